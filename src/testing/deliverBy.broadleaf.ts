@@ -1,5 +1,5 @@
-import { deliveryFacts } from '@/features/shipping/broadleaf/deliveryFacts';
-import { createChoiceKeeper } from '@/features/shipping/createChoiceKeeper';
+import { selectFulfillmentData } from '@/features/shipping/broadleaf/selectFulfillmentData';
+import { createChoiceSync } from '@/features/shipping/createChoiceSync';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
 import { readModel } from '@/models/model';
@@ -10,6 +10,6 @@ import { phone } from './phone';
 /** Chooses a delivery and goes on to payment, as the delivery step does. */
 export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
-  const facts = () => ({ ...deliveryFacts(phone.store.getState(), () => undefined), stores });
-  await createChoiceKeeper({ mode: 'home', slots: {} }, createChoiceWriter(facts), () => {}).choose(choice);
+  const getData = () => ({ ...selectFulfillmentData(phone.store.getState(), () => undefined), stores });
+  await createChoiceSync({ mode: 'home', slots: {} }, createChoiceWriter(getData), () => {}).choose(choice);
 }

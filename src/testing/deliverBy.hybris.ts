@@ -1,9 +1,9 @@
 import { CartActions } from '@/features/cart/state/CartActions';
-import { createChoiceKeeper } from '@/features/shipping/createChoiceKeeper';
-import { deliveryPayload } from '@/features/shipping/hybris/deliveryPayload';
-import type { Station } from '@/features/shipping/hybris/pickUpPointOf';
+import { createChoiceSync } from '@/features/shipping/createChoiceSync';
+import { buildDeliveryPayload } from '@/features/shipping/hybris/buildDeliveryPayload';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { phone } from './phone';
 
 /** Chooses a delivery and goes on to payment, as the delivery step does. */
@@ -11,10 +11,10 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const { dispatch } = phone.store;
   const { code: cartId, guid } = phone.basket();
   const ids = { cartId, guid };
-  const write = createChoiceWriter({ ids, stationOf: (id) => ({ id, stationId: id }) as Station });
+  const write = createChoiceWriter({ ids, stationOf: (id) => ({ id, stationId: id }) as FodelStation });
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
-  await createChoiceKeeper(before, write, () => {}).choose(choice);
-  const payload = deliveryPayload(choice, false);
+  await createChoiceSync(before, write, () => {}).choose(choice);
+  const payload = buildDeliveryPayload(choice, false);
   await new Promise((callback) =>
     dispatch(
       payload.isClickCollect

@@ -1,14 +1,14 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
-import { Entrance, useFrame } from './Entrance';
+import { Entrance, useStepFrame } from './Entrance';
 
 afterEach(cleanup);
 
 const leave = vi.fn();
 
 function Step() {
-  useFrame({ title: 'Deliver to', onBackPress: leave });
+  useStepFrame({ title: 'Deliver to', onBackPress: leave });
   return <output data-testid="step" />;
 }
 

@@ -46,7 +46,7 @@ interface EntranceParams {
 }
 
 /** True once the shopper may enter the step. It closes after a refusal, without a message if the shopper has left. */
-export function useEntrance(enter?: Enter): boolean {
+export function useEnterOrClose(enter?: Enter): boolean {
   const navigation = useAppNavigation();
   const [firstEnter] = useState(() => enter);
   const [hasEntered, setEntered] = useState(!enter);
@@ -93,7 +93,7 @@ interface Frame {
 const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
 
 /** Sets the title, back button and spinner around an open step. */
-export function useFrame({ title, onBackPress, isBusy }: Frame): void {
+export function useStepFrame({ title, onBackPress, isBusy }: Frame): void {
   const changeFrame = useContext(ChangeFrame);
   const { goBack } = useAppNavigation();
   const latestBackPress = useLatest(onBackPress ?? goBack);
@@ -117,7 +117,7 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
   useCloseOnShopperChange();
-  const hasEntered = useEntrance(useParams<EntranceParams>().enter);
+  const hasEntered = useEnterOrClose(useParams<EntranceParams>().enter);
   const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>

@@ -14,14 +14,12 @@ import {
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
-const state = (): RootState => StoreProviderService.getStore().getState();
-
-export const ga4 = AnalyticsServiceHelper.trackGa4CustomEvent;
+const getState = (): RootState => StoreProviderService.getStore().getState();
 
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {
-    const isSignedIn = UserSelector.isUserLoggedIn(state());
+    const isSignedIn = UserSelector.isUserLoggedIn(getState());
     const { setCustomDimension } = AnalyticsServiceHelper;
     setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
     if (isSignedIn) {
@@ -37,9 +35,9 @@ export const stepEvents = {
 
   /** The basket's offer to buy more for the next tier has worked. */
   trackUpsell(isFromUpsell = false, basketValue = 0): void {
-    const member = LoyaltySelector.loyalty(state());
+    const member = LoyaltySelector.loyalty(getState());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;
-    ga4('upsell_popup_clicked', {
+    AnalyticsServiceHelper.trackGa4CustomEvent('upsell_popup_clicked', {
       ...tierFacts(),
       basket_value: basketValue,
       upsell_type: member.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
@@ -56,7 +54,10 @@ export const stepEvents = {
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
       report(GAEvents.international_shipping, action, label);
-      ga4(GAEvents.international_shipping, { IS_type: label, page_action: action });
+      AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.international_shipping, {
+        IS_type: label,
+        page_action: action,
+      });
     }
   },
 };

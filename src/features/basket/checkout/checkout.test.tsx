@@ -10,7 +10,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEntrance } from '@/features/shipping/Entrance';
+import { type Enter, useEnterOrClose } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -32,7 +32,7 @@ const { membership, pickUpOnly, preOrder, standard, thousands } = special;
 
 let opened: { screen?: string; params?: { enter?: Enter } };
 let goBack: () => void;
-const Delivery = ({ enter }: { enter?: Enter }) => useEntrance(enter) && <Text>next step</Text>;
+const Delivery = ({ enter }: { enter?: Enter }) => useEnterOrClose(enter) && <Text>next step</Text>;
 function Next() {
   opened = { ...useParams() };
   ({ goBack } = useAppNavigation());

@@ -6,7 +6,7 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { CartService } from '@/features/cart/services/CartService';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEntrance } from '@/features/shipping/Entrance';
+import { type Enter, useEnterOrClose } from '@/features/shipping/Entrance';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -23,7 +23,7 @@ const { standard, thousands } = special;
 
 const Home = () => <ToastHost />;
 const Delivery = () =>
-  useEntrance(useParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
+  useEnterOrClose(useParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 

@@ -11,8 +11,8 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
-import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { restoreFulfillmentRequest } from '@/features/shipping/broadleaf/restoreFulfillmentRequest';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -75,11 +75,11 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   }
 
   const group = getNonVirtualFulfillmentGroup(cart);
-  if (isPlaceholder(group?.address) || !fulfillmentOfCart(cart)) return undefined;
+  if (isPlaceholder(group?.address) || !restoreFulfillmentRequest(cart)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     cart: CartSelector.getCart(state),
     skipShipping: true,
   });
-  const mode = modeOf(group?.fulfillmentOption?.name);
+  const mode = readDeliveryMode(group?.fulfillmentOption?.name);
   return { skipShipping: true, modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home };
 }

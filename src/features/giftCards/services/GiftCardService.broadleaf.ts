@@ -21,7 +21,7 @@ import {
   variantValue,
 } from '@/features/product/broadleaf/variants/options';
 import { isTagged, mediaTag } from '@/features/product/mediaTags';
-import { getFulfillmentGroupRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
+import { buildFulfillmentRequest } from '@/features/shipping/broadleaf/buildFulfillmentRequest';
 import { readModel } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
@@ -160,7 +160,7 @@ export const GiftCardService: Service = {
         if (hasLeft()) return;
         dispatch(CartActions.setSeparateCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
-        const request = getFulfillmentGroupRequest(
+        const request = buildFulfillmentRequest(
           { mode: 'home', collector, slots: {} },
           {
             options,

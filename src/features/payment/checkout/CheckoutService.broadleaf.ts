@@ -17,9 +17,9 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
-import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
-import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
-import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
+import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
+import { restoreFulfillmentRequest } from '@/features/shipping/broadleaf/restoreFulfillmentRequest';
+import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -101,7 +101,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
     : '';
   await sendFulfillment(() => {
     const cart = checkoutCart() ?? currentCart;
-    const request = fulfillmentOfCart(cart);
+    const request = restoreFulfillmentRequest(cart);
     if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -176,7 +176,7 @@ export const CheckoutService: Service = {
     }),
   async loadSlotId() {
     const cart = checkoutCart();
-    return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
+    return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
   priceForWay: (way, isLatestChoice) =>
     changeCheckout(async () => {

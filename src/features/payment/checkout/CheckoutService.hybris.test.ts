@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
-import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
-import { cartChoiceOf } from '@/features/shipping/hybris/initialChoice';
+import { readCartChoice } from '@/features/shipping/hybris/createInitialChoice';
+import { selectDeliveryDetails } from '@/features/shipping/hybris/selectDeliveryDetails';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
@@ -84,14 +84,14 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
   await dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
-  expect(cartChoiceOf(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
+  expect(readCartChoice(selectDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
 test('after the payment step, the delivery step still says when the order arrives', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.askForDelivery();
-  const estimate = () => getDeliveryDetails(phone.store.getState(), true)!.cart.deliveryEstimateData;
+  const estimate = () => selectDeliveryDetails(phone.store.getState(), true)!.cart.deliveryEstimateData;
   await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
   const told = estimate();
   expect(told?.deliveryEstimateMessage).toMatch(/\w/);

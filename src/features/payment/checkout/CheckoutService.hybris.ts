@@ -11,8 +11,8 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { cartModeOf, reservedSlots } from '@/features/shipping/hybris/initialChoice';
-import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
+import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
+import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
@@ -138,7 +138,7 @@ export const CheckoutService: Service = {
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
+    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
   async priceForWay({ wayCode, card }, isLatestChoice) {
     forgetTypedCardDigits();

@@ -9,11 +9,11 @@ import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
-import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
-import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { promiseText } from '@/features/shipping/promiseText';
-import { summaryRows } from '@/features/shipping/step/summaryRows';
+import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { flagOf } from '@/utils/flagOf';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, toPayingCard } from '../card/cardGateway';
@@ -89,7 +89,7 @@ export const readCheckout = createSelector(
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
-    const deliveryMode = modeOf(group?.fulfillmentOption?.name);
+    const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
@@ -130,7 +130,7 @@ export const readCheckout = createSelector(
       isBarredFromCash,
       isFromVendors,
       isCollected: deliveryMode === 'store',
-      addressId: group && deliveryMode === 'home' ? placeRefOf(blCart) : '',
+      addressId: group && deliveryMode === 'home' ? readPlaceId(blCart) : '',
       isCashlessPoint,
       destination:
         group?.address &&
@@ -152,7 +152,7 @@ export const readCheckout = createSelector(
       takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(readOfferSaving)) : 0,
-      rows: summaryRows(cart, blCart, promiseText(promiseFor(deliveryMode))),
+      rows: buildAmountRows(cart, blCart, promiseText(promiseFor(deliveryMode))),
     };
   },
 );

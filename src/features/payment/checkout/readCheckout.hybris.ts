@@ -12,7 +12,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { cartModeOf } from '@/features/shipping/hybris/initialChoice';
+import { readCartMode } from '@/features/shipping/hybris/createInitialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
@@ -57,7 +57,7 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return buildDestination(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
-  return { kind: cartModeOf({ cart }), name: place.name, lines };
+  return { kind: readCartMode({ cart }), name: place.name, lines };
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;

@@ -12,12 +12,12 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
-import { modeOf, optionFor } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { usePromise } from '@/features/shipping/broadleaf/usePromise';
+import { findFulfillmentOption, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
+import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
-import { offeredModes } from '@/features/shipping/step/useDeliveryStep';
+import { selectOfferedModes } from '@/features/shipping/step/useDeliveryStep';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -42,24 +42,28 @@ export function DeliveryChoice() {
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
-  const selectedMode = modeOf(group?.fulfillmentOption?.name);
-  const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, selectedMode, {
-    areaCode,
-    areaName,
-    storeCode: cart ? placeRefOf(cart) : '',
-  });
+  const selectedMode = readDeliveryMode(group?.fulfillmentOption?.name);
+  const { deliveryEstimateMessage: promise = '' } = useDeliveryPromise(
+    skipShipping ? cart : null,
+    selectedMode,
+    {
+      areaCode,
+      areaName,
+      storeCode: cart ? readPlaceId(cart) : '',
+    },
+  );
   if (!skipShipping || !cart || !group?.address) return null;
 
   const address = readCustomerAddress(group.address);
   const addressText = wordList(addressLines(address));
-  const availableModes = offeredModes(store.getState());
+  const availableModes = selectOfferedModes(store.getState());
   const modes = getModeOrder().filter((mode) => mode === selectedMode || availableModes.includes(mode));
 
   function openDeliveryStep(mode: DeliveryMode): void {
     if (mode === selectedMode) paymentEvents.deliveryEdited(selectedMode);
     navigation.replace('shipping', {
       isFromBasket: true,
-      selectedShippingMode: optionFor([], { mode }).name,
+      selectedShippingMode: findFulfillmentOption([], { mode }).name,
       skipShipping,
       preSelectedApplePay,
     });

@@ -11,7 +11,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { CheckoutCashback } from '@/features/shipping/components/CheckoutCashback';
 import { StepTerms } from '@/features/shipping/components/StepTerms';
-import { Entrance, StepSkeleton, useFrame } from '@/features/shipping/Entrance';
+import { Entrance, StepSkeleton, useStepFrame } from '@/features/shipping/Entrance';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
@@ -118,7 +118,7 @@ function PaymentStep() {
       navigation.navigate('homeStack', { screen: 'home' });
     } else if (!isAwaitingOutcome) navigation.goBack();
   }
-  useFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isOutcomeLate });
+  useStepFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isOutcomeLate });
 
   const consents = (
     <Consents

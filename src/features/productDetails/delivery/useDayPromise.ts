@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { timeToOrder } from '@/features/shipping/timeToOrder';
+import { timeLeftText } from '@/features/shipping/timeLeftText';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 
@@ -19,6 +19,6 @@ export function useDayPromise(subject: string, fetchPromise: () => Promise<DayPr
   const minutesLeft = useMinutesTo(answer?.until ?? 0, () => setRound((round) => round + 1));
   return {
     message: answer?.message ?? '',
-    until: timeToOrder(minutesLeft),
+    until: timeLeftText(minutesLeft),
   };
 }

@@ -11,12 +11,13 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { type ChoiceKeeper, createChoiceKeeper } from '../createChoiceKeeper';
+import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from '../step/createChoiceWriter';
-import { choiceOfCart } from './choiceOfCart';
-import { optionFor } from './fulfillmentOptions';
-import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
+import { buildFulfillmentRequest } from './buildFulfillmentRequest';
+import { findFulfillmentOption } from './fulfillmentOptions';
+import { readCartChoice } from './readCartChoice';
+import type { FulfillmentData } from './selectFulfillmentData';
 
 const country = ConfigHelper.getCountryCode() as 'kw';
 const near = delivery.area(country, 'Z1');
@@ -40,7 +41,7 @@ const addressIn = (area: typeof near, id: string, change = {}) =>
   });
 const home = addressIn(near, 'a1');
 
-const facts: DeliveryFacts = {
+const fulfillmentData: FulfillmentData = {
   options: [],
   stores: [ObjectMapper.deserialize(StoreModel, delivery.recordOf(store))],
   stationOf: () => undefined,
@@ -51,7 +52,7 @@ const facts: DeliveryFacts = {
 };
 
 const onFailure = vi.fn();
-let keeper: ChoiceKeeper;
+let choiceSync: ChoiceSync;
 
 const { cart } = delivery;
 const failNext = (fault: object) =>
@@ -61,9 +62,9 @@ beforeEach(async () => {
   onFailure.mockClear();
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  keeper = createChoiceKeeper(
+  choiceSync = createChoiceSync(
     { mode: 'home', slots: {} },
-    createChoiceWriter(() => facts),
+    createChoiceWriter(() => fulfillmentData),
     onFailure,
   );
 });
@@ -72,9 +73,10 @@ describe('the cart follows the choice', () => {
   test('five quick switches, the first answer late: cart, screen and payment have the last one', async () => {
     failNext({ delay: 150 });
     const modes: DeliveryMode[] = ['store', 'home', 'point', 'store', 'home'];
-    for (const mode of modes) keeper.choose({ mode, address: home, storeCode: store.storeCode, collector });
-    expect(await keeper.syncWithCart()).toBe(true);
-    expect(keeper.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
+    for (const mode of modes)
+      choiceSync.choose({ mode, address: home, storeCode: store.storeCode, collector });
+    expect(await choiceSync.syncWithCart()).toBe(true);
+    expect(choiceSync.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
     expect(cart()).toMatchObject({ mode: 'home', delivery: { address: { area: near.code } } });
     expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({
       type: 'SHIP',
@@ -87,14 +89,14 @@ describe('the cart follows the choice', () => {
 
   test('a slow request for a price does not overwrite the choice made after it', async () => {
     failNext({ delay: 100 });
-    keeper.choose({ address: undefined });
-    await keeper.choose({ mode: 'store', storeCode: store.locationNumber, collector });
+    choiceSync.choose({ address: undefined });
+    await choiceSync.choose({ mode: 'store', storeCode: store.locationNumber, collector });
     expect(cart()).toMatchObject({ mode: 'store', delivery: { store: store.locationNumber } });
     expect(cart().recipient).toMatchObject({ name: 'Layla Haddad' });
   });
 
   test('without an address, delivery is priced for the area', async () => {
-    await keeper.choose({});
+    await choiceSync.choose({});
     expect(cart()).toMatchObject({ mode: 'home', area: near.code });
     expect(storedCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
   });
@@ -103,12 +105,12 @@ describe('the cart follows the choice', () => {
     ['with reasons', 'are taken', { addressLine1: '' }],
     ['without reasons', 'are declined without a reason', {}],
   ])('a validation list %s is a refusal: nothing changes', async (_, changes, lack) => {
-    await keeper.choose({ address: home });
+    await choiceSync.choose({ address: home });
     const before = structuredClone(cart().delivery);
     phone.switchTo('deliveryChanges', changes);
-    expect(await keeper.choose({ address: addressIn(far, 'a2', lack) })).toBe(false);
+    expect(await choiceSync.choose({ address: addressIn(far, 'a2', lack) })).toBe(false);
     expect(onFailure).toHaveBeenCalledExactlyOnceWith(I18nService.t('common:validationFul'));
-    expect(keeper.get().choice.address?.id).toBe('a1');
+    expect(choiceSync.get().choice.address?.id).toBe('a1');
     expect(cart().delivery).toEqual(before);
   });
 
@@ -121,8 +123,8 @@ describe('the cart follows the choice', () => {
       shortNationalAddress: 'RNMA3450',
       addressType: 'Work',
     });
-    await keeper.choose({ address: typed });
-    const { address } = choiceOfCart(storedCart()!, []);
+    await choiceSync.choose({ address: typed });
+    const { address } = readCartChoice(storedCart()!, []);
     const { latitude: _, postalCode: __, ...values } = valuesOf(typed);
     expect(valuesOf(address)).toMatchObject(values);
   });
@@ -130,16 +132,16 @@ describe('the cart follows the choice', () => {
   test.each(['home', 'store', 'point'] as const)(
     'a placeholder address sent to get a price (%s) is ignored when the step opens again',
     async (mode) => {
-      expect(await keeper.choose({ mode })).toBe(true);
+      expect(await choiceSync.choose({ mode })).toBe(true);
       const [group] = storedCart()!.fulfillmentGroups!;
       expect(group.address).toMatchObject({ fullName: 'abc def' });
-      expect(choiceOfCart(storedCart()!, [])).toEqual({ mode, slots: {} });
+      expect(readCartChoice(storedCart()!, [])).toEqual({ mode, slots: {} });
     },
   );
 
   test('the choice is saved although another phone has changed the cart', async () => {
     for (let at = 0; at < 7; at += 1) delivery.chooseElsewhere();
-    expect(await keeper.choose({ address: home })).toBe(true);
+    expect(await choiceSync.choose({ address: home })).toBe(true);
     expect(cart().mode).toBe('home');
   });
 });
@@ -149,16 +151,16 @@ test.each([
   ['Home', 'an ordinary day when no option has the expected name', {}],
 ])('the option "%s" is chosen for %s', (name, _, wanted) => {
   const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
-  expect(optionFor(options, { mode: 'home', ...wanted })).toMatchObject({ name });
+  expect(findFulfillmentOption(options, { mode: 'home', ...wanted })).toMatchObject({ name });
 });
 
 test('the day and time of a large item are sent beside the attributes, not in them', () => {
   const slots = {
     home: { date: '2026-01-02', id: 's1', startTime: '09:00', endTime: '13:00', isExpress: true },
   };
-  const request = getFulfillmentGroupRequest(
+  const request = buildFulfillmentRequest(
     { mode: 'home', address: home, slots },
-    { ...facts, hasLargeItems: true },
+    { ...fulfillmentData, hasLargeItems: true },
   );
   expect(request).toMatchObject({
     type: 'CONCEPT_DELIVERY',

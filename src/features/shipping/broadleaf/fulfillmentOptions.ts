@@ -10,7 +10,7 @@ interface DeliveryWay {
   isExpress?: boolean;
 }
 
-function optionNameOf({ mode, hasLargeItems, isExpress }: DeliveryWay): string {
+function getOptionName({ mode, hasLargeItems, isExpress }: DeliveryWay): string {
   if (mode !== 'home') return NAMES[mode];
   return hasLargeItems ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
 }
@@ -19,14 +19,17 @@ function optionNameOf({ mode, hasLargeItems, isExpress }: DeliveryWay): string {
  * The option for that way. Options for large items are known by their description. Without any, only a name is sent,
  * and the service decides.
  */
-export function optionFor(options: readonly FulfillmentOption[], way: DeliveryWay): FulfillmentOption {
+export function findFulfillmentOption(
+  options: readonly FulfillmentOption[],
+  way: DeliveryWay,
+): FulfillmentOption {
   const findOption = (text: string) =>
     options.find(({ name, description }) => name === text || description === text);
-  const name = optionNameOf(way);
+  const name = getOptionName(way);
   const standardOption = way.mode === 'home' ? (findOption(STANDARD) ?? options[0]) : undefined;
   return findOption(name) ?? standardOption ?? { name };
 }
 
 /** The way of a cart's delivery by its option's name. */
-export const modeOf = (optionName = ''): DeliveryMode =>
+export const readDeliveryMode = (optionName = ''): DeliveryMode =>
   (Object.keys(NAMES) as (keyof typeof NAMES)[]).find((mode) => NAMES[mode] === optionName) ?? 'home';

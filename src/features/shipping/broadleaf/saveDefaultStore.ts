@@ -8,8 +8,9 @@ import type { StoreModel } from '@/models/StoreModel';
  * that no attribute is lost, but without the mobile number: the service would send a code to verify it.
  */
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
-  await BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode);
-  const { phone: _phone, ...customer } = await BLCustomerRepository.getCustomer({ customerId: customerId() });
+  const id = customerId();
+  await BLCustomerRepository.saveStoreLocationId(id, store.rmsStoreCode);
+  const { phone: _phone, ...customer } = await BLCustomerRepository.getCustomer({ customerId: id });
   const attributes = { ...(customer.attributes as object), default_inventory_location_id: storeKey(store) };
   await BLCustomerRepository.updateCustomer({ ...customer, attributes });
 }

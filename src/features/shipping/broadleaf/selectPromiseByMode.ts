@@ -8,13 +8,13 @@ import type { DeliveryMode } from '../models/deliveryChoice';
 
 export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
 
-export const isPromiseOn = (mode: DeliveryMode): boolean =>
+export const isPromiseEnabled = (mode: DeliveryMode): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
 
-/** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
+/** Delivery dates by mode: the cart's promised ones where these are switched on, otherwise the area's usual ones. */
 export const selectPromiseByMode = createSelector(
   [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
   (promises, estimate) =>
     (mode: DeliveryMode): AreaEstimate =>
-      (isPromiseOn(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},
+      (isPromiseEnabled(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},
 );

@@ -13,14 +13,14 @@ import { StoreModel } from '@/models/StoreModel';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 
-const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
+const listSkuQuantities = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
     .filter(needsDelivery)
     .map(({ sku, quantity }) => `${sku}:${quantity}`)
     .join(',');
 
 /** The shopper's own store: the account's choice, else the one in the profile. Empty until it is known. */
-function useDefaultStore(isNeeded: boolean): string {
+function useDefaultStoreCode(isNeeded: boolean): string {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profileStore = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
   const hasAccount = isNeeded && isSignedIn;
@@ -38,8 +38,8 @@ function useDefaultStore(isNeeded: boolean): string {
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
-  const defaultStore = useDefaultStore(isOffered);
-  const goods = isOffered && cart ? goodsOf(cart) : '';
+  const defaultStore = useDefaultStoreCode(isOffered);
+  const goods = isOffered && cart ? listSkuQuantities(cart) : '';
   const {
     data: isKnown,
     error,

@@ -15,11 +15,12 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 
-const daysIn = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] => deliverySlots[0]?.deliverySlots ?? [];
+const getDayRecords = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] =>
+  deliverySlots[0]?.deliverySlots ?? [];
 
 /** Today comes first, then the other days in order. */
 function readDays(answer: SlotAnswer): DeliveryDay[] {
-  const days = daysIn(answer);
+  const days = getDayRecords(answer);
   if (days.length === 0) return [];
   const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
   return ObjectMapper.deserialize(DeliveryDays, { deliverySlots }).deliverySlots;
@@ -29,10 +30,10 @@ function readDays(answer: SlotAnswer): DeliveryDay[] {
  * Articles that can't be delivered to the area: those that their vendor doesn't send there, and large items without a
  * free day.
  */
-function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
+function findUnserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
   if (!answer) return [];
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
-  const isFleetThere = daysIn(answer).length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
+  const isFleetThere = getDayRecords(answer).length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
   return (cart.cartItems ?? []).filter(
     (item) =>
       (isDropShip(item) && flagOf(dropshipSkuServiceability[item.sku]) === false) ||
@@ -76,7 +77,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     isCourier,
     /** Neither a courier nor a day that is agreed later needs a choice now. */
     needsSlot: hasLargeItems && !isReschedule && !isCourier,
-    unserviceable: cart ? unserviceableItems(cart, answer) : [],
+    unserviceable: cart ? findUnserviceableItems(cart, answer) : [],
     retry,
   };
 }

@@ -10,7 +10,7 @@ import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { missedDeliveryNote } from '../missedDeliveryNote';
-import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
+import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
 
@@ -33,7 +33,7 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const attempts = useSelector((state: RootState) => missedDeliveryNote(state, 'shippingScreen'));
+  const missedDeliveryText = useSelector((state: RootState) => missedDeliveryNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
@@ -42,8 +42,8 @@ export function AppointmentView(props: Props) {
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {chosenDay(days, slot) && !isPickUp && attempts !== '' && (
-        <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
+      {findChosenDay(days, slot) && !isPickUp && missedDeliveryText !== '' && (
+        <NoteCard isAboutDay message={missedDeliveryText} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>
@@ -54,7 +54,7 @@ type ChosenTimeProps = { slot: ChosenSlot } & Required<Pick<Props, 'isPickUp' | 
 
 function ChosenTime({ slot, isPickUp, days }: ChosenTimeProps) {
   const { t } = useTranslation();
-  const day = chosenDay(days, slot);
+  const day = findChosenDay(days, slot);
   // The time may have been taken meanwhile.
   if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (

@@ -25,7 +25,7 @@ interface Props {
   /** True for the group's own stores, false for a partner's. */
   isStore: boolean;
   /** Time from which the order can be collected. */
-  ready?: string;
+  readyText?: string;
   /** True when the partner takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
@@ -39,7 +39,7 @@ interface Props {
 
 export function CollectPlace(props: Props) {
   const { t } = useTranslation();
-  const { place, isStore, ready, takesCash, onChoosePress, isDefault, onDefaultPress } = props;
+  const { place, isStore, readyText, takesCash, onChoosePress, isDefault, onDefaultPress } = props;
   if (!place) {
     const count = ConfigHelper.fodelStationsCount();
     return (
@@ -97,9 +97,9 @@ export function CollectPlace(props: Props) {
               {place.hours}
             </Text>
           )}
-          {ready && (
+          {readyText && (
             <Text type="small" textType="bold" testID="txtReady">
-              {ready}
+              {readyText}
             </Text>
           )}
         </View>

@@ -20,8 +20,7 @@ interface Props {
   changeButtonText?: string;
   onCloseModal: () => void;
   onChangeAreaPress: () => void;
-  /** Gets the codes by which the basket knows the products. */
-  onDeleteProduct: (productCodes: string[]) => void;
+  onDeleteProduct: () => void;
 }
 
 /** Articles that can't go to the chosen place. The shopper picks another place, or goes on without them. */
@@ -68,7 +67,7 @@ export function ProductsNotAvailableModal({
             <Button
               title={t('checkOut:removeItems')}
               isBusy={loading}
-              onPress={() => onDeleteProduct(data.map(({ productCode }) => productCode))}
+              onPress={onDeleteProduct}
               containerStyle={styles.button}
               testIdButton="btnRemoveItems"
             />

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
-import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
+import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
 import { TimeSlotButton } from './TimeSlotButton';
 
@@ -17,7 +17,7 @@ interface Props {
   onValueSelect: (slot: ChosenSlot) => void;
 }
 
-const slotOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
+const createChosenSlot = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
   date: day.day,
   isExpress: day.isExpress,
   ...(window && { id: window.id, startTime: window.startTime, endTime: window.endTime }),
@@ -25,7 +25,7 @@ const slotOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
 
 export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
   const { t } = useTranslation();
-  const day = chosenDay(days, slot);
+  const day = findChosenDay(days, slot);
   const firstStep = isPickUp ? 2 : 1;
   return (
     <View style={styles.steps}>
@@ -47,7 +47,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
             day={one}
             isSelected={one === day}
             isPickUp={isPickUp}
-            onPress={() => onValueSelect(slotOn(one))}
+            onPress={() => onValueSelect(createChosenSlot(one))}
           />
         ))}
       </ScrollView>
@@ -69,7 +69,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
               key={window.id}
               time={window.getFormattedStartEndTime}
               isSelected={window.id === slot?.id}
-              onPress={() => onValueSelect(slotOn(day, window))}
+              onPress={() => onValueSelect(createChosenSlot(day, window))}
               testID={`time-${window.startTime}`}
             />
           ))}

@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { CheckoutCashback } from './CheckoutCashback';
 
 /** Points that the bank's card adds when it pays this amount. */
-function cardPoints(paidAmount: number): number {
+function calculateCardPoints(paidAmount: number): number {
   const percentage = ConfigHelper.getLoyaltyCbccBonusPercentage();
   return percentage > 0
     ? Math.round((paidAmount / percentage) * ConfigHelper.getLoyaltyCbccConversionRatio())
@@ -34,7 +34,7 @@ export function StepRewards({ cart }: { cart: Cart }) {
       )}
       <CbccNudgeComponent
         isFrom="checkout"
-        cbccOvantiPoints={loyalty?.isCBCCUser ? cardPoints(totalPrice.value - paymentCost.value) : 0}
+        cbccOvantiPoints={loyalty?.isCBCCUser ? calculateCardPoints(totalPrice.value - paymentCost.value) : 0}
       />
     </>
   );

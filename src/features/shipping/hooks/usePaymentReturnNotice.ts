@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Codes without a text share a general one. */
-function returnReason(code: string): string {
+function describeReturnReason(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
   const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
@@ -28,16 +28,16 @@ interface Reactions {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOut }: Reactions): void {
+export function usePaymentReturnNotice(reactions: Reactions): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ reloadDays, onDeliveryChanged: onDeliveryChanged, onSoldOut });
+  const latest = useLatest(reactions);
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
     const { reloadDays, onDeliveryChanged, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
-    else AlertHelper.error({ message: returnReason(errorMessageCode) });
+    else AlertHelper.error({ message: describeReturnReason(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
     reloadDays?.();
   }, [errorMessageCode, navigation, latest]);

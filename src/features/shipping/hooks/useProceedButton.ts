@@ -1,10 +1,24 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
+import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { Address } from '@/models/Address';
 import { singleFlight } from '@/utils/singleFlight';
 
+/** What the step gives to the function behind its button. */
+export interface ProceedSettings {
+  /** The open address form, if any: returns the address, or shows its errors. */
+  submitAddressForm: () => Promise<Address | undefined> | undefined;
+  submitCollectorForm: () => Promise<Collector | undefined>;
+  /** True when the chosen store becomes the shopper's default. */
+  isDefaultStore: boolean;
+  /** Shows articles that can't go to the area, with the possible solutions. */
+  onUnserviceable: () => void;
+  onSlotMissing: () => void;
+}
+
 /**
- * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. `continueToPayment` resolves
- * with true when it needs data that is still loading: it then runs again by itself once that has arrived.
+ * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
+ * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.
  */
 export function useProceedButton(continueToPayment: () => Promise<boolean | undefined>, isLoading: boolean) {
   const latest = useLatest(continueToPayment);

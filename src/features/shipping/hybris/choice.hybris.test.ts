@@ -8,7 +8,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { type ChoiceKeeper, createChoiceKeeper } from '../createChoiceKeeper';
+import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 
@@ -19,7 +19,7 @@ const station = { id: '5002', stationId: '5002' } as never;
 const home = ObjectMapper.deserialize(Address, { id: 'a1', regionAreaCode: 'DXB01', rmsStoreCode: '1201' });
 const hatta = ObjectMapper.deserialize(Address, { id: 'a2', regionAreaCode: 'DXB09' });
 
-let keeper: ChoiceKeeper;
+let choiceSync: ChoiceSync;
 
 let owner: string | undefined;
 const cart = () => phone.storedCart(owner);
@@ -37,7 +37,7 @@ beforeEach(async () => {
   await settled(add(skuOf(special.standard)));
   await phone.read();
   const { code: cartId, guid } = basket();
-  keeper = createChoiceKeeper(
+  choiceSync = createChoiceSync(
     { mode: 'home', address: home, slots: {} },
     createChoiceWriter({ ids: { cartId, guid }, stationOf: () => station }),
     onFailure,
@@ -46,9 +46,9 @@ beforeEach(async () => {
 
 /** The shown choice and the cart's. */
 const agreement = () => ({
-  seen: keeper.get().choice.mode,
+  seen: choiceSync.get().choice.mode,
   had: cart().mode,
-  isChanging: keeper.get().isChanging,
+  isChanging: choiceSync.get().isChanging,
 });
 
 describe('the cart follows the choice', () => {
@@ -56,9 +56,9 @@ describe('the cart follows the choice', () => {
     failNext('deliverymode', { delay: 150 });
     const modes: DeliveryMode[] = ['store', 'home', 'point', 'home', 'store'];
     const stores = { storeCode: 'znDXB02', pointId: '5002' };
-    for (const mode of modes) keeper.choose({ mode, ...stores });
-    expect(keeper.get()).toMatchObject({ isChanging: true, choice: { mode: 'store' } });
-    expect(await keeper.syncWithCart()).toBe(true);
+    for (const mode of modes) choiceSync.choose({ mode, ...stores });
+    expect(choiceSync.get()).toMatchObject({ isChanging: true, choice: { mode: 'store' } });
+    expect(await choiceSync.syncWithCart()).toBe(true);
     expect(agreement()).toEqual({ seen: 'store', had: 'store', isChanging: false });
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
     expect(CartSelector.getCart(phone.store.getState())?.deliveryMode?.code).toBe('pickup');
@@ -66,51 +66,51 @@ describe('the cart follows the choice', () => {
   });
 
   test('a choice that the cart refuses is undone, and can be made again', async () => {
-    await keeper.choose({});
+    await choiceSync.choose({});
     failNext('deliverymode', { failure: 'error' });
-    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
+    expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
     expect(onFailure).toHaveBeenCalledOnce();
     expect(agreement()).toEqual({ seen: 'home', had: 'home', isChanging: false });
-    expect(await keeper.choose({ mode: 'store' })).toBe(true);
+    expect(await choiceSync.choose({ mode: 'store' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
   test('when the store could not be saved in the cart, it stays chosen and is sent again with the next step', async () => {
-    await keeper.choose({});
+    await choiceSync.choose({});
     failNext('pickuppoint', { failure: 'error' });
-    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
+    expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
     expect(agreement()).toMatchObject({ seen: 'store', had: 'store' });
-    expect(keeper.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
-    expect(await keeper.syncWithCart()).toBe(true);
+    expect(choiceSync.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
+    expect(await choiceSync.syncWithCart()).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
   test('after an answer that was cut off, cart and screen have the same delivery time, or none', async () => {
-    await keeper.choose({ address: hatta });
-    await keeper.choose({ address: home });
+    await choiceSync.choose({ address: hatta });
+    await choiceSync.choose({ address: home });
     const [first, second] = [0, 1].map((at) => delivery.slot('DXB01', at));
-    await keeper.choose({ slots: { home: first } });
+    await choiceSync.choose({ slots: { home: first } });
     expect(cart().slot?.id).toBe(first.id);
     for (const [path, change] of [
       ['deliverymode', { slots: { home: second } }],
       ['ffslocation', { address: hatta }],
     ] as const) {
       failNext(path, { failure: 'cut' });
-      expect(await keeper.choose(change)).toBe(false);
-      expect(await keeper.syncWithCart()).toBe(true);
-      expect(cart().slot?.id).toBe(keeper.get().choice.slots.home?.id);
+      expect(await choiceSync.choose(change)).toBe(false);
+      expect(await choiceSync.syncWithCart()).toBe(true);
+      expect(cart().slot?.id).toBe(choiceSync.get().choice.slots.home?.id);
     }
   });
 
   test('the total follows the chosen delivery', async () => {
     const total = () => CartSelector.getCart(phone.store.getState())!.totalPrice.value;
-    await keeper.choose({ address: hatta });
+    await choiceSync.choose({ address: hatta });
     const toHome = total();
-    await keeper.choose({ isSameDay: true });
+    await choiceSync.choose({ isSameDay: true });
     expect(total()).toBe(toHome + 15);
-    await keeper.choose({ mode: 'point', pointId: '5002' });
+    await choiceSync.choose({ mode: 'point', pointId: '5002' });
     const toPoint = total();
-    await keeper.choose({ mode: 'store', storeCode: 'znDXB02' });
+    await choiceSync.choose({ mode: 'store', storeCode: 'znDXB02' });
     expect(total()).toBeLessThan(toPoint);
     expect(cart().isSameDay).toBe(false);
   });
@@ -122,12 +122,12 @@ describe('the cart follows the choice', () => {
     owner = shoppers.gold.email;
     await phone.read();
     const { code: cartId, guid } = basket();
-    keeper = createChoiceKeeper(
+    choiceSync = createChoiceSync(
       { mode: 'home', slots: {} },
       createChoiceWriter({ ids: { cartId, guid }, stationOf: () => station }),
       onFailure,
     );
-    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
+    expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB03' });
   });
 });

@@ -20,7 +20,7 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { Entrance } from '../Entrance';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
-import { getDeliveryDetails } from './deliveryDetails';
+import { selectDeliveryDetails } from './selectDeliveryDetails';
 
 const told = vi.spyOn(AlertHelper, 'error');
 
@@ -64,7 +64,7 @@ async function open(
 }
 
 const bought = () =>
-  getDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
+  selectDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
 /** Returns from the payment step once it has opened. */

@@ -8,10 +8,10 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
-import { getDeliveryDetails } from './deliveryDetails';
 import type { ShippingParams } from './ShippingParams';
+import { selectDeliveryDetails } from './selectDeliveryDetails';
 
-const goodsIn = ({ entries }: Cart): string =>
+const getGoodsKey = ({ entries }: Cart): string =>
   articlesOf(entries)
     .map(({ productCode, quantity }) => `${productCode}:${quantity}`)
     .sort()
@@ -26,7 +26,7 @@ export function useDeliveryDetails({
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
-  const details = useSelector((state: RootState) => getDeliveryDetails(state, isFromBasket));
+  const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
 
@@ -43,24 +43,25 @@ export function useDeliveryDetails({
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
   /** Another tab may have begun a purchase since, and the store holds only the last. */
-  const [loadedPurchase, setLoadedPurchase] = useState('');
-  const purchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
-  const loadPurchase = useCallback(
+  const [startedPurchase, setStartedPurchase] = useState('');
+  const getPurchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
+  const startBuyNow = useCallback(
     () =>
       runRequest((resolve) => {
         const callback = (result: RequestResult) => {
-          if (result.status) setLoadedPurchase(purchaseKey(getDeliveryDetails(getState(), false)?.cart.code));
+          if (result.status)
+            setStartedPurchase(getPurchaseKey(selectDeliveryDetails(getState(), false)?.cart.code));
           resolve(result);
         };
         return CartActions.buyNow({ code, quantity, callback });
       }),
-    [runRequest, code, quantity, purchaseKey, getState],
+    [runRequest, code, quantity, getPurchaseKey, getState],
   );
-  const isReady = isFromBasket || loadedPurchase === purchaseKey(cartId);
+  const isReady = isFromBasket || startedPurchase === getPurchaseKey(cartId);
   useFocusEffect(
     useCallback(() => {
-      if (!isReady) loadPurchase();
-    }, [isReady, loadPurchase]),
+      if (!isReady) startBuyNow();
+    }, [isReady, startBuyNow]),
   );
 
   const loadBasketDetails = () =>
@@ -70,14 +71,14 @@ export function useDeliveryDetails({
   const reloadIfChanged = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());
-    const isOther = basket !== null && goodsIn(basket) !== goodsIn(details.cart);
-    if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
+    const hasOtherGoods = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
+    if (hasOtherGoods || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
   });
   useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
   return {
     details: isReady ? details : null,
     isLoading,
     error,
-    load: isFromBasket ? loadBasketDetails : loadPurchase,
+    load: isFromBasket ? loadBasketDetails : startBuyNow,
   };
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { type ChosenSlot, checkDeliveryChoice } from './deliveryChoice';
+import { type ChosenSlot, findMissingChoice } from './deliveryChoice';
 
 const days = [
   ObjectMapper.deserialize(DeliveryDay, { date: '2026-12-27', slots: [] }),
@@ -13,16 +13,16 @@ const days = [
 ];
 const address = ObjectMapper.deserialize(Address, { id: '7' });
 
-test.each<[string, ChosenSlot | undefined, ReturnType<typeof checkDeliveryChoice>]>([
+test.each<[string, ChosenSlot | undefined, ReturnType<typeof findMissingChoice>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
   ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
-  ['a day and a time', { date: '2026-12-28', id: 'late' }, true],
+  ['a day and a time', { date: '2026-12-28', id: 'late' }, undefined],
   ['a day without times left', { date: '2026-12-27' }, 'checkOut:selectDeliveryDate'],
   ['a day that has passed since', { date: '2026-12-20', id: 'late' }, 'checkOut:selectDeliveryDate'],
   ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
 ])('when the shopper has chosen %s for large items, going on answers $2', (_, slot, answer) => {
   const choice = { mode: 'home', address, slots: { home: slot } } as const;
   const terms = { stores: [], days, unserviceable: [] };
-  expect(checkDeliveryChoice(choice, { ...terms, needsSlot: true })).toBe(answer);
-  expect(checkDeliveryChoice(choice, { ...terms, needsSlot: false })).toBe(true);
+  expect(findMissingChoice(choice, { ...terms, needsSlot: true })).toBe(answer);
+  expect(findMissingChoice(choice, { ...terms, needsSlot: false })).toBeUndefined();
 });

@@ -51,15 +51,15 @@ export interface DeliveryTerms {
 /** Codes of the modes in payment and orders. */
 export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const;
 
-export const isCollected = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
+export const isPickupChosen = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
 
-export const slotOf = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
+export const getChosenSlot = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
 
-export const slotIdOf = (choice: DeliveryChoice): string => String(slotOf(choice)?.id ?? '');
+export const getChosenSlotId = (choice: DeliveryChoice): string => String(getChosenSlot(choice)?.id ?? '');
 
 /** The chosen day and time as a shopper reads them; empty where there is nothing to choose. */
 export function slotText(choice: DeliveryChoice): string {
-  const slot = slotOf(choice);
+  const slot = getChosenSlot(choice);
   return slot ? appointmentText(slot.date, slot.startTime) : '';
 }
 
@@ -70,11 +70,11 @@ const SLOT_TEXTS = {
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
 /** Tells whether the missing choice is shown beside the shipments. */
-export const isAboutShipments = (missing: TextKey): boolean =>
-  missing === 'checkOut:placeNotChecked' ||
-  Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
+export const isShownAtShipments = (missingText: TextKey): boolean =>
+  missingText === 'checkOut:placeNotChecked' ||
+  Object.values(SLOT_TEXTS).some(({ day, time }) => missingText === day || missingText === time);
 
-function missingPlace(
+function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
   stores: DeliveryTerms['stores'],
 ): TextKey | undefined {
@@ -87,22 +87,22 @@ function missingPlace(
 }
 
 /** The chosen day, as long as it has times left. One from an earlier visit may be gone. */
-export const chosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
+export const findChosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
   days: readonly Day[],
   slot?: ChosenSlot,
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
-/** True, or the text of the missing step. */
-export function checkDeliveryChoice(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
-  const missing = missingPlace(choice, terms.stores);
-  if (missing) return missing;
+/** The text of what the shopper still has to choose or change; undefined when nothing is missing. */
+export function findMissingChoice(choice: DeliveryChoice, terms: DeliveryTerms): TextKey | undefined {
+  const missingText = findMissingPlace(choice, terms.stores);
+  if (missingText) return missingText;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
   if (terms.isUnknown) return 'checkOut:placeNotChecked';
-  if (!terms.needsSlot) return true;
-  const slot = slotOf(choice);
+  if (!terms.needsSlot) return undefined;
+  const slot = getChosenSlot(choice);
   const { days } = terms;
-  const day = days && chosenDay(days, slot);
+  const day = days && findChosenDay(days, slot);
   if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
   const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));
-  return isTimeLeft ? true : SLOT_TEXTS[choice.mode].time;
+  return isTimeLeft ? undefined : SLOT_TEXTS[choice.mode].time;
 }

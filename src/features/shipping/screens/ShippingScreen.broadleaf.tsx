@@ -13,7 +13,7 @@ import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { Entrance, useFrame } from '../Entrance';
+import { Entrance, useStepFrame } from '../Entrance';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
@@ -41,7 +41,7 @@ function DeliveryStep() {
     if (hasCart) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
   }, [hasCart]);
 
-  useFrame({
+  useStepFrame({
     onBackPress: () => {
       shippingEvents.trackLeft();
       navigation.goBack();

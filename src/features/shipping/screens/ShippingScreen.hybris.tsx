@@ -10,8 +10,8 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { Entrance, useFrame } from '../Entrance';
-import { modesOf } from '../hybris/initialChoice';
+import { Entrance, useStepFrame } from '../Entrance';
+import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
 import { DeliveryStepView } from '../step/DeliveryStepView';
@@ -46,9 +46,9 @@ function DeliveryStep() {
     if (isShown) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
   }, [isShown]);
 
-  const hasChoice = details !== null && modesOf(details).length > 1;
+  const hasChoice = details !== null && listOfferedModes(details).length > 1;
   const basketTitle = t(hasChoice ? 'screenTitle:checkout' : 'screenTitle:deliverTo');
-  useFrame({ title: isFromBasket ? basketTitle : t('screenTitle:buyNow') });
+  useStepFrame({ title: isFromBasket ? basketTitle : t('screenTitle:buyNow') });
   return (
     <StateAwareComponent
       error={details ? '' : error}

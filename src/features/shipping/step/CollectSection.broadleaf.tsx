@@ -26,19 +26,19 @@ export function CollectSection(props: Props) {
   if (mode === 'point') {
     const { station } = props.step;
     const place = station && {
-      name: station.stationName ?? '',
-      address: station.addressInfo ?? '',
-      hours: station.extraInfo ?? '',
+      name: station.stationName,
+      address: station.addressInfo,
+      hours: station.extraInfo,
     };
     return (
       <CollectPlace
         place={place}
         isStore={false}
         takesCash={props.step.isCashAtPoint}
-        ready={deliveryEstimateMessage}
-        onChoosePress={props.places.choosePoint}
+        readyText={deliveryEstimateMessage}
+        onChoosePress={props.places.openPointList}
         searchHint={t('fodel:searchStorePlaceHolderDefault')}
-        onSearchPress={props.places.searchPoint}
+        onSearchPress={props.places.openPointSearch}
       />
     );
   }
@@ -64,10 +64,10 @@ export function CollectSection(props: Props) {
     <CollectPlace
       place={place}
       isStore
-      ready={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
-      onChoosePress={props.places.chooseStore}
+      readyText={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
+      onChoosePress={props.places.openStoreMap}
       searchHint={t(searchHint())}
-      onSearchPress={props.places.searchStore}
+      onSearchPress={props.places.openStoreSearch}
       isDefault={props.isDefaultStore}
       onDefaultPress={props.step.isSignedIn && store?.isDefault === false ? props.onDefaultPress : undefined}
     />

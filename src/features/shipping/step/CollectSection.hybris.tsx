@@ -5,7 +5,7 @@ import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace, type Place } from '../components/CollectPlace';
-import { estimateOf } from '../hybris/estimateOf';
+import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
 
@@ -21,23 +21,23 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
   const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { mode, storeCode } = step.choice;
-  const ready = step.isChanging ? '' : estimateOf(details);
+  const deliveryEstimate = step.isChanging ? '' : readDeliveryEstimate(details);
   if (mode === 'point') {
     const { station } = step;
     const place: Place | undefined = station && {
       name: station.stationName,
       address: station.addressInfo,
-      hours: station.extraInfo ?? '',
+      hours: station.extraInfo,
     };
     return (
       <CollectPlace
         place={place}
         isStore={false}
-        ready={ready}
+        readyText={deliveryEstimate}
         takesCash={details.isFodelCODAvailable}
-        onChoosePress={places.choosePoint}
+        onChoosePress={places.openPointList}
         searchHint={t('fodel:searchStorePlaceHolderDefault')}
-        onSearchPress={places.searchPoint}
+        onSearchPress={places.openPointSearch}
       />
     );
   }
@@ -53,10 +53,10 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
       place={place}
       isStore
       // With large items, everything is handed out at a time that the shopper chooses.
-      ready={details.clickCollectSlotRequired ? '' : ready}
-      onChoosePress={places.chooseStore}
+      readyText={details.clickCollectSlotRequired ? '' : deliveryEstimate}
+      onChoosePress={places.openStoreMap}
       searchHint={t(searchHint())}
-      onSearchPress={places.searchStore}
+      onSearchPress={places.openStoreSearch}
       isDefault={isDefaultStore}
       onDefaultPress={
         isSignedIn && !details.isFodelEnabled && store?.isDefault === false ? onDefaultPress : undefined

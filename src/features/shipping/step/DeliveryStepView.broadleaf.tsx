@@ -14,10 +14,10 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
-import { shipmentMessages } from '../broadleaf/shipmentMessages';
-import { useContact } from '../broadleaf/useContact';
+import { readShipmentEstimates } from '../broadleaf/readShipmentEstimates';
+import { useInitialCollector } from '../broadleaf/useInitialCollector';
 import { useModePrices } from '../broadleaf/useModePrices';
-import { useProceed } from '../broadleaf/useProceed';
+import { useProceedToPayment } from '../broadleaf/useProceedToPayment';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
@@ -25,12 +25,12 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
-import { useUnserviceable } from '../hooks/useUnserviceable';
-import { isCollected, slotOf } from '../models/deliveryChoice';
+import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
+import { getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
+import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
-import { summaryRows } from './summaryRows';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePlaceScreens } from './usePlaceScreens';
 
@@ -40,26 +40,26 @@ export function DeliveryStepView() {
   const navigation = useAppNavigation();
   const step = useDeliveryStep();
   const { choice, cart, blCart, isChanging, isVirtualCart, isOnlyHomeDelivery } = step;
-  const isPickUp = isCollected(choice);
+  const isPickUp = isPickupChosen(choice);
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   /** The address that lacks something couriers need. */
   const [incompleteAddress, setIncompleteAddress] = useState<Address>();
-  const contact = useContact(step);
+  const contact = useInitialCollector(step);
   const prices = useModePrices(step);
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
   usePaymentReturnNotice({ reloadDays: days.retry });
   const unserviceableLines = toCartLines(days.unserviceable);
-  const unserviceable = useUnserviceable(unserviceableLines, async () => {
+  const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
     const isAll = unserviceableLines.length === cart?.entries.length;
     await CartService.remove(unserviceableLines);
     if (isAll) navigation.goBack();
   });
   const slotPlace = usePagePlace();
-  const { isBusy, proceed } = useProceed(navigation, step, {
+  const { isBusy, proceed } = useProceedToPayment(navigation, step, {
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,
     onIncomplete: setIncompleteAddress,
@@ -82,7 +82,7 @@ export function DeliveryStepView() {
         <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <FunnelMessage page="shippingPage" />
           {isVirtualCart && contactForm}
-          {!isVirtualCart && !isOnlyHomeDelivery && !step.isWayFixed && (
+          {!isVirtualCart && !isOnlyHomeDelivery && !step.isModeFixed && (
             <Card title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
               <DeliveryModes
                 modes={step.modes}
@@ -95,20 +95,14 @@ export function DeliveryStepView() {
           {/* Both stay mounted, so that typed text survives switching. */}
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
-              <HomeSection
-                step={step}
-                form={addressForm}
-                onAddAddressPress={places.addAddress}
-                onEditAddressPress={places.editAddress}
-                onPinAddressPress={places.pinAddress}
-              />
+              <HomeSection step={step} form={addressForm} places={places} />
               <ShipmentSection
                 ref={slotPlace.place}
                 entries={cart.entries}
-                messages={shipmentMessages(step.promise)}
+                messages={readShipmentEstimates(step.promise)}
                 appointment={{
                   ...days,
-                  slot: slotOf(choice),
+                  slot: getChosenSlot(choice),
                   onRetryPress: days.retry,
                   onValueSelect: step.chooseSlot,
                 }}
@@ -128,7 +122,7 @@ export function DeliveryStepView() {
           )}
           <StepRewards cart={cart} />
           <OrderSummary
-            rows={summaryRows(cart, blCart, promiseText(step.promise))}
+            rows={buildAmountRows(cart, blCart, promiseText(step.promise))}
             total={cart.totalPrice.value}
             isChanging={isChanging}
           />
@@ -144,7 +138,7 @@ export function DeliveryStepView() {
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal
-        data={unserviceable.items}
+        data={unserviceableLines}
         isVisible={unserviceable.isOpen}
         loading={unserviceable.isRemoving}
         onCloseModal={unserviceable.close}
@@ -160,7 +154,7 @@ export function DeliveryStepView() {
         onCancelPress={() => setIncompleteAddress(undefined)}
         onConfirmPress={() => {
           setIncompleteAddress(undefined);
-          if (incompleteAddress) places.editAddress(incompleteAddress);
+          if (incompleteAddress) places.openAddressEditor(incompleteAddress);
         }}
         testId="addressIncomplete"
       />

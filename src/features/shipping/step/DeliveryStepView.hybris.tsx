@@ -28,21 +28,22 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
-import { useUnserviceable } from '../hooks/useUnserviceable';
-import { estimateOf } from '../hybris/estimateOf';
-import { modesOf } from '../hybris/initialChoice';
-import { modePrices } from '../hybris/modePrices';
-import { removeUnserviceable } from '../hybris/removeUnserviceable';
+import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
+import { listOfferedModes } from '../hybris/createInitialChoice';
+import { formatModePrices } from '../hybris/formatModePrices';
+import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
+import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
+import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { reportUnserviceable } from '../hybris/unserviceableEvents';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
-import { usePageExperience } from '../hybris/usePageExperience';
-import { useProceed } from '../hybris/useProceed';
-import { useSwitchToStorePickup } from '../hybris/useSwitchToStorePickup';
-import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
+import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
+import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
+import { useProceedToPayment } from '../hybris/useProceedToPayment';
+import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
+import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
+import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
-import { summaryRows } from './summaryRows';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePlaceScreens } from './usePlaceScreens';
 
@@ -53,7 +54,7 @@ interface Props {
   reload: () => Promise<void>;
 }
 
-const areOptionsCards = ({ isFodelEnabled }: ShippingDetails): boolean =>
+const showsModesAsCards = ({ isFodelEnabled }: ShippingDetails): boolean =>
   PlatformUtils.isIOS() || isFodelEnabled || ConfigHelper.isNewAndroidViewEnabled();
 
 /** Choice of the delivery with its cost, followed by payment. */
@@ -64,10 +65,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isFromBasket = params.isFromBasket ?? false;
   const step = useDeliveryStep(details, isFromBasket);
   const { choice, slots } = step;
-  const isPickUp = isCollected(choice);
+  const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
-  useSwitchToStorePickup(details, step);
-  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.keeper.forgetCartChoice });
+  usePickupWhenMapClosed(details, step);
+  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.choiceSync.forgetCartChoice });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
@@ -80,14 +81,19 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
   );
-  const unserviceable = useUnserviceable(unserviceableLines, async () => {
-    reportUnserviceable('removed', unserviceableLines, step.areaName);
-    const isAll = unserviceableLines.length === articles.length;
-    await removeUnserviceable(unserviceableLines, { isFromBasket, isAll, reload, leave: navigation.goBack });
+  const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
+    reportUnserviceableDecision('removed', unserviceableLines, step.areaName);
+    const isWholeCart = unserviceableLines.length === articles.length;
+    await removeOrReopenProduct(unserviceableLines, {
+      isFromBasket,
+      isWholeCart,
+      reload,
+      leave: navigation.goBack,
+    });
   });
   const appointment = {
     days: slots.data?.days,
-    slot: slotOf(choice),
+    slot: getChosenSlot(choice),
     isReschedule: slots.data?.isReschedule,
     isCourier: slots.data?.courierDelivery,
     isLoading: slots.isLoading,
@@ -97,9 +103,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const earlyText = usePageExperience(details.cart, step);
+  const earlyText = useEarlyDeliveryText(choice);
+  useTabbyPreScoring(details.cart, step.ids);
   const slotPlace = usePagePlace();
-  const { isBusy, proceed } = useProceed({
+  const { isBusy, proceed } = useProceedToPayment({
     navigation,
     params,
     details,
@@ -118,10 +125,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <Card title={t('checkOut:selectShippingMethod')}>
             <DeliveryModes
-              modes={modesOf(details)}
+              modes={listOfferedModes(details)}
               chosenMode={choice.mode}
-              notes={modePrices(details)}
-              asRows={!areOptionsCards(details)}
+              notes={formatModePrices(details)}
+              asRows={!showsModesAsCards(details)}
               onChoose={step.chooseMode}
             />
           </Card>
@@ -133,14 +140,12 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               form={addressForm}
               isLeftAtDoor={isLeftAtDoor}
               onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
-              onAddAddressPress={places.addAddress}
-              onEditAddressPress={places.editAddress}
-              onPinAddressPress={places.pinAddress}
+              places={places}
             />
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
-              messages={{ ordinary: estimateOf(details) }}
+              messages={{ ordinary: readDeliveryEstimate(details) }}
               appointment={appointment}
             />
           </View>
@@ -176,9 +181,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </View>
           <StepRewards cart={details.cart} />
           <OrderSummary
-            rows={summaryRows(details.cart, {
+            rows={buildAmountRows(details.cart, {
               earlyText,
-              appointment: slotOf(choice)?.startTime && slotText(choice),
+              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
             })}
             total={details.cart.totalPrice.value}
             isChanging={isChanging}
@@ -195,19 +200,19 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal
-        data={unserviceable.items}
+        data={unserviceableLines}
         isVisible={unserviceable.isOpen}
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
-          reportUnserviceable('closed', unserviceableLines, step.areaName);
+          reportUnserviceableDecision('closed', unserviceableLines, step.areaName);
           unserviceable.close();
         }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
-          reportUnserviceable('areaToChange', unserviceableLines, step.areaName);
-          if (choice.mode === 'store') places.chooseStore();
+          reportUnserviceableDecision('areaToChange', unserviceableLines, step.areaName);
+          if (choice.mode === 'store') places.openStoreMap();
           else AlertHelper.error({ message: apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />

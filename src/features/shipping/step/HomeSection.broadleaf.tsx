@@ -6,32 +6,32 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import type { DeliveryStep } from './useDeliveryStep';
+import type { PlaceScreens } from './usePlaceScreens';
 
 interface Props {
   step: DeliveryStep;
   form: Ref<AddressFormHandle>;
-  onAddAddressPress: () => void;
-  onEditAddressPress: (address: Address) => void;
-  onPinAddressPress: (address: Address) => void;
+  places: PlaceScreens;
 }
 
 const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
-export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress, onPinAddressPress }: Props) {
+export function HomeSection({ step, form, places }: Props) {
   const { t } = useTranslation();
-  const { addresses, choice, book } = step;
+  const { addresses, choice, addressRequest } = step;
   // A guest's address from an earlier visit to the step.
   const [typedAddress] = useState(choice.address?.id ? undefined : choice.address);
 
-  if (book.isLoading || book.error) {
+  if (addressRequest.isLoading || addressRequest.error) {
     return (
       <Card title={t('checkOut:deliveryAddress')}>
-        {book.isLoading && <Skeleton blocks={TILE} height={96} />}
-        {book.error !== '' && <RetryNotice text={book.error} onRetryPress={book.retry} />}
+        {addressRequest.isLoading && <Skeleton blocks={TILE} height={96} />}
+        {addressRequest.error !== '' && (
+          <RetryNotice text={addressRequest.error} onRetryPress={addressRequest.retry} />
+        )}
       </Card>
     );
   }
@@ -55,9 +55,9 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
         addresses={addresses}
         chosenId={choice.address?.id}
         onChoose={step.chooseAddress}
-        onAddPress={onAddAddressPress}
-        onEditPress={onEditAddressPress}
-        onPinPress={ConfigHelper.isEnabledMapFeature() ? onPinAddressPress : undefined}
+        onAddPress={places.openNewAddress}
+        onEditPress={places.openAddressEditor}
+        onPinPress={ConfigHelper.isEnabledMapFeature() ? places.openAddressMap : undefined}
       />
     </Card>
   );

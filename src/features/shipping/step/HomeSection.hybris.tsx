@@ -9,14 +9,14 @@ import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
-import { addressInArea } from '../hybris/addressInArea';
-import { estimateOf } from '../hybris/estimateOf';
-import { modesOf } from '../hybris/initialChoice';
+import { createAreaAddress } from '../hybris/createAreaAddress';
+import { listOfferedModes } from '../hybris/createInitialChoice';
+import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
 import type { DeliveryStep } from './useDeliveryStep';
+import type { PlaceScreens } from './usePlaceScreens';
 
 interface Props {
   details: ShippingDetails;
@@ -24,22 +24,11 @@ interface Props {
   form: Ref<AddressFormHandle>;
   isLeftAtDoor: boolean;
   onLeaveAtDoorPress: () => void;
-  onAddAddressPress: () => void;
-  onEditAddressPress: (address: Address) => void;
-  onPinAddressPress: (address: Address) => void;
+  places: PlaceScreens;
 }
 
 /** Choice of the address and the speed. Shoppers without an address enter one here. */
-export function HomeSection({
-  details,
-  step,
-  form,
-  isLeftAtDoor,
-  onLeaveAtDoorPress,
-  onAddAddressPress,
-  onEditAddressPress,
-  onPinAddressPress,
-}: Props) {
+export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPress, places }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   // A guest's address from an earlier visit to the step. Otherwise only the area is known.
@@ -60,13 +49,13 @@ export function HomeSection({
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
-            onChoose={step.changeAddress}
-            onAddPress={onAddAddressPress}
-            onEditPress={onEditAddressPress}
-            onPinPress={hasMap ? onPinAddressPress : undefined}
+            onChoose={step.requestAddressChange}
+            onAddPress={places.openNewAddress}
+            onEditPress={places.openAddressEditor}
+            onPinPress={hasMap ? places.openAddressMap : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
-            <AddressUpdateCard address={choice.address} onAnswered={step.updateAddress} />
+            <AddressUpdateCard address={choice.address} onAnswered={step.applyAddressUpdate} />
           )}
         </Card>
       ) : (
@@ -77,15 +66,17 @@ export function HomeSection({
             existingAddress={typedAddress}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
-            opensMap={choice.mode === 'home' && (details.hasLargeItems || modesOf(details).length === 1)}
-            onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
+            opensMap={
+              choice.mode === 'home' && (details.hasLargeItems || listOfferedModes(details).length === 1)
+            }
+            onAreaChange={(area) => step.chooseAddress(createAreaAddress(area)!)}
           />
         </Card>
       )}
       {sameDayCost && (
         <Card title={t('checkOut:chooseSpeed')} testID="speeds">
           <SpeedChoice
-            estimate={estimateOf(details)}
+            estimate={readDeliveryEstimate(details)}
             sameDayCost={sameDayCost}
             isSameDay={choice.isSameDay ?? false}
             onChange={step.chooseSpeed}

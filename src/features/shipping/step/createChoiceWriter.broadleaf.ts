@@ -1,11 +1,12 @@
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { type DeliveryFacts, getFulfillmentGroupRequest } from '../broadleaf/fulfillmentRequest';
-import type { WriteChoice } from '../createChoiceKeeper';
+import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
+import type { FulfillmentData } from '../broadleaf/selectFulfillmentData';
+import type { WriteChoice } from '../createChoiceSync';
 
 /** Sends everything about the delivery to the cart service in one call. */
 export const createChoiceWriter =
-  (facts: () => DeliveryFacts): WriteChoice =>
+  (getData: () => FulfillmentData): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {
-    await sendFulfillment(getFulfillmentGroupRequest(choice, facts()));
+    await sendFulfillment(buildFulfillmentRequest(choice, getData()));
     markApplied(choice);
   };

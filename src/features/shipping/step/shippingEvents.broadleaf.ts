@@ -11,9 +11,9 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { ga4, stepEvents } from '../stepEvents';
+import { stepEvents } from '../stepEvents';
 
-const state = (): RootState => StoreProviderService.getStore().getState();
+const getState = (): RootState => StoreProviderService.getStore().getState();
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
@@ -27,14 +27,14 @@ export const shippingEvents = {
     params: Partial<ShippingParams>,
     { isNewAddress, deliveryDate = '' }: { isNewAddress: boolean; deliveryDate?: string },
   ): void {
-    const blCart = CartSelector.getBlCart(state());
-    const cart = CartSelector.getCart(state());
+    const blCart = CartSelector.getBlCart(getState());
+    const cart = CartSelector.getCart(getState());
     if (!blCart || !cart) return;
     const { subtotal, fulfillmentTotal, total } = blCart.cartPricing ?? {};
     const isNew = isNewAddress ? 'Yes' : 'No';
     AnalyticsServiceHelper.trackShipping(cart);
-    ga4('proceed_to_payment', {
-      ...memberFacts(state()),
+    AnalyticsServiceHelper.trackGa4CustomEvent('proceed_to_payment', {
+      ...memberFacts(getState()),
       delivery_mode: mode === 'store' ? 'CnC' : 'HD',
       new_address: isNew,
       new_address_added: isNew,

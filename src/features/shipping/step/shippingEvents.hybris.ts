@@ -9,7 +9,7 @@ import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
+import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
 import { stepEvents } from '../stepEvents';
 
 export const shippingEvents = {
@@ -34,7 +34,7 @@ export const shippingEvents = {
     const { entries, subTotal } = cart;
     // The receiver is sent to the cart only with the next page.
     const { customerName: firstName, email, mobileNumber: phoneNumber } = choice.collector ?? {};
-    const deliveryAddress = isCollected(choice)
+    const deliveryAddress = isPickupChosen(choice)
       ? readModel(Address, { firstName, email, phoneNumber })
       : choice.address;
     AnalyticsServiceHelper.trackShipping(deliveryAddress ? copyWith(cart, { deliveryAddress }) : cart);

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -11,21 +11,21 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
-import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
-import { deliveryFacts } from '../broadleaf/deliveryFacts';
-import type { Station } from '../broadleaf/getCollectionPointDetails';
+import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
+import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
 import { useCartStores } from '../broadleaf/useCartStores';
-import { useFirstPricing } from '../broadleaf/useFirstPricing';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
-import { useShownPromise } from '../broadleaf/useShownPromise';
-import { createChoiceKeeper } from '../createChoiceKeeper';
-import { useAddressBook } from '../hooks/useAddressBook';
+import { usePromisePreview } from '../broadleaf/usePromisePreview';
+import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
+import { createChoiceSync } from '../createChoiceSync';
+import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -33,36 +33,40 @@ import { createChoiceWriter } from './createChoiceWriter';
 const { getBlCart, getCart } = CartSelector;
 
 /** The delivery modes that the cart allows, in the order of their tabs. */
-export function offeredModes(state: RootState): DeliveryMode[] {
-  const isCollected = CartSelector.canBeCollected(state);
-  const isBrought = CartSelector.canBeBroughtHome(state);
+export function selectOfferedModes(state: RootState): DeliveryMode[] {
+  const canBeCollected = CartSelector.canBeCollected(state);
+  const canBeBroughtHome = CartSelector.canBeBroughtHome(state);
   // Voltari offers collection points only together with both other ways.
   const hasPoints =
-    isCollected &&
-    (isBrought || !ConfigHelper.isConceptVoltari()) &&
+    canBeCollected &&
+    (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
     CartSelector.getCollectionPointTerms(state) !== null;
-  const modes: [DeliveryMode, boolean][] = [
-    ['store', isCollected],
-    ['home', isBrought],
-    ['point', hasPoints],
-  ];
-  return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
+  const isOffered = { store: canBeCollected, home: canBeBroughtHome, point: hasPoints };
+  return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
 
 /** The choice, corrected to what the goods now in the cart allow. */
-function limitChoice(state: RootState, choice: DeliveryChoice): DeliveryChoice {
-  const modes = offeredModes(state);
+function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoice {
+  const modes = selectOfferedModes(state);
   const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
   return mode === choice.mode ? choice : { ...choice, mode };
 }
 
-/** State of the Broadleaf delivery step: the choice, the cart's answer, and further facts. */
+/** No mode suits all goods any more, so the shopper goes back to the basket. */
+function useLeaveWithoutMode(hasNoMode: boolean): void {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && hasNoMode) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoMode, navigation]);
+}
+
+/** State of the Broadleaf delivery step: the choice, the cart with its prices, and what can be chosen. */
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { selectedShippingMode } = useParams<ShippingParams>();
-  const navigation = useAppNavigation();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
@@ -71,35 +75,30 @@ export function useDeliveryStep() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
-  const modes = offeredModes(store.getState());
-  const stations = useRef(stationsIn(blCart));
+  const modes = useSelector(selectOfferedModes, shallowEqual);
+  const stations = useRef(readCartStations(blCart));
   const newAddressIds = useRef(new Set<string>());
-  const [keeper] = useState(() => {
+  const [choiceSync] = useState(() => {
     const state = store.getState();
     const savedAddresses = UserSelector.getUserAddresses(state);
     const stationOf = (id: string) => stations.current.get(id);
-    return createChoiceKeeper(
-      choiceOfCart(getBlCart(state)!, savedAddresses, selectedShippingMode),
-      createChoiceWriter(() => deliveryFacts(store.getState(), stationOf)),
+    return createChoiceSync(
+      readCartChoice(getBlCart(state)!, savedAddresses, selectedShippingMode),
+      createChoiceWriter(() => selectFulfillmentData(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
-      { limitChoice: (choice) => limitChoice(store.getState(), choice) },
+      { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
     );
   });
-  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useAddressBook(addresses, keeper);
+  useAddressBookSync(addresses, choiceSync);
 
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
   useEffect(() => {
-    keeper.syncWithCart();
-  }, [keeper, modes.join()]);
-  // The basket's goods no longer share a way of delivery, so the shopper decides there.
-  const isFocused = useIsFocused();
-  const hasNoWay = blCart !== null && modes.length === 0;
-  useEffect(() => {
-    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
-  }, [isFocused, hasNoWay, navigation]);
+    choiceSync.syncWithCart();
+  }, [choiceSync, modes.join()]);
+  useLeaveWithoutMode(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useCartStores(blCart, modes.includes('store'));
@@ -108,7 +107,7 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, previewPlace } = useShownPromise(isVirtualCart ? null : blCart, choice, {
+  const { promise, setPreviewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
   });
@@ -116,26 +115,25 @@ export function useDeliveryStep() {
   // The shopper's default store until another is chosen. It is sent with the rest.
   const defaultStore = stores.stores.find(({ isDefault }) => isDefault);
   useEffect(() => {
-    if (defaultStore && !storeCode) keeper.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
-  }, [defaultStore, storeCode, keeper]);
+    if (defaultStore && !storeCode) choiceSync.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
+  }, [defaultStore, storeCode, choiceSync]);
 
   const cartId = blCart?.id;
   useEffect(() => {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const book = useDeliveryData(
+  const addressRequest = useDeliveryData(
     () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
     isSignedIn && addresses.length === 0 ? 'addresses' : '',
   );
-  const isLoaded = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
-    !isLoading && error === '';
+  const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
-  const isPlaceLoaded = isLoaded(book) && (mode !== 'store' || isLoaded(stores));
-  useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceLoaded && !isVirtualCart });
+  const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
+  useSendInitialDelivery({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
-    keeper,
+    choiceSync,
     choice,
     isChanging,
     cart,
@@ -143,33 +141,32 @@ export function useDeliveryStep() {
     modes,
     isVirtualCart,
     hasLargeItems,
-    /** True when there is no choice but home delivery, partly without the courier. */
+    /** True when only home delivery is possible, and some goods don't come by courier. */
     isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
-    isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
+    isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
     isCashAtPoint: flagOf(CartSelector.getCollectionPointTerms(store.getState())?.isCodAvailable) === true,
     addresses,
-    /** State of loading the account's addresses. */
-    book,
+    addressRequest,
     /** True while days or places of the chosen way are loading. */
-    isLoading: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
+    isLoading: days.isLoading || addressRequest.isLoading || (mode === 'store' && stores.isLoading),
     areaCode,
     stores,
     days,
     promise,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
-    previewPlace: previewPlace,
+    setPreviewPlace,
     chooseMode(next: DeliveryMode): void {
-      if (next !== mode) keeper.choose({ mode: next });
+      if (next !== mode) choiceSync.choose({ mode: next });
     },
     /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
     chooseAddress(next: Address): Promise<boolean> {
-      const { address: previousAddress, slots } = keeper.get().choice;
+      const { address: previousAddress, slots } = choiceSync.get().choice;
       if (next.id) deliverToAddress(next);
       const isSameArea = previousAddress?.regionAreaCode === next.regionAreaCode;
-      return keeper.choose({
+      return choiceSync.choose({
         address: next,
         slots: isSameArea ? slots : { ...slots, home: undefined },
       });
@@ -177,16 +174,16 @@ export function useDeliveryStep() {
     markAsNew: ({ id }: Address) => newAddressIds.current.add(id),
     isNew: ({ id }: Address): boolean => id === '' || newAddressIds.current.has(id),
     /** A guest has begun to write another address. */
-    clearAddress: () => keeper.chooseWithoutSending({ address: undefined, slots: {} }),
-    chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),
-    chooseStation(next: Station): Promise<boolean> {
+    clearAddress: () => choiceSync.chooseWithoutSending({ address: undefined, slots: {} }),
+    chooseStore: (code: string) => choiceSync.choose({ mode: 'store', storeCode: code }),
+    chooseStation(next: FodelStation): Promise<boolean> {
       const pointId = String(next.collectionPointId);
       stations.current.set(pointId, next);
-      return keeper.choose({ mode: 'point', pointId });
+      return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await keeper.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
     },
   };
 }

@@ -11,35 +11,35 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { createChoiceKeeper } from '../createChoiceKeeper';
-import { useAddressBook } from '../hooks/useAddressBook';
-import { addressInArea } from '../hybris/addressInArea';
+import { createChoiceSync } from '../createChoiceSync';
+import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { getDeliveryDetails } from '../hybris/deliveryDetails';
+import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
-  cartChoiceOf,
-  initialChoice,
+  createInitialChoice,
   isSameDayOffered,
-  limitChoice,
-  modesOf,
-  stationsIn,
-} from '../hybris/initialChoice';
-import type { Station } from '../hybris/pickUpPointOf';
-import { usePlaceTerms } from '../hybris/placeTerms';
+  limitToOffered,
+  listOfferedModes,
+  readCartChoice,
+  readCartStations,
+} from '../hybris/createInitialChoice';
+import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
+import { useDeliverySlots } from '../hybris/useDeliverySlots';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
 /** The delivery area while there is no address. */
-function useChosenArea(): Address | undefined {
+function useAreaAddress(): Address | undefined {
   const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const name = useSelector(AreaSelectionSelector.getAreaName);
   const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
   const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
-  return addressInArea({ code, name, regionCode, storeCode });
+  return createAreaAddress({ code, name, regionCode, storeCode });
 }
 
 function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
@@ -49,7 +49,7 @@ function mergeAddresses(book: readonly Address[], savedAddresses: readonly Addre
 }
 
 /** The shopper's addresses: those in the step's data, until the book is loaded again. */
-function useAddresses(stepAddresses: readonly Address[]) {
+function useReloadedAddresses(stepAddresses: readonly Address[]) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -74,7 +74,7 @@ function useAddresses(stepAddresses: readonly Address[]) {
 }
 
 /** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
-const typedByGuests = new Map<string, Address>();
+const guestAddressByCart = new Map<string, Address>();
 
 /** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
@@ -82,38 +82,39 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  const [stations] = useState(() => stationsIn(details));
-  const { addresses, addAddress } = useAddresses(details.shippingAddress);
-  const chosenArea = useChosenArea();
-  const [keeper] = useState(() =>
-    createChoiceKeeper(
-      initialChoice(details, {
+  const [stations] = useState(() => readCartStations(details));
+  const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
+  const chosenArea = useAreaAddress();
+  const [choiceSync] = useState(() =>
+    createChoiceSync(
+      createInitialChoice(details, {
         isFromBasket,
         addressId,
-        area: typedByGuests.get(cart.code) ?? chosenArea,
+        area: guestAddressByCart.get(cart.code) ?? chosenArea,
         profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
-        initialCartChoice: cartChoiceOf(details),
-        limitChoice: (choice) => limitChoice(getDeliveryDetails(getState(), isFromBasket) ?? details, choice),
+        initialCartChoice: readCartChoice(details),
+        limitChoice: (choice) =>
+          limitToOffered(selectDeliveryDetails(getState(), isFromBasket) ?? details, choice),
       },
     ),
   );
-  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useAddressBook(addresses, keeper, chosenArea);
+  useAddressBookSync(addresses, choiceSync, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
-  const offer = [...modesOf(details), hasSameDay].join();
+  const offeredKey = [...listOfferedModes(details), hasSameDay].join();
   // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
   useEffect(() => {
-    keeper.choose({});
-  }, [keeper, offer]);
+    choiceSync.choose({});
+  }, [choiceSync, offeredKey]);
 
-  const slots = usePlaceTerms(details, choice, ids);
+  const slots = useDeliverySlots(details, choice, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
@@ -127,12 +128,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
    * the address may come after the shopper has gone over to a store.
    */
   function chooseAddress(next: Address): Promise<boolean> {
-    const { address: previousAddress, slots: chosenSlots } = keeper.get().choice;
+    const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
     const isSameArea =
       previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
     const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
     if (next.id) deliverToAddress(next);
-    return keeper.choose({
+    return choiceSync.choose({
       address: next,
       slots: isSameArea ? chosenSlots : { ...chosenSlots, home: undefined },
       ...(isAnother && { isSameDay: false }),
@@ -142,8 +143,8 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
   const [pendingAddress, setPendingAddress] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
-  function changeAddress(next: Address): void {
-    const { address: previousAddress } = keeper.get().choice;
+  function requestAddressChange(next: Address): void {
+    const { address: previousAddress } = choiceSync.get().choice;
     const isMove =
       previousAddress !== undefined &&
       previousAddress.id !== next.id &&
@@ -155,7 +156,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   return {
     ids,
-    keeper,
+    choiceSync,
     choice,
     areaName,
     isChanging,
@@ -166,12 +167,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     chooseMode(next: DeliveryMode): void {
       if (next === mode) return;
       if (next === 'home') shippingEvents.trackHomeChosen();
-      keeper.choose({ mode: next, isSameDay: false });
+      choiceSync.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
-    changeAddress: changeAddress,
+    requestAddressChange,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
-    pendingAddress: pendingAddress,
+    pendingAddress,
     sentByStore,
     answerAddressChange(isAccepted: boolean): void {
       setPendingAddress(undefined);
@@ -179,31 +180,31 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     },
     addAndChooseAddress(next: Address): void {
       addAddress(next);
-      changeAddress(next);
+      requestAddressChange(next);
     },
     /** The shopper may have chosen another address since. */
-    updateAddress(next: Address): void {
+    applyAddressUpdate(next: Address): void {
       addAddress(next);
-      if (keeper.get().choice.address?.id === next.id) changeAddress(next);
+      if (choiceSync.get().choice.address?.id === next.id) requestAddressChange(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     chooseTypedAddress(next: Address): Promise<boolean> {
       if (next.id) addAddress(next);
-      else typedByGuests.set(cart.code, next);
+      else guestAddressByCart.set(cart.code, next);
       return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>
-      keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
-    chooseStation(next: Station) {
+      choiceSync.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
+    chooseStation(next: FodelStation) {
       const pointId = String(next.stationId);
       stations.set(pointId, next);
-      return keeper.choose({ mode: 'point', pointId });
+      return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await keeper.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
     },
-    chooseSpeed: (isSameDay: boolean) => keeper.choose({ isSameDay }),
+    chooseSpeed: (isSameDay: boolean) => choiceSync.choose({ isSameDay }),
   };
 }
 

@@ -3,22 +3,22 @@ import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { addressScreens } from '../addressScreens';
-import { optionFor } from '../broadleaf/fulfillmentOptions';
-import type { Station } from '../broadleaf/getCollectionPointDetails';
+import { findFulfillmentOption } from '../broadleaf/fulfillmentOptions';
+import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** Screens for finding a place. Each returns the choice and closes itself. */
+/** Opens the screens for finding a place. A pin on the map also continues to the payment. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceed: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector(
     (state: RootState) => cartState(state).fulfillmentOptions as FulfillmentOption[],
   );
-  const pointCharge = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const pointCharge = findFulfillmentOption(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open('fodelStoresListScreen', {
@@ -29,15 +29,15 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
         collectionPointPartnerDetails:
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
-      lookAt: step.previewPlace,
-      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+      onPreview: step.setPreviewPlace,
+      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
         else if (store) step.chooseStore(storeKey(store));
       },
     });
   return {
-    ...addressScreens(navigation, {
+    ...createAddressNavigation(navigation, {
       isAreaChecked: true,
       onSaved(address, isNew) {
         if (isNew) step.markAsNew(address);
@@ -48,20 +48,20 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
         proceed();
       },
     }),
-    chooseStore: () =>
+    openStoreMap: () =>
       open('storeMapSearch', {
         data: stores,
         selectedStore,
         onClickCollectStoreCallback: step.chooseStore,
       }),
-    searchStore: () =>
+    openStoreSearch: () =>
       open('storeSearch', {
         stores: numberStores(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,
       }),
-    choosePoint: () => openPoints(false),
-    searchPoint: () => openPoints(true),
+    openPointList: () => openPoints(false),
+    openPointSearch: () => openPoints(true),
   };
 }
 

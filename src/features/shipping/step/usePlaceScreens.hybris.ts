@@ -6,12 +6,12 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { addressScreens } from '../addressScreens';
-import { modesOf } from '../hybris/initialChoice';
-import type { Station } from '../hybris/pickUpPointOf';
+import { createAddressNavigation } from '../createAddressNavigation';
+import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Settings {
@@ -21,7 +21,7 @@ interface Settings {
   proceed: () => void;
 }
 
-/** Screens for finding a place. Each returns the choice and closes itself. */
+/** Opens the screens for finding a place. A pin on the map also continues to the payment. */
 export function usePlaceScreens({ details, step, navigation, proceed }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
@@ -37,7 +37,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
     if (store) step.chooseStore(store.name);
   };
   const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
-  const addressActions = addressScreens(navigation, {
+  const addressActions = createAddressNavigation(navigation, {
     isAreaChecked,
     onSaved: step.addAndChooseAddress,
     onPinned(address) {
@@ -56,26 +56,26 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
       clickCollectStores: posList,
-      screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
-      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+      screenType: listOfferedModes(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
+      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
         if (station) step.chooseStation(station);
         else chooseByCode(storeCode);
       },
     });
   return {
     ...addressActions,
-    addAddress() {
+    openNewAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         dispatch(ExperimentActions.sendABTestEvent(ClickEvents.Add_new_address_on_checkout_RegUsers));
       }
-      addressActions.addAddress();
+      addressActions.openNewAddress();
     },
-    chooseStore: () =>
+    openStoreMap: () =>
       open('storeMapSearch', { ...storeParams, data: stores(), onClickCollectStoreCallback: chooseByCode }),
-    searchStore: () =>
+    openStoreSearch: () =>
       open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
-    choosePoint: () => openPoints(false),
-    searchPoint: () => openPoints(true),
+    openPointList: () => openPoints(false),
+    openPointSearch: () => openPoints(true),
   };
 }
 

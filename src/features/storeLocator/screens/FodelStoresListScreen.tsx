@@ -51,7 +51,7 @@ export function FodelStoresListScreen() {
   useOnReturn(points.returnFromSettings);
 
   const openDetails = (item: CollectionPoint) => {
-    params.lookAt?.(item);
+    params.onPreview?.(item);
     navigation.navigate('fodelStoreDetails', {
       item,
       onClickCollectStoreCallback: params.onClickCollectStoreCallback,

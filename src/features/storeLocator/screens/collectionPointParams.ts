@@ -28,5 +28,5 @@ export interface CollectionPointListParams {
   screenType?: ShippingTypeName;
   onClickCollectStoreCallback: OnPointChosen;
   /** Fetches when an order would be ready at a place. */
-  lookAt?: (place: CollectionPoint) => void;
+  onPreview?: (place: CollectionPoint) => void;
 }

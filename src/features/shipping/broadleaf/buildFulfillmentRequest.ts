@@ -1,0 +1,151 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
+import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
+import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { findStore, storeKey } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import { InventoryType } from '@/utils/constants/catalogue';
+import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
+import { buildCollectionPointDetails } from './buildCollectionPointDetails';
+import { findFulfillmentOption } from './fulfillmentOptions';
+import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
+import type { FulfillmentData } from './selectFulfillmentData';
+
+type Fields = Record<string, unknown>;
+
+const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
+
+const isCollectorComplete = (collector: Collector | undefined): collector is Collector =>
+  Boolean(collector?.customerName && collector.email && collector.mobileNumber);
+
+/** A place of collection as the cart service takes it. */
+function formatPickupAddress(address: Fields): Fields {
+  const { workingHours, latitude, longitude } = address;
+  const sharedFields = Object.fromEntries(
+    [
+      'firstName',
+      'lastName',
+      'fullName',
+      'emailAddress',
+      'addressLine1',
+      'addressLine2',
+      'addressLine3',
+      'city',
+      'postalCode',
+      'stateProvinceRegion',
+      'country',
+      'phonePrimary',
+      'isDefault',
+      'name',
+      'additionalAttributes',
+    ].map((name) => [name, address[name]]),
+  );
+  return { ...sharedFields, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
+}
+
+const formatStationAddress = (address: Fields, station: FodelStation | undefined): Fields => ({
+  ...formatPickupAddress(address),
+  additionalAttributes: {
+    ...(address.additionalAttributes as Fields | undefined),
+    collection_point_id: station?.collectionPointId,
+    provider: 'FODEL',
+  },
+});
+
+/** The service calculates no prices without an address. This one only has the area. */
+const buildAreaPlaceholder = (areaCode: string): Fields => ({
+  ...placeholderAddress(),
+  ...(areaCode && { postalCode: areaCode, additionalAttributes: { areaCode } }),
+  isPlaceholder: true,
+});
+
+function buildHomeAddress(address: Address, { email }: FulfillmentData): Fields {
+  const { additionalAttributes, ...fields } = transformAddressToBLAddress(address);
+  return {
+    ...fields,
+    emailAddress: fields.emailAddress || email,
+    ...(!ConfigHelper.isConceptVoltari() && { additionalAttributes }),
+  };
+}
+
+function buildHomeRequest(choice: DeliveryChoice, data: FulfillmentData) {
+  const { address } = choice;
+  const slot = getChosenSlot(choice);
+  const { hasLargeItems, options, areaCode } = data;
+  return {
+    type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
+    fulfillmentOption: findFulfillmentOption(options, {
+      mode: 'home',
+      hasLargeItems,
+      isExpress: slot?.isExpress,
+    }),
+    address: address ? buildHomeAddress(address, data) : buildAreaPlaceholder(areaCode),
+    attributes: {
+      ...NOT_IN_CASH,
+      regionCode: ConfigHelper.isRegionRequiredInFulfillment() ? (address?.regionCode ?? '') : '',
+      SSE_STATUS_CHECK: true,
+      rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? (address?.rmsStoreCode ?? '') : '',
+      addressRefId: address?.id ?? '',
+      ...(!ConfigHelper.isConceptVoltari() && { paymentMode: 'CREDIT_CARD' }),
+    },
+    // Stands outside the attributes, because each change of the way to pay replaces those.
+    ...(hasLargeItems &&
+      slot && {
+        gdmsDeliveryDate: slot.date,
+        gdmsSlotStartTime: slot.startTime,
+        gdmsSlotEndTime: slot.endTime,
+        gdmdSlotId: slot.id,
+        deliveryPriority: slot.isExpress ? 'E' : 'N',
+        gdmsAreaName: address?.regionAreaName,
+      }),
+  };
+}
+
+/** Store "0" asks for the price only, while the person who collects is unknown. */
+function buildStoreRequest(
+  { storeCode, collector }: DeliveryChoice,
+  { options, stores, areaCode }: FulfillmentData,
+) {
+  const store = isCollectorComplete(collector) ? findStore(stores, storeCode) : undefined;
+  const address = store ? buildStoreAddress(store, collector!) : buildAreaPlaceholder(areaCode);
+  return {
+    type: 'PICKUP',
+    inventoryLocationReference: store ? storeKey(store) : '0',
+    address: formatPickupAddress(address),
+    fulfillmentOption: findFulfillmentOption(options, { mode: 'store' }),
+    attributes: { ...NOT_IN_CASH, regionCode: '' },
+  };
+}
+
+function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCode }: FulfillmentData) {
+  const { pointId, collector } = choice;
+  const station = isCollectorComplete(collector) && pointId ? stationOf(pointId) : undefined;
+  const address = station ? buildStationAddress(station, collector!) : buildAreaPlaceholder(areaCode);
+  return {
+    type: 'SHIP',
+    address: formatStationAddress(address, station),
+    fulfillmentOption: findFulfillmentOption(options, { mode: 'point' }),
+    collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
+    attributes: NOT_IN_CASH,
+  };
+}
+
+const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode }: FulfillmentData) => ({
+  type: InventoryType.VIRTUAL,
+  address: formatPickupAddress({
+    ...buildAreaPlaceholder(areaCode),
+    ...(collector && buildReceiver(collector)),
+  }),
+  fulfillmentOption: options[0],
+  attributes: NOT_IN_CASH,
+});
+
+/** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */
+export function buildFulfillmentRequest(choice: DeliveryChoice, data: FulfillmentData) {
+  const buildRequest = { home: buildHomeRequest, store: buildStoreRequest, point: buildPointRequest }[
+    choice.mode
+  ];
+  const request = data.isVirtualCart ? buildVirtualRequest(choice, data) : buildRequest(choice, data);
+  return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged: true } };
+}

@@ -1,0 +1,101 @@
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
+import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import type { Collector } from '@/features/storeLocator/models/Collector';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import type { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
+import { readDeliveryMode } from './fulfillmentOptions';
+
+const textOrEmpty = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+function readCollector({ address }: FulfillmentGroup): Collector | undefined {
+  if (!address || isPlaceholder(address)) return undefined;
+  return {
+    customerName: textOrEmpty(address.fullName),
+    email: textOrEmpty(address.emailAddress),
+    mobileNumber: textOrEmpty((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
+  };
+}
+
+const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
+  const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
+  return (
+    group && {
+      date: group.gdmsDeliveryDate!,
+      id: group.gdmdSlotId,
+      startTime: group.gdmsSlotStartTime,
+      endTime: group.gdmsSlotEndTime,
+      isExpress: group.gdmsDeliveryPriority === 'E',
+    }
+  );
+};
+
+/** The cart's reference to its destination: a saved address, a store or a collection point. */
+export function readPlaceId(cart: BroadleafCart): string {
+  const group = getNonVirtualFulfillmentGroup(cart);
+  const { addressRefId, location_id } = cart.attributes ?? {};
+  const { inventoryLocationReference, attributes } = group ?? {};
+  const places = {
+    home: [addressRefId, attributes?.addressRefId],
+    store: [inventoryLocationReference, location_id],
+    point: [addressRefId, inventoryLocationReference],
+  };
+  return textOrEmpty(places[readDeliveryMode(group?.fulfillmentOption?.name)].find(Boolean));
+}
+
+/** The saved address, or a guest's, which only the cart has. */
+function findCartAddress(
+  group: FulfillmentGroup,
+  id: string,
+  addresses: readonly Address[],
+): Address | undefined {
+  return (
+    addresses.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!))
+  );
+}
+
+/** The shopper's earlier choice for the cart. `optionName` replaces only its way of delivery. */
+export function readCartChoice(
+  cart: BroadleafCart,
+  addresses: readonly Address[],
+  optionName?: string,
+): DeliveryChoice {
+  const group = getNonVirtualFulfillmentGroup(cart);
+  const cartMode = readDeliveryMode(group?.fulfillmentOption?.name);
+  const mode = optionName ? readDeliveryMode(optionName) : cartMode;
+  const slot = readBookedSlot(cart);
+  const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
+  if (!group) {
+    const [virtualGroup] = cart.fulfillmentGroups ?? [];
+    return { ...choice, collector: virtualGroup && readCollector(virtualGroup) };
+  }
+  if (!group.address || isPlaceholder(group.address)) return choice;
+  const place = readPlaceId(cart);
+  if (cartMode === 'home') return { ...choice, address: findCartAddress(group, place, addresses) };
+  const collector = readCollector(group);
+  return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
+}
+
+/** The cart's collection point, which it only has as an address. */
+export function readCartStations(cart: BroadleafCart | null): Map<string, FodelStation> {
+  const group = cart && getNonVirtualFulfillmentGroup(cart);
+  const collectionPointId = cart ? readPlaceId(cart) : '';
+  if (!group?.address || !collectionPointId || readDeliveryMode(group.fulfillmentOption?.name) !== 'point') {
+    return new Map();
+  }
+  const { address } = group;
+  const station = ObjectMapper.deserialize(FodelStation, {
+    collectionPointId,
+    stationName: address.name,
+    addressInfo: address.addressLine1,
+    extraInfo: address.timing,
+    city: address.city,
+    zipCode: address.postalCode,
+    lat: address.lat,
+    lng: address.lng,
+  });
+  return new Map([[collectionPointId, station]]);
+}

@@ -1,0 +1,115 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { isAddressComplete } from '@/features/address/book/isAddressComplete';
+import { attempt } from '@/features/session/state/attempt';
+import { findStore } from '@/features/storeLocator/storeList';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { type Enter, loadStepCode } from '../Entrance';
+import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
+import {
+  type DeliveryChoice,
+  findMissingChoice,
+  getChosenSlotId,
+  isPickupChosen,
+  isShownAtShipments,
+  slotText,
+} from '../models/deliveryChoice';
+import { shippingEvents } from '../step/shippingEvents';
+import type { DeliveryStep } from '../step/useDeliveryStep';
+import type { ShippingParams } from './ShippingParams';
+import { saveDefaultStore } from './saveDefaultStore';
+
+interface Settings extends ProceedSettings {
+  onIncomplete: (address: Address) => void;
+}
+
+/** Continues to the payment. The whole choice is sent again, after all earlier changes. */
+export function useProceedToPayment(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
+  const params = useParams<ShippingParams>();
+
+  function openPayment(choice: DeliveryChoice, enter: Enter): void {
+    const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
+    const modeOfDelivery = choice.mode === 'store' ? 'CNC' : 'HD';
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    navigation.navigate('payment', {
+      enter,
+      skipShipping,
+      isReschedule: step.days.isReschedule,
+      isFromBasket: params.isFromBasket,
+      isLoggedInFromCart,
+      modeOfDelivery,
+      selectedSlotDetails: slotText(choice),
+      slotId: getChosenSlotId(choice),
+      preSelectedApplePay,
+    });
+  }
+
+  /** What the open form adds to the choice. Resolves with nothing while something is missing. */
+  async function submitOpenForm(): Promise<Partial<DeliveryChoice> | undefined> {
+    if (step.isVirtualCart || isPickupChosen(step.choiceSync.get().choice)) {
+      const collector = await settings.submitCollectorForm();
+      return collector && { collector };
+    }
+    const submittedAddress = settings.submitAddressForm();
+    if (!submittedAddress) return {};
+    const address = await submittedAddress;
+    if (address) step.markAsNew(address);
+    return address && { address };
+  }
+
+  async function continueToPayment(): Promise<boolean | undefined> {
+    const { choiceSync, days, isVirtualCart, promise } = step;
+    const formValues = await submitOpenForm();
+    if (!formValues) return;
+    const { address } = formValues;
+    if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
+      // Waits for delivery days and excluded articles before the payment.
+      return step.chooseAddress(address);
+    }
+    // Stays chosen while the shopper adds what is missing.
+    choiceSync.chooseWithoutSending(formValues);
+    const choice = choiceSync.get().choice;
+    if (!isVirtualCart) {
+      const codes = days.unserviceable.map(({ sku }) => sku);
+      if (codes.length > 0) {
+        settings.onUnserviceable();
+        return;
+      }
+      const missingChoice = findMissingChoice(choice, {
+        stores: step.stores.stores,
+        days: days.days,
+        needsSlot: days.needsSlot,
+        unserviceable: codes,
+        isUnknown: days.error !== '',
+      });
+      if (missingChoice) {
+        AlertHelper.error({ message: I18nService.t(missingChoice) });
+        if (isShownAtShipments(missingChoice)) settings.onSlotMissing();
+        return;
+      }
+      if (choice.mode === 'home' && choice.address?.id && !isAddressComplete(choice.address)) {
+        settings.onIncomplete(choice.address);
+        return;
+      }
+    }
+    if (!(await loadStepCode('PaymentScreen')) || !navigation.isFocused()) return;
+    openPayment(choice, async () => {
+      // A refused change was undone and explained. The days are loaded again: the time may be taken.
+      if (!(await choiceSync.sendAndConfirm(choice))) return days.retry;
+      const store = choice.mode === 'store' ? findStore(step.stores.stores, choice.storeCode) : undefined;
+      const isNewDefault = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
+      // The payment doesn't wait for this.
+      if (isNewDefault) attempt('The default store', () => saveDefaultStore(store));
+      shippingEvents.trackProceed(choice, params, {
+        isNewAddress: !step.isSignedIn || (choice.address !== undefined && step.isNew(choice.address)),
+        deliveryDate: promise.deliveryEstimateMessage,
+      });
+      return undefined;
+    });
+  }
+
+  return useProceedButton(continueToPayment, step.days.isLoading);
+}

@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import type { Address } from '@/models/Address';
+import type { ChoiceSync } from '../createChoiceSync';
+import { readCartChoice } from './readCartChoice';
+
+interface Settings {
+  choiceSync: ChoiceSync;
+  address?: Address;
+  /** Area for which charges and days are shown. */
+  areaCode: string;
+  addresses: readonly Address[];
+  /** The addresses and stores that the cart may name are loaded. */
+  isReady: boolean;
+}
+
+/** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
+export function useSendInitialDelivery({
+  choiceSync,
+  address,
+  areaCode,
+  addresses,
+  isReady,
+}: Settings): void {
+  const store = useStore<RootState>();
+  const isDeliverySent = useRef(false);
+  useEffect(() => {
+    const cart = CartSelector.getBlCart(store.getState());
+    if (isDeliverySent.current || !isReady || !cart) return;
+    isDeliverySent.current = true;
+    const { address: cartAddress = readCartChoice(cart, addresses).address } = choiceSync.get().choice;
+    // The delivery address chosen on another page meanwhile, else the account's first one.
+    const selectedAddressId = AreaSelectionSelector.getSelectedAddressId(store.getState());
+    const firstAddress = cartAddress ?? addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0];
+    choiceSync.choose(firstAddress ? { address: firstAddress } : {});
+  }, [isReady, addresses, choiceSync, store]);
+
+  const pricedArea = useRef(areaCode);
+  useEffect(() => {
+    if (!isDeliverySent.current || pricedArea.current === areaCode) return;
+    pricedArea.current = areaCode;
+    // Another area has other delivery days.
+    if (!address) choiceSync.choose({ slots: { ...choiceSync.get().choice.slots, home: undefined } });
+  }, [address, areaCode, choiceSync]);
+}

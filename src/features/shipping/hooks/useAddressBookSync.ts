@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import type { Address } from '@/models/Address';
+import type { ChoiceSync } from '../createChoiceSync';
+
+/**
+ * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
+ * choose another. When none is left, `area` is enough for days and charges.
+ */
+export function useAddressBookSync(book: readonly Address[], choiceSync: ChoiceSync, area?: Address): void {
+  const lastBook = useRef(book);
+  useEffect(() => {
+    const previousBook = lastBook.current;
+    if (previousBook === book) return;
+    lastBook.current = book;
+    const { address: chosenAddress, mode, slots } = choiceSync.get().choice;
+    choiceSync.correctWithoutSending((choice) => {
+      const { address } = choice;
+      // The book may not have an address that was just entered.
+      if (!address || !previousBook.some(({ id }) => id === address.id)) return choice;
+      const updatedAddress = book.find(({ id }) => id === address.id);
+      return {
+        ...choice,
+        address: updatedAddress?.regionAreaCode === address.regionAreaCode ? updatedAddress : undefined,
+      };
+    });
+    const nextAddress = book.length > 0 ? book.find(({ id }) => id === chosenAddress?.id) : area;
+    if (!nextAddress || choiceSync.get().choice.address) return;
+    // Another area has other prices and days.
+    const change = { address: nextAddress, isSameDay: false, slots: { ...slots, home: undefined } };
+    if (mode === 'home') choiceSync.choose(change);
+    else choiceSync.chooseWithoutSending(change);
+  }, [book, choiceSync, area]);
+}

@@ -1,0 +1,121 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Profile } from '@/features/account/models/Profile';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { findStore } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { readModel } from '@/models/model';
+import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+
+export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
+  const { clickCollectEligible, posList } = clickCollectData;
+  const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
+  return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
+}
+
+/** Same-day delivery isn't sold for goods that a nearby store sends today anyway. */
+export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: ShippingDetails): boolean =>
+  cartEligibleForSamedayDelivery &&
+  articlesOf(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
+
+/** The choice, corrected to what the goods now in the cart allow. */
+export function limitToOffered(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
+  const mode = listOfferedModes(details).includes(choice.mode) ? choice.mode : 'home';
+  const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
+  return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
+}
+
+/** The back end's names for the delivery modes of a former checkout. */
+const MODES_BY_CODE: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
+
+/** The cart's way of delivery until another is sent. */
+export const readCartMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
+  MODES_BY_CODE[cart.deliveryMode?.code ?? ''] ?? 'home';
+
+const readCartPlace = ({ cart, collectionPoint }: ShippingDetails) =>
+  collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
+
+/** The cart's collection point, with the few details that the cart has. */
+export function readCartStations(details: ShippingDetails): Map<string, FodelStation> {
+  const { name: id, displayName, address, geoPoint, workingHours } = readCartPlace(details) ?? {};
+  if (readCartMode(details) !== 'point' || !id) return new Map();
+  const station = readModel(FodelStation, {
+    id,
+    siteId: id,
+    stationId: id,
+    collectionPointId: id,
+    stationName: displayName,
+    addressInfo: address?.formattedAddress,
+    extraInfo: workingHours,
+    lat: geoPoint?.latitude,
+    lng: geoPoint?.longitude,
+  });
+  return new Map([[id, station]]);
+}
+
+/** The cart's choice from a former checkout. */
+export const readCartChoice = (details: ShippingDetails): DeliveryChoice => ({
+  mode: readCartMode(details),
+  pointId: [...readCartStations(details).keys()][0],
+  isSameDay: details.cart.deliveryMode?.code?.includes('sameday-shipping') === true,
+  slots: {},
+});
+
+interface Context {
+  isFromBasket: boolean;
+  /** The address that the shopper chose last, anywhere in the app. */
+  addressId: string;
+  /** The shopper's delivery area. It is enough for days and charges until there is an address. */
+  area?: Address;
+  /** The account, whose shopper most likely collects the order. */
+  profile: Profile | null;
+}
+
+/** A small order that is bought directly is most likely collected, which costs nothing. */
+function suggestBuyNowMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+  const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
+  return !isFree && isFodelEnabled ? 'store' : 'home';
+}
+
+function readReservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
+  const day = data?.customerReservedSlot[0]?.value;
+  if (!day?.slot) return undefined;
+  const { id, startTime, endTime } = day.slot;
+  return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
+}
+
+export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
+  readCartMode(details) === 'home'
+    ? { home: readReservedSlot(details.qrtDeliveryData) }
+    : { store: readReservedSlot(details.qrtDeliveryDataCNC) };
+
+/** First choice of the step: the way of the last time, else home delivery. */
+export function createInitialChoice(
+  details: ShippingDetails,
+  { isFromBasket, addressId, area, profile }: Context,
+): DeliveryChoice {
+  const { shippingAddress, clickCollectData } = details;
+  const modes = listOfferedModes(details);
+  const preferredMode = isFromBasket ? readCartMode(details) : suggestBuyNowMode(details);
+  const stores = clickCollectData.posList;
+  const store = findStore(stores, readCartPlace(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
+  return {
+    mode: modes.includes(preferredMode) ? preferredMode : 'home',
+    address:
+      shippingAddress.find(({ id }) => id === addressId) ??
+      shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
+      shippingAddress[0] ??
+      area,
+    storeCode: store?.name,
+    pointId: readCartChoice(details).pointId,
+    collector: {
+      customerName: customerName || (profile?.name ?? ''),
+      email: customerEmail || (profile?.email ?? ''),
+      mobileNumber: customerMobileNumber || (profile?.mobileNumber ?? ''),
+    },
+    slots: readReservedSlots(details),
+  };
+}

@@ -1,4 +1,0 @@
-import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-
-export const estimateOf = ({ cart }: Pick<ShippingDetails, 'cart'>): string =>
-  String(cart.deliveryEstimateData?.deliveryEstimateMessage ?? '');

@@ -1,0 +1,19 @@
+import { isLargeItem } from '@/features/cart/models/entrySections';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { deliveryPriceText } from '../deliveryPriceText';
+import type { DeliveryMode } from '../models/deliveryChoice';
+
+export function formatModePrices({
+  cart: { entries, freeShippingAmount },
+  collectionPointPartnerDetails: partner,
+}: ShippingDetails): Partial<Record<DeliveryMode, string>> {
+  return {
+    // The amount holds for parcels only.
+    home: entries.every(isLargeItem) ? undefined : deliveryPriceText(freeShippingAmount, freeShippingAmount),
+    store: deliveryPriceText(0, 0),
+    point: deliveryPriceText(
+      partner?.collectionDeliveryCost?.value ?? 0,
+      partner?.freeDeliveryThreshold?.value ?? 0,
+    ),
+  };
+}

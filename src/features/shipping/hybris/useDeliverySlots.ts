@@ -1,0 +1,89 @@
+import { apiErrorMessage } from '@/api/apiErrorMessage';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { buildCartCall } from '@/features/cart/currentCart';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import type { CartIds } from '@/features/cart/state/CartRequests';
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { useOptionalData } from '@/store/useOptionalData';
+import { type DeliveryData, useDeliveryData } from '../hooks/useDeliveryData';
+import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
+import { areaOfAddress } from './areaOfAddress';
+
+/** The back end's key for places that its fleet doesn't reach. */
+const NO_SLOT = 'No slot is available';
+
+interface EstimateResponse {
+  outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
+}
+
+/** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
+function useSoldOutCodes(area = '', lines: readonly CartLine[], ids: CartIds): string[] {
+  const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
+  const soldOut = useOptionalData(async () => {
+    const call = await buildCartCall(ids, { fields: 'DEFAULT' });
+    const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(call, area);
+    return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
+  }, requestKey);
+  return soldOut ?? [];
+}
+
+interface Place {
+  area?: string;
+  region?: string;
+  cncStoreCode?: string;
+}
+
+function getSlotPlace({ mode, address, storeCode }: DeliveryChoice): Place | undefined {
+  if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
+  if (mode === 'point' || !address) return undefined;
+  const { code: area, regionCode: region } = areaOfAddress(address);
+  return area ? { area, region } : undefined;
+}
+
+/** Couriers deliver everywhere. Only large items, pickup by appointment and some vendors need a check. */
+function isPlaceCheckNeeded(
+  { cart, hasLargeItems, clickCollectSlotRequired }: ShippingDetails,
+  { mode }: DeliveryChoice,
+) {
+  if (mode === 'store') return clickCollectSlotRequired;
+  if (mode !== 'home') return false;
+  const isVendorChecked = ConfigHelper.isNonServiceabilityCheckForVendorEnabled();
+  return hasLargeItems || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
+}
+
+/** Days for large items at the chosen place, and articles that can't go there. */
+export function useDeliverySlots(
+  details: ShippingDetails,
+  choice: DeliveryChoice,
+  ids: CartIds,
+): DeliveryData<QrtDeliveryData> & { terms: DeliveryTerms } {
+  const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
+  const lines = articlesOf(details.cart.entries);
+  const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
+  const answer = useDeliveryData(
+    async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
+    requestKey,
+  );
+
+  const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
+  const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
+  const isOutOfReach = answer.error === apiErrorMessage(NO_SLOT);
+  return {
+    ...answer,
+    terms: {
+      stores: details.clickCollectData.posList,
+      days: answer.data?.days,
+      needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
+      unserviceable: [
+        ...(isOutOfReach
+          ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
+          : (answer.data?.unserviceableProducts ?? [])),
+        ...soldOut,
+      ],
+      isUnknown: answer.error !== '' && !isOutOfReach,
+    },
+  };
+}

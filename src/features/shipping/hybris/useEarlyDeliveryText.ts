@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import type { DeliveryChoice } from '../models/deliveryChoice';
+import { areaOfAddress } from './areaOfAddress';
+
+/** The text for areas with faster delivery. An experiment decides, again for each area. */
+export function useEarlyDeliveryText({ address }: DeliveryChoice): string {
+  const dispatch = useDispatch();
+  const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
+  const areaName = address?.id ? areaOfAddress(address).name : '';
+  // Asked for the delivery area, because a saved address may be elsewhere.
+  const deliveryArea = useSelector(AreaSelectionSelector.getAreaName);
+  const lastArea = useRef(deliveryArea);
+  useEffect(() => {
+    if (!earlyText || !areaName || areaName === lastArea.current) return;
+    lastArea.current = areaName;
+    const customVariables = [{ variable: 'Area Name', value: areaName }];
+    dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
+  }, [earlyText, areaName, dispatch]);
+  return useSelector(ExperimentSelector.isDeliveryEarly) ? earlyText : '';
+}

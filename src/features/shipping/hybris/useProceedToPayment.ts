@@ -1,0 +1,141 @@
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { I18nService } from '@/i18n/I18nService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { RequestResult } from '@/store/request';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { type Enter, loadStepCode } from '../Entrance';
+import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
+import {
+  findMissingChoice,
+  getChosenSlotId,
+  isPickupChosen,
+  isShownAtShipments,
+  MODE_CODES,
+  slotText,
+} from '../models/deliveryChoice';
+import { shippingEvents } from '../step/shippingEvents';
+import type { DeliveryStep } from '../step/useDeliveryStep';
+import { buildAppointmentFields } from './buildAppointmentFields';
+import { buildDeliveryPayload } from './buildDeliveryPayload';
+import type { ShippingParams } from './ShippingParams';
+import { shouldUseWallet } from './shouldUseWallet';
+
+interface Settings extends ProceedSettings {
+  navigation: AppNavigation;
+  params: Partial<ShippingParams>;
+  details: ShippingDetails;
+  step: DeliveryStep;
+  isLeftAtDoor: boolean;
+}
+
+/** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
+export function useProceedToPayment(settings: Settings) {
+  const latest = useLatest(settings);
+  const { dispatch, getState } = useStore<RootState>();
+
+  /** Adds the typed address to the choice. Resolves with false while something is missing. */
+  async function submitOpenForm(): Promise<boolean> {
+    const { step, submitAddressForm, submitCollectorForm } = latest.current;
+    if (isPickupChosen(step.choiceSync.get().choice)) {
+      const collector = await submitCollectorForm();
+      if (collector) step.choiceSync.chooseWithoutSending({ collector });
+      return collector !== undefined;
+    }
+    const submittedAddress = submitAddressForm();
+    if (!submittedAddress) return true;
+    const address = await submittedAddress;
+    return address !== undefined && step.chooseTypedAddress(address);
+  }
+
+  const addAppointment = (place: object) => {
+    const { choiceSync, slots } = latest.current.step;
+    return { ...place, ...buildAppointmentFields(choiceSync.get().choice, slots.data) };
+  };
+
+  const sendDelivery = (payload: ReturnType<typeof buildDeliveryPayload>) =>
+    new Promise<RequestResult>((callback) => {
+      const { ids, choiceSync } = latest.current.step;
+      const walletSelected = shouldUseWallet(getState(), latest.current.details.cart);
+      const isOpt = ConfigHelper.isPaymentApiOptimize();
+      const { isSameDay = false } = choiceSync.get().choice;
+      const request = payload.isClickCollect
+        ? CartActions.sendPickUpDetails({
+            ...ids,
+            params: { walletSelected, isOpt },
+            data: addAppointment(payload.clickCollectStore),
+            callback,
+          })
+        : CartActions.sendDeliveryAddress({
+            ...ids,
+            isOpt,
+            walletSelected,
+            address: addAppointment(payload.address),
+            samedayDeliverySelected: isSameDay,
+            callback,
+          });
+      dispatch(request);
+    });
+
+  async function continueToPayment(): Promise<boolean | undefined> {
+    if (!(await submitOpenForm())) return;
+    const { navigation, step, details, isDefaultStore } = latest.current;
+    // After a failed change the shopper decides again, even when the payment page took longer to load.
+    if (!(await step.choiceSync.syncWithCart())) return;
+    if (!(await loadStepCode('PaymentScreen')) || !(await step.choiceSync.syncWithCart())) return;
+    if (!navigation.isFocused()) return;
+    const { choice } = step.choiceSync.get();
+    const { terms, isLoading } = latest.current.step.slots;
+    // Waits for delivery days and excluded articles of a newly typed area.
+    if (isLoading) return true;
+    // An area is enough for prices, but not for a delivery.
+    const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
+    const missingChoice = isAreaOnly ? 'checkOut:selectAddress' : findMissingChoice(choice, terms);
+    if (missingChoice) {
+      if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
+      else AlertHelper.error({ message: I18nService.t(missingChoice) });
+      if (isShownAtShipments(missingChoice)) latest.current.onSlotMissing();
+      return;
+    }
+    const modeOfDelivery = MODE_CODES[choice.mode];
+    shippingEvents.trackProceed(details.cart, choice, latest.current.params, modeOfDelivery);
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    const payload = buildDeliveryPayload(choice, isDefaultStore && !details.isFodelEnabled);
+    openPayment(async () => {
+      const { status, message } = await sendDelivery(payload);
+      if (status) return undefined;
+      return () => {
+        AlertHelper.error({ message });
+        // Somebody else may have taken the chosen time.
+        latest.current.step.slots.retry();
+      };
+    });
+  }
+
+  function openPayment(enter: Enter): void {
+    const { navigation, params, step, isLeftAtDoor } = latest.current;
+    const { choice } = step.choiceSync.get();
+    const { data: slotData } = step.slots;
+    navigation.navigate('payment', {
+      enter,
+      modeOfDelivery: MODE_CODES[choice.mode],
+      selectedSlotDetails: slotText(choice),
+      slotId: slotData?.needsSlot ? getChosenSlotId(choice) : '',
+      isFromBasket: params.isFromBasket ?? false,
+      isLoggedInFromCart: params.isLoggedInFromCart ?? false,
+      isLeaveAtDoorStepEnabled: isLeftAtDoor,
+      showPrimaryPaymentMode: ExperimentSelector.isPrimaryPaymentModeShown(getState()),
+      isReschedule: slotData?.isReschedule ?? false,
+      isSelfAssembly: slotData?.liteAssemblyRequired ?? false,
+    });
+  }
+
+  return useProceedButton(continueToPayment, settings.step.slots.isLoading);
+}

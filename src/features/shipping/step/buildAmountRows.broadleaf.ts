@@ -1,0 +1,34 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
+import { I18nService } from '@/i18n/I18nService';
+
+/** True when some of the goods have their own delivery day. */
+const hasSeparateDeliveryDays = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.length > 1 &&
+  fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
+
+/** Adds the delivery day to the rows, with a note when pre-ordered goods come later. */
+export function addDeliveryDay(
+  rows: readonly OrderSubTotalSummary[],
+  cart: Cart,
+  blCart: BroadleafCart,
+  promise: string,
+): OrderSubTotalSummary[] {
+  const [preOrders] = cart.preOrderAndNormalEntries();
+  const hasPreOrders = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
+  const note = [promise, hasPreOrders && I18nService.t('checkOut:preOrderDeliveryMsg')]
+    .filter(Boolean)
+    .join('\n\n');
+  if (!note || hasSeparateDeliveryDays(blCart)) return [...rows];
+  const delivery = I18nService.t('checkOut:standardDelivery');
+  return rows.map((row) =>
+    row.title === delivery ? new OrderSubTotalSummary(row.title, row.value, note) : row,
+  );
+}
+
+/** The order's amounts, with the delivery day and the payments so far. */
+export const buildAmountRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
+  addDeliveryDay(summaryWithPayments(cart), cart, blCart, promise);

@@ -1,0 +1,32 @@
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { courierTitles } from '@/features/cart/models/deliveryRows';
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { paymentStepRows } from '@/features/cart/models/summaryWithPayments';
+import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { I18nService } from '@/i18n/I18nService';
+import { promiseText } from '../promiseText';
+
+interface Days {
+  /** Text for areas whose parcels may come sooner. */
+  earlyText?: string;
+  appointment?: string;
+}
+
+/** The order's amounts, with each delivery day and the payments so far. */
+export function buildAmountRows(
+  cart: Cart,
+  { earlyText, appointment = '' }: Days = {},
+): OrderSubTotalSummary[] {
+  const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
+  const rows = [...cart.rowsByDelivery, ...paymentStepRows(cart)];
+  const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
+  // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
+  const isOneParcel =
+    shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
+  const courierTitle = I18nService.t(courierTitles.usual);
+  const getDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
+    if (isForLargeItems) return appointment;
+    return isOneParcel && title === courierTitle ? promise : '';
+  };
+  return rows.map((row) => Object.assign(row, { description: getDay(row) || row.description }));
+}
