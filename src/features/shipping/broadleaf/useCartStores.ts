@@ -27,12 +27,12 @@ function useDefaultStore(isNeeded: boolean): string {
   const accountStore = useOptionalData(
     async () => {
       const [account] = await defaultStores.fetch();
-      return storeKey(account.defaultPOS) || profileStore;
+      return storeKey(account.defaultPOS);
     },
     hasAccount ? 'own store' : '',
-    profileStore,
+    '',
   );
-  return hasAccount ? (accountStore ?? '') : profileStore;
+  return hasAccount && accountStore === undefined ? '' : accountStore || profileStore;
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
