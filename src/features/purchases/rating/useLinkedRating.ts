@@ -6,7 +6,7 @@ import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
-import { useOptionalData } from '@/store/useOptionalData';
+import { useRequest } from '@/store/useRequest';
 
 /** The parcel that a message asks about, as long as it can still be rated. */
 export async function loadDeliveryToRate(code: string, parcel: string): Promise<DeliveryToRate | undefined> {
@@ -22,7 +22,14 @@ export async function loadDeliveryToRate(code: string, parcel: string): Promise<
  */
 export function useLinkedRating(open: (part: DeliveryToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
-  const part = useOptionalData(() => loadDeliveryToRate(orderId, fulfillmentId), orderId && fulfillmentId);
+  // Never repeated by itself: a sheet that opens minutes later would cover another page.
+  const { data: part, reload } = useRequest(
+    () => loadDeliveryToRate(orderId, fulfillmentId),
+    `${orderId} ${fulfillmentId}`,
+  );
+  useEffect(() => {
+    if (orderId && fulfillmentId) reload();
+  }, [orderId, fulfillmentId, reload]);
   useEffect(() => {
     if (part) open(part);
   }, [part, open]);

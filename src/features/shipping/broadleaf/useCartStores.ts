@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
@@ -6,7 +6,6 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
-import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
@@ -27,12 +26,12 @@ function useDefaultStoreCode(isNeeded: boolean): string {
   const accountStore = useOptionalData(
     async () => {
       const [account] = await defaultStores.fetch();
-      return storeKey(account.defaultPOS) || profileStore;
+      return storeKey(account.defaultPOS);
     },
     hasAccount ? 'own store' : '',
-    profileStore,
+    '',
   );
-  return hasAccount ? (accountStore ?? '') : profileStore;
+  return hasAccount && accountStore === undefined ? '' : accountStore || profileStore;
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
@@ -41,19 +40,19 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const defaultStore = useDefaultStoreCode(isOffered);
   const goods = isOffered && cart ? listSkuQuantities(cart) : '';
   const {
-    data: isKnown,
+    data: cartStores,
     error,
     isLoading,
     retry,
-  } = useDeliveryData(async () => {
-    const stores = await BrowseRepository.blProductCncStockAvailability(goods);
-    dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
-    return true;
-  }, goods);
-  const allStores = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(
-    () => (isKnown ? markDefault(allStores, defaultStore) : []),
-    [allStores, isKnown, defaultStore],
+  } = useDeliveryData(
+    async () =>
+      ObjectMapper.deserializeArray(StoreModel, await BrowseRepository.blProductCncStockAvailability(goods)),
+    goods,
   );
+  // Not by the request itself: its late response would replace the stores for newer goods.
+  useEffect(() => {
+    if (cartStores) dispatch(StoreLocatorActions.cartStoresRead(cartStores));
+  }, [cartStores, dispatch]);
+  const stores = useMemo(() => markDefault(cartStores ?? [], defaultStore), [cartStores, defaultStore]);
   return { stores, error, isLoading, retry };
 }

@@ -1,0 +1,22 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { usePlans } from './usePlans';
+
+test('the chosen plan is there at once when the shopper goes back to its card', async () => {
+  vi.spyOn(ConfigHelper, 'isSmartPayEnabled').mockReturnValue(true);
+  const load = vi.spyOn(CheckoutService, 'loadPlans');
+  load.mockImplementation(async (bin) => [{ code: `plan of ${bin}` } as EmiPlan]);
+  const { result, rerender } = renderHook((bin: string) => usePlans(bin, 500), { initialProps: '411111' });
+  await waitFor(() => expect(result.current.plans).toHaveLength(1));
+  act(() => result.current.choosePlan('plan of 411111'));
+  rerender('522222');
+  await waitFor(() => expect(result.current.plans[0]?.code).toBe('plan of 522222'));
+
+  load.mockReturnValue(new Promise(() => {}));
+  rerender('411111');
+  await act(async () => {});
+  expect(result.current).toMatchObject({ plan: { code: 'plan of 411111' }, isPlanOutdated: false });
+});
