@@ -7,7 +7,7 @@ import { createPreloader } from './createPreloader';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
-/** The product codes that editors chose for a component. Broadleaf has them in a field of their own. */
+/** The product codes that editors chose for a component, without empty rows. Broadleaf has them in a field of their own. */
 export const codesOf = ({
   products,
   productCodes,
@@ -15,7 +15,9 @@ export const codesOf = ({
   products: unknown[];
   productCodes: string[];
 }): string[] =>
-  productCodes.length > 0 ? productCodes : products.filter((code) => typeof code === 'string');
+  (productCodes.length > 0 ? productCodes : products).filter(
+    (code): code is string => typeof code === 'string' && code !== '',
+  );
 
 type Products = ReadonlyMap<string, RailProduct>;
 
