@@ -66,8 +66,11 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
 }
 
 export const cashOrder = () => orderPaidBy(wayCodes.COD);
-/** Paid on another company's page. */
-export const pageOrder = () => orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
+/** Paid on another company's page, which has an address. In its second form, only a browser can open it. */
+export function pageOrder() {
+  phone.switchTo('secondForms', 'off');
+  return orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
+}
 
 /** Approves a payment on such a page, which informs the shop at once. Returns the page that follows. */
 export async function approveOn(page: string): Promise<string> {

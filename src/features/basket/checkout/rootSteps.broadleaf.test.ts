@@ -49,7 +49,7 @@ test.each([
     const cart = phone.storedCart(shoppers.layla.email);
     Object.assign(cart, { slot: delivery.slot(cart.area) });
     phone.switchTo('agreedNames', names);
-    reword('"skipShippingPage":false', '"skipShippingPage":true');
+    reword('"skipShippingPage":', '"skipShippingPage":true,"other":');
     expect(await startWithUsualDelivery()).toEqual(params);
   },
 );

@@ -21,6 +21,7 @@ export interface PaymentTokenizationDetails {
   signature: string;
   merchant_extra1?: string;
   merchant_extra2?: string;
+  merchant_extra4?: string;
   access_code: string;
   merchant_identifier: string;
   merchant_reference: string;

@@ -72,6 +72,8 @@ async function buildCardPage(
       merchant_extra1: card.cardType || details.merchant_extra1 || 'CRDC',
       merchant_extra2: (details.merchant_extra2 || getPayersEmail()).replaceAll('=', ''),
       merchant_extra3: await encodePaymentContext(cartId, context),
+      // Not part of the form without a value.
+      merchant_extra4: details.merchant_extra4 || undefined,
       card_holder_name: holder,
       card_number: number,
       expiry_date: formatYearMonth(card),

@@ -6,6 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -24,7 +25,10 @@ const LOGO = 28;
 /** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
-  const partner = useOptionalData(async () => charity?.loadPartner());
+  const partner = useOptionalData(
+    async () => charity?.loadPartner(),
+    ConfigHelper.isCharityDonationEnabled() ? 'all' : '',
+  );
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
   if (!charity || !partner?.prices?.length) return null;

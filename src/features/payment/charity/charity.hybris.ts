@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -26,10 +25,7 @@ const changeDonation = (
   });
 
 export const charity: CharityApi | undefined = {
-  loadPartner: async () => {
-    if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Donations are switched off');
-    return loadPartner();
-  },
+  loadPartner,
   donate: (partner, amount) => changeDonation(amount, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {

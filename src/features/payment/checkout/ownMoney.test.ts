@@ -67,11 +67,12 @@ test.each([
 const NAME = isHybris ? '"isWalletRedeemEligible":' : '"paymentMethodType":"STORE_CREDIT","active":';
 
 test.each([
-  ['says so', `${NAME}true`, true],
-  ['says nothing about it', '"other":true', true],
-  ['says that it can’t be used', `${NAME}false`, false],
-])('the wallet is offered when the service %s', async (_, told, isOffered) => {
-  reword(`${NAME}true`, told);
+  ['is', 'says so', NAME, true],
+  ['is', 'says nothing about it', '"other":', true],
+  ['isn’t', 'says that it can’t be used', `${NAME}false,"other":`, false],
+  ['isn’t', 'says in a text that it can’t be used', `${NAME}"false","other":`, false],
+])('the wallet %s offered when the service %s', async (_is, _says, told, isOffered) => {
+  reword(NAME, told);
   await sendCartHome(shopper.email);
   await CheckoutService.load();
   expect(now().purse !== undefined).toBe(isOffered);

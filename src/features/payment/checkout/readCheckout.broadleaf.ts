@@ -42,7 +42,7 @@ export interface Details {
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
 const isTenderRefused = ({ options }: Details, type: string): boolean =>
-  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !active);
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !flagOf(active));
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
 function pickPurse(

@@ -16,6 +16,7 @@ const { email, password } = shoppers.gold;
 /** Pays by card and answers on the bank's page. The result reads the page that follows, in either of its forms. */
 async function outcomeAfter(answer: string) {
   await phone.begin();
+  phone.switchTo('secondForms', 'off');
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { AuthService } from '@/features/session/services/AuthService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { reword } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { CheckoutService } from '../checkout/CheckoutService';
+
+const { country, email, password } = shoppers.kuwaiti;
+const CARD = {
+  number: '5105105105105100',
+  holder: 'S. O’Habib',
+  month: '12',
+  year: '31',
+  cvv: '120',
+  isKept: false,
+};
+
+test('the gateway’s form has its fourth extra field only if the shop fills it', async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  for (const [value, count] of [
+    ['"of the shop"', 1],
+    ['""', 0],
+    ['null', 0],
+  ] as const) {
+    const restore = reword('"merchant_extra1"', `"merchant_extra4":${value},"merchant_extra1"`);
+    const page = await CheckoutService.beginTokenising(CARD);
+    restore();
+    expect(String(page).split('name="merchant_extra4"')).toHaveLength(count + 1);
+  }
+});
