@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { buildArticle } from '@/features/cart/broadleaf/buildArticle';
+import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
@@ -30,7 +30,7 @@ test.each([
   ['has a choice of colours', special.promotion],
   ['has none', special.standard],
 ])('a product that %s is reported under the same names when it is added and ordered', async (_, product) => {
-  await addToBasket(buildArticle((await loadChoice(phone.skuOf(product)))!, {})!);
+  await addToBasket(buildArticleToAdd((await loadChoice(phone.skuOf(product)))!, {})!);
   order();
   const [added] = (await told('add_to_cart')).items;
   const [ordered] = (await told('purchase')).items;

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { createRailsRequest, createUpsellRequest } from '@/features/cart/state/basketRails';
+import { createRailsRequest, createTierUpsellRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
@@ -28,7 +28,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
   useRailRequest(basket ? createRailsRequest(basket) : undefined);
-  useRailRequest(basket ? createUpsellRequest(basket) : undefined);
+  useRailRequest(basket ? createTierUpsellRequest(basket) : undefined);
 
   const isCounted = useRef(false);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
-import { isNearTierGoal } from '@/features/cart/state/basketRails';
+import { isNearQualifyingValue } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -13,7 +13,7 @@ export function isUpsellDue(state: RootState): boolean {
   return (
     CartSelector.showsUpsell(state) &&
     ExperimentSelector.isUpsellOffered(state) &&
-    Boolean(rail?.products.length && cart && isNearTierGoal(cart)) &&
+    Boolean(rail?.products.length && cart && isNearQualifyingValue(cart)) &&
     Boolean(member?.isLinkedToUser && member.isTierBenefitEnabled && !member.isCBCCUser) &&
     member?.pendingTranxCount !== 0
   );

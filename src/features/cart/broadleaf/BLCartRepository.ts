@@ -115,9 +115,9 @@ export const BLCartRepository = {
       { method: 'get', url: `${CARTS}/funnel-message`, expects: 'record' },
       names.getCart,
     ),
-  getShippingThreshold: () =>
+  getShippingThresholds: () =>
     send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, expects: 'list' }, names.getCart),
-  getLiveStockState: () =>
+  getLiveStockFlag: () =>
     send<{ isSSEActive: boolean }>(
       { method: 'get', url: `${CARTS}/live-stock`, expects: 'record' },
       names.getCart,

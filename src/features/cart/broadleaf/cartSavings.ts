@@ -31,7 +31,7 @@ function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | nu
 }
 
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
-export function offerSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
+export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
@@ -45,7 +45,7 @@ export const codeSavingRow = (cart: BroadleafCart): OrderSubTotalSummary | null 
     ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
 
-export const cardDiscountRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
+export const buildOrderOfferRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
   savingRow(
     'myAccount:promoDiscount',
     adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf),
@@ -54,7 +54,7 @@ export const cardDiscountRow = ({ adjustments = [] }: BroadleafCart): OrderSubTo
 const noOffer = { id: '', name: '' };
 
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
-export function listAppliedCodes(cart: BroadleafCart): AppliedOfferCode[] {
+export function listCodeSavings(cart: BroadleafCart): AppliedOfferCode[] {
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();

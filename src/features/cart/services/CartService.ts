@@ -1,7 +1,7 @@
 import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
-import { markCartOutdated, mergePendingGuestCart, queueCartStep } from './changeCart';
+import { markCartOutdated, queueCartStep, tryMergeGuestCart } from './changeCart';
 import { openCart, readOrOpenCart } from './openCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
@@ -20,7 +20,7 @@ export const CartService: Service = {
     }, NOT_LOADED),
   readOrOpen: (request) =>
     queueCartStep(async () => {
-      await mergePendingGuestCart();
+      await tryMergeGuestCart();
       return readOrOpenCart(request);
     }, NOT_LOADED),
   ...cartChanges,

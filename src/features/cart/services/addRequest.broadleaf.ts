@@ -6,7 +6,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
-import type { Article } from '../broadleaf/buildArticle';
+import type { Article } from '../broadleaf/buildArticleToAdd';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
@@ -21,7 +21,7 @@ export const buildAddRequest = (articles: Articles): AddItemRequest[] =>
   [articles].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
-function fetchGuestToken({ id, version }: BroadleafCart): void {
+function queueNewCartRead({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
   changeCart({
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
@@ -35,7 +35,7 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
     priceCartRequest: buildPriceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
-  fetchGuestToken(cart);
+  queueNewCartRead(cart);
 }
 
 /** A step of `changeCart`. */

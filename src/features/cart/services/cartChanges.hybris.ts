@@ -9,27 +9,27 @@ import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { readOrOpenCart } from './openCart.hybris';
 
-const isSameLine = (one: CartLine, other: CartLine): boolean =>
+const isSimilarLine = (one: CartLine, other: CartLine): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
 const findSimilarLines = (cart: Cart, line: CartLine): CartLine[] =>
-  articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
+  articlesOf(cart.entries).filter((entry) => isSimilarLine(entry, line));
 
-function findLine(cart: Cart, line: CartLine): CartLine | undefined {
+function findLineOrSimilar(cart: Cart, line: CartLine): CartLine | undefined {
   const similarLines = findSimilarLines(cart, line);
   return similarLines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? similarLines[0];
 }
 
 /** Reloads the cart: the back end knows lines only by their number, which another phone may have changed. */
-const reloadCart = (): Promise<Cart> => readOrOpenCart({ fields: 'FULL' });
+const reloadOrOpenCart = (): Promise<Cart> => readOrOpenCart({ fields: 'FULL' });
 
 export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
-      isMade: (cart) => findLine(cart, line)?.quantity === quantity,
+      isMade: (cart) => findLineOrSimilar(cart, line)?.quantity === quantity,
       async send() {
-        const cart = await reloadCart();
-        const cartLine = findLine(cart, line);
+        const cart = await reloadOrOpenCart();
+        const cartLine = findLineOrSimilar(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
         await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
@@ -41,8 +41,8 @@ export const cartChanges: CartChanges = {
       isMade: (cart, previousCounts) =>
         lines.every((line, index) => findSimilarLines(cart, line).length < previousCounts[index]),
       async send() {
-        const cart = await reloadCart();
-        const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
+        const cart = await reloadOrOpenCart();
+        const cartLines = lines.flatMap((line) => findLineOrSimilar(cart, line) ?? []);
         const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
         const ids = toCartIds(cart);
         if (entryNumbers.length === 1) {

@@ -18,7 +18,7 @@ import { throwIfCartLocked } from './throwIfCartLocked';
 const enqueue = changeQueue();
 
 /** Words failures for the shopper, in their language. */
-async function explainIfFails<Answer>(step: Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
+async function rethrowWithText<Answer>(step: Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
   try {
     return await step;
   } catch (error) {
@@ -40,11 +40,11 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
     return step();
   });
-  return explainIfFails(answer, fallbackText);
+  return rethrowWithText(answer, fallbackText);
 }
 
 /** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
-export async function mergePendingGuestCart(): Promise<void> {
+export async function tryMergeGuestCart(): Promise<void> {
   if (!(await isMergeDue())) return;
   await openCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
@@ -56,14 +56,14 @@ export const markCartOutdated = () => dispatch(CartActions.markCartDirty(true));
  * The cart may be gone, or the change made and only its answer lost, so the cart is reloaded. After a time-out the
  * shopper decides: a reload would delay the next change.
  */
-function markAfterFailure(error: unknown): void {
+function markOutdatedOrFailed(error: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
   if (isTimeOut) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
   else markCartOutdated();
 }
 
 async function reloadCart(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await explainIfFails(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  const cart = await rethrowWithText(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) cartFollowUps(cart).forEach(dispatch);
   return cart;
 }
@@ -82,8 +82,8 @@ interface Change<Answer> {
 }
 
 /**
- * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, and followed by a
- * read. Failures are reported by the calls that fail.
+ * The one way to change the shopper's cart, at both back ends: the change waits for its turn and is sent; `readAfter` says
+ * whether the cart is read then. Failures are reported by the calls that fail.
  *
  *   changeCart({ send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
  */
@@ -96,7 +96,7 @@ export const changeCart = <Answer>({
 }: Change<Answer>): Promise<Answer> =>
   queueCartStep(async () => {
     await throwIfCartLocked(await cartId());
-    await mergePendingGuestCart();
+    await tryMergeGuestCart();
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
@@ -107,12 +107,12 @@ export const changeCart = <Answer>({
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCart(hasShopperChanged).catch(markAfterFailure);
+        await reloadCart(hasShopperChanged).catch(markOutdatedOrFailed);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {
-      if (!hasShopperChanged()) markAfterFailure(error);
+      if (!hasShopperChanged()) markOutdatedOrFailed(error);
       throw error;
     }
   }, fallbackText);

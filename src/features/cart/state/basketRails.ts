@@ -3,7 +3,7 @@ import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart';
 
 /** True when the order is just below the value that counts towards the next loyalty tier. */
-export function isNearTierGoal({
+export function isNearQualifyingValue({
   goodsWorth,
   thresholdPercentageForCartUpsell: percentage,
   thresholdValueForQualifyingTrxn: goal,
@@ -23,8 +23,8 @@ const toEngineLines = ({ entries }: Cart) =>
   }));
 
 /** Asks for products that would make the order count for the tier, when little is missing. */
-export function createUpsellRequest(cart: Cart) {
-  if (!isNearTierGoal(cart)) return undefined;
+export function createTierUpsellRequest(cart: Cart) {
+  if (!isNearQualifyingValue(cart)) return undefined;
   const missingAmount = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
   return RailActions.getUpsellRecommendationRail(toEngineLines(cart), Math.ceil(missingAmount), cart.code);
 }

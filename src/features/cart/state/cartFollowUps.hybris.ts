@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart.hybris';
 import { articlesOf } from '../models/entrySections';
-import { createUpsellRequest } from './basketRails';
+import { createTierUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
 export function cartFollowUps(cart: Cart): UnknownAction[] {
@@ -12,7 +12,7 @@ export function cartFollowUps(cart: Cart): UnknownAction[] {
   const ids = { cartId, guid };
   const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);
-  const upsellAction = createUpsellRequest(cart);
+  const upsellAction = createTierUpsellRequest(cart);
   return [
     ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
     ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational

@@ -63,7 +63,7 @@ function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FUL
 }
 
 /** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */
-function updateCartCopies(state: CartState, cart?: Json | null): void {
+function storeCartEverywhere(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
   const separateGuid = state.separateCart?.guid;
@@ -137,12 +137,12 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     })
     .addCase(CartActions.saveBillingDetails, (state, { payload }) => {
       state.billingDetails = payload;
-      updateCartCopies(state, payload?.cart as Json | undefined);
+      storeCartEverywhere(state, payload?.cart as Json | undefined);
     })
     // Requests of a guest are dropped with the sign-in.
     .addCase(UserActions.loginUserSuccess, (state) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    .addCase(CartActions.saveCartDelivery, (state, { payload }) => updateCartCopies(state, payload));
+    .addCase(CartActions.saveCartDelivery, (state, { payload }) => storeCartEverywhere(state, payload));
 });

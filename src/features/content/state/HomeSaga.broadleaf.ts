@@ -7,12 +7,12 @@ import { watchSharedRequests } from './sharedRequests';
 
 const getShippingThreshold = request(HomeActions.getShippingThreshold, {
   isPublic: true,
-  call: async () => (await BLCartRepository.getShippingThreshold()) as ShippingMethod[],
+  call: async () => (await BLCartRepository.getShippingThresholds()) as ShippingMethod[],
 });
 
 const getIsInStockSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
-  call: async () => ((await BLCartRepository.getLiveStockState()) as { isSSEActive: boolean }).isSSEActive,
+  call: async () => ((await BLCartRepository.getLiveStockFlag()) as { isSSEActive: boolean }).isSSEActive,
 });
 
 export function* watchGetCMSPageData(): Generator {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { buildArticle } from '@/features/cart/broadleaf/buildArticle';
+import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
@@ -30,7 +30,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
 
   async function addChoice(itemToAdd: PendingAdd, choice: VariantChoice): Promise<void> {
     const { product, city } = itemToAdd;
-    const article = buildArticle(choice, { warehouseCode: city.warehouse, ...IN_LIST });
+    const article = buildArticleToAdd(choice, { warehouseCode: city.warehouse, ...IN_LIST });
     if (!article || !(await addFromList(article, city, source))) return;
     // By now the sheet may be open for another product.
     if (pendingAdd.current === itemToAdd) sheet.close();

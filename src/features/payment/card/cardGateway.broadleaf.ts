@@ -5,7 +5,7 @@ import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository
 import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
-import { encodePaymentContext, getPayersEmail } from '../checkout/broadleaf/encodePaymentContext';
+import { encodePaymentContext, getOrderEmail } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
@@ -70,7 +70,7 @@ async function buildCardPage(
     {
       ...details,
       merchant_extra1: card.cardType || details.merchant_extra1 || 'CRDC',
-      merchant_extra2: (details.merchant_extra2 || getPayersEmail()).replaceAll('=', ''),
+      merchant_extra2: (details.merchant_extra2 || getOrderEmail()).replaceAll('=', ''),
       merchant_extra3: await encodePaymentContext(cartId, context),
       // Not part of the form without a value.
       merchant_extra4: details.merchant_extra4 || undefined,

@@ -64,7 +64,7 @@ const SHEET_TIMEOUT_MS = 1000;
 const CHECK_TIMEOUT_MS = 4000;
 
 /** Ways to pay that this phone and these goods allow. */
-function filterWays(checkout: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
+function adaptWaysToPhone(checkout: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
   const giftCardWays = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
   const ways = checkout.ways
     .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!giftCardWays || giftCardWays.includes(code)))
@@ -77,7 +77,7 @@ export const isWayOpen = ({ ways }: Checkout, wayCode: string): boolean =>
   ways.some(({ code, enabled }) => code === wayCode && enabled);
 
 /** The way to pay that the cart must be priced for when the step opens; undefined when it already is. */
-function pickInitialWay(checkout: Checkout, preferredWayCode = checkout.wayCode): PaymentWay | undefined {
+function pickWayToPrice(checkout: Checkout, preferredWayCode = checkout.wayCode): PaymentWay | undefined {
   const { total, wayCode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = pickInitialCard(checkout);
   if (total > 0 && preferredWayCode !== wayCode && isWayOpen(checkout, preferredWayCode))
@@ -126,7 +126,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const storedCheckout = useSelector(CheckoutService.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
-    () => storedCheckout && filterWays(storedCheckout, fromGiftCard, hasSheet),
+    () => storedCheckout && adaptWaysToPhone(storedCheckout, fromGiftCard, hasSheet),
     [storedCheckout, fromGiftCard, hasSheet],
   );
   const [error, setError] = useState('');
@@ -157,7 +157,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       if (!loadedCheckout) return;
       const isOpening = initialDestination.current === undefined;
       initialDestination.current ??= destinationKey(loadedCheckout);
-      await selectLoadedWay.current(filterWays(loadedCheckout, fromGiftCard, isSheetHere), isOpening);
+      await selectLoadedWay.current(adaptWaysToPhone(loadedCheckout, fromGiftCard, isSheetHere), isOpening);
     }),
   );
   useEffect(() => {
@@ -253,7 +253,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     }
     const way = savedCopy
       ? { wayCode, card: savedCopy }
-      : pickInitialWay(loadedCheckout, isOpening ? lastChoices.get(guid)?.wayCode : undefined);
+      : pickWayToPrice(loadedCheckout, isOpening ? lastChoices.get(guid)?.wayCode : undefined);
     if (way) await applyWay(way);
   });
 
@@ -276,7 +276,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     /** The back end's latest data, for code that runs after a wait. */
     latestCheckout(): Checkout | null {
       const latest = CheckoutService.read(store.getState());
-      return latest && filterWays(latest, fromGiftCard, hasSheet);
+      return latest && adaptWaysToPhone(latest, fromGiftCard, hasSheet);
     },
     /**
      * True when the cart has another destination than the shopper chose: an abandoned change of the delivery may arrive

@@ -15,7 +15,7 @@ import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
 import { formatYearMonth } from '../card/cardRules';
 import {
   encodePaymentContext,
-  getPayersEmail,
+  getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
@@ -47,7 +47,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
-    merchant_extra2: getPayersEmail(),
+    merchant_extra2: getOrderEmail(),
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };

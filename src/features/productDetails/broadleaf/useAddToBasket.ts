@@ -1,7 +1,7 @@
 import { useLatest } from '@/components/base/useLatest';
 import { type Recipient, useRecipientForm } from '@/components/form/shopper/RecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { buildArticle } from '@/features/cart/broadleaf/buildArticle';
+import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
@@ -43,7 +43,12 @@ export function useAddToBasket(settings: Settings) {
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
     const { quantity, cover, city, interaction, onAdded } = latest.current;
-    const article = buildArticle(choice, { quantity, cover, warehouseCode: city?.warehouse, ...ON_PAGE });
+    const article = buildArticleToAdd(choice, {
+      quantity,
+      cover,
+      warehouseCode: city?.warehouse,
+      ...ON_PAGE,
+    });
     if (!article) {
       // The chosen colour and size do not exist together.
       askFor('size');

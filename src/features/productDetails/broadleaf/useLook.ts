@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type Article, buildArticle } from '@/features/cart/broadleaf/buildArticle';
+import { type Article, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
@@ -129,7 +129,7 @@ export function useLook(settings: Settings) {
 
   function lineOf(choiceOfPiece: VariantChoice, piece?: LookPiece): Article {
     const { city, cover } = latest.current;
-    const article = buildArticle(choiceOfPiece, {
+    const article = buildArticleToAdd(choiceOfPiece, {
       quantity: piece?.quantity || 1,
       cover: piece?.isOwn ? cover : undefined,
       warehouseCode: needsCity(choiceOfPiece) ? city.warehouse : undefined,

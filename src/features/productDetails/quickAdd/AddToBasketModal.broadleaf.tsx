@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { type AddPlace, buildArticle } from '@/features/cart/broadleaf/buildArticle';
+import { type AddPlace, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -55,7 +55,7 @@ export function AddToBasketModal({
   }
 
   async function addChoice(choice: VariantChoice): Promise<void> {
-    const article = buildArticle(choice, { warehouseCode: city.warehouse, ...placeOf(list) });
+    const article = buildArticleToAdd(choice, { warehouseCode: city.warehouse, ...placeOf(list) });
     if (!article) {
       AlertHelper.error({ message: t('discovery:selectASize') });
       return;

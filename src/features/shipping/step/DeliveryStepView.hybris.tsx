@@ -31,11 +31,11 @@ import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { formatModePrices } from '../hybris/formatModePrices';
+import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
 import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
 import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { unserviceableTexts } from '../hybris/unserviceableTexts';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
@@ -202,7 +202,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
       <ProductsNotAvailableModal
         data={unserviceableLines}
         isVisible={unserviceable.isOpen}
-        {...unserviceableTexts(details, choice)}
+        {...getStoreUnserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
           reportUnserviceableDecision('closed', unserviceableLines, step.areaName);

@@ -1,7 +1,7 @@
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { courierTitles } from '@/features/cart/models/deliveryRows';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { paymentStepRows } from '@/features/cart/models/summaryWithPayments';
+import { buildPaymentRows } from '@/features/cart/models/summaryWithPayments';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
@@ -18,7 +18,7 @@ export function buildAmountRows(
   { earlyText, appointment = '' }: Days = {},
 ): OrderSubTotalSummary[] {
   const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
-  const rows = [...cart.rowsByDelivery, ...paymentStepRows(cart)];
+  const rows = [...cart.rowsByDelivery, ...buildPaymentRows(cart)];
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isOneParcel =

@@ -23,7 +23,7 @@ import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
 import { useCartStores } from '../broadleaf/useCartStores';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
-import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
+import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -130,7 +130,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  useSendInitialDelivery({ choiceSync, address, areaCode, addresses, isReady });
+  useSendDeliveryForPrice({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

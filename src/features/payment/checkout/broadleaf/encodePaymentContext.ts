@@ -32,7 +32,7 @@ export async function encodePaymentContext(cartId: string, extraFields: object):
 }
 
 /** E-mail address for news about the order. Guests use the recipient's. */
-export function getPayersEmail(): string {
+export function getOrderEmail(): string {
   const cart = checkoutCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
   const shopper = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());

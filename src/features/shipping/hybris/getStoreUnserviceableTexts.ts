@@ -6,7 +6,7 @@ import type { DeliveryChoice } from '../models/deliveryChoice';
 const { t } = I18nService;
 
 /** Texts about products that are not in the chosen store or warehouse. */
-export function unserviceableTexts(
+export function getStoreUnserviceableTexts(
   { clickCollectData }: ShippingDetails,
   { mode, storeCode }: Pick<DeliveryChoice, 'mode' | 'storeCode'>,
 ) {

@@ -27,7 +27,7 @@ interface AddOptions extends AddPlace {
 }
 
 /** The chosen article; nothing while the choice is incomplete. */
-export function buildArticle(choice: VariantChoice, options: AddOptions = {}): Article | undefined {
+export function buildArticleToAdd(choice: VariantChoice, options: AddOptions = {}): Article | undefined {
   const request = addItemRequestOf(choice);
   if (!request) return undefined;
   const { selectedVariantData, ...item } = request;
