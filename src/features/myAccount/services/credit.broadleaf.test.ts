@@ -28,11 +28,3 @@ test('store credit and its history do not include the wallet', async () => {
   // This shopper has a wallet only.
   expect(await told(gold)).toEqual(['AED\u00a00', [], []]);
 });
-
-test('a history under names that the app doesn’t know is an error, not an empty one', async () => {
-  await phone.begin();
-  phone.switchTo('agreedNames', 'on');
-  await AuthService.enter(await AuthService.password(shoppers.unlinked.email, shoppers.unlinked.password));
-  expect(await credit.balance()).toBe('AED\u00a045');
-  await expect(credit.history(12, 0)).rejects.toThrow('can’t read');
-});

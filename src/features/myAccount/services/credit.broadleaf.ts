@@ -3,7 +3,7 @@ import { shopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
-import type { Credit } from './CreditTypes';
+import { type Credit, UnreadableHistory } from './CreditTypes';
 
 const PAGE_SIZE = 20;
 
@@ -15,8 +15,8 @@ async function loadCreditAccount() {
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 
-const isReadable = ({ transactionType = '', amount, dateCreated = '' }: Partial<CreditMovement>): boolean =>
-  /^(CREDIT|DEBIT)$/.test(transactionType) &&
+const isReadable = ({ transactionType, amount, dateCreated = '' }: Partial<CreditMovement>): boolean =>
+  ['CREDIT', 'DEBIT'].includes(transactionType ?? '') &&
   readAmount(amount?.amount) !== undefined &&
   !Number.isNaN(Date.parse(dateCreated));
 
@@ -29,8 +29,7 @@ export const credit: Credit = {
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
-    // Without them the history would seem complete, or even empty.
-    if (!content.every(isReadable)) throw new Error('The credit has transactions that the app can’t read');
+    if (!content.every(isReadable)) throw new UnreadableHistory();
     const since = periodBegin(months);
     const walletTransactions = content
       .filter(({ dateCreated }) => Date.parse(dateCreated) >= since)
