@@ -4,20 +4,26 @@ import { renderScreen } from '@/testing/render';
 import { idOfMovement, useHistory } from './useHistory';
 
 const refund = { requestId: '00123', transactionDate: '2026-03-01', amount: { value: 40 } };
-const pages = [Array(25).fill(refund), [refund], [refund, refund], []];
-const ask = async (_months: number, page: number) => ({
-  walletTransactions: [{ walletTransactions: pages[page] }],
-});
+const refunds = Array(25).fill(refund);
 
 let list: ReturnType<typeof useHistory>;
-function Screen() {
-  list = useHistory(12, ask);
-  return null;
-}
 
-test('pages may have any length, and equal refunds of one order are all listed', async () => {
-  await renderScreen(Screen);
+test.each([
+  [
+    'pages may have any length, and equal refunds of one order are all listed',
+    [refunds, [refund], [refund, refund], []],
+    28,
+  ],
+  ['a service that ignores the page number has its page listed once', [refunds, refunds, refunds], 25],
+])('%s', async (_, pages, count) => {
+  const ask = async (_months: number, page: number) => ({
+    walletTransactions: [{ walletTransactions: pages[page] }],
+  });
+  await renderScreen(() => {
+    list = useHistory(12, ask);
+    return null;
+  });
   await vi.waitFor(() => expect(list[0].items).not.toEqual([]));
   while (list[0].hasMore) await act(() => list[1].loadMore());
-  expect(new Set(list[0].items.map(idOfMovement)).size).toBe(28);
+  expect(new Set(list[0].items.map(idOfMovement)).size).toBe(count);
 });

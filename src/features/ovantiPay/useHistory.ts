@@ -7,15 +7,19 @@ import { WalletService } from './services/WalletService';
 export const idOfMovement = ({ place }: IndividualTransaction): string => place;
 
 /**
- * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length, so
- * only an empty one is the end.
+ * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length: the
+ * end is an empty one, or the first again from a service that ignores the page number.
  */
 export function useHistory(months: number, fetchHistory = WalletService.history) {
+  const firstPage = useRef('');
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {
-      const items = movementsOf(await fetchHistory(months, page), page);
-      return { items, totalHits: items.length > 0 ? Infinity : 0 };
+      const statement = await fetchHistory(months, page);
+      const content = JSON.stringify(statement);
+      const isRepeated = page > 0 && content === firstPage.current;
+      if (page === 0) firstPage.current = content;
+      return { items: isRepeated ? [] : movementsOf(statement, page), totalHits: Infinity };
     },
   });
   const [, loader] = list;

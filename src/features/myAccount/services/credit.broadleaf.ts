@@ -1,8 +1,9 @@
-import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { type CreditMovement, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { shopperNow } from '@/store/shopperNow';
+import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
-import type { Credit } from './CreditTypes';
+import { type Credit, UnreadableHistory } from './CreditTypes';
 
 const PAGE_SIZE = 20;
 
@@ -14,6 +15,11 @@ async function loadCreditAccount() {
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 
+const isReadable = ({ transactionType, amount, dateCreated = '' }: Partial<CreditMovement>): boolean =>
+  ['CREDIT', 'DEBIT'].includes(transactionType ?? '') &&
+  readAmount(amount?.amount) !== undefined &&
+  !Number.isNaN(Date.parse(dateCreated));
+
 export const credit: Credit = {
   balance: async () => priceText((await loadCreditAccount())?.balance.amount ?? 0),
   async history(months, page) {
@@ -23,6 +29,7 @@ export const credit: Credit = {
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
+    if (!content.every(isReadable)) throw new UnreadableHistory();
     const since = periodBegin(months);
     const walletTransactions = content
       .filter(({ dateCreated }) => Date.parse(dateCreated) >= since)

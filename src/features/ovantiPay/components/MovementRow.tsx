@@ -26,7 +26,8 @@ export function MovementRow({ movement, onPress }: Props) {
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
         <Text type="small" style={styles.quiet}>
-          {`${formattedTransactionDate} · \u2066${formattedOrderNumber}\u2069`}
+          {formattedTransactionDate}
+          {formattedOrderNumber && ` · \u2066${formattedOrderNumber}\u2069`}
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>

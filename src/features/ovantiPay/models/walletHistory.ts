@@ -20,7 +20,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
     return DateUtil.dayMonthYear(this.transactionDate);
   }
   get formattedOrderNumber(): string {
-    return `#${this.requestId}`;
+    return this.requestId && `#${this.requestId}`;
   }
 }
 
