@@ -19,7 +19,7 @@ export async function resumeOrderOnce(): Promise<void> {
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/order/sentOrders');
-    await sentOrders.resumePolling();
+    await sentOrders.pollStoredOrders();
   } catch (error) {
     Logger.warn('Checking the last order failed', error);
   }

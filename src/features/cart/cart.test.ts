@@ -290,7 +290,7 @@ test('a guest’s basket is not merged while an order of it may still be placed,
   await AuthService.restore();
   await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
-  await unfinishedOrders.remove((await unfinishedOrders.findByCart(cartId))!);
+  await unfinishedOrders.removeCachedOrder((await unfinishedOrders.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -140,7 +140,7 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   const { code: cartId, guid } = phone.basket();
   const sent = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await unfinishedOrders.remove(sent);
+  await unfinishedOrders.removeCachedOrder(sent);
 
   await signIn(other);
   const others = phone.pieces();

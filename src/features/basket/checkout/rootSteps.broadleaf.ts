@@ -6,7 +6,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
 import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
+import { isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -22,7 +22,7 @@ import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { DeliveryWay } from './DeliveryWay';
 
 const currentState = () => StoreProviderService.getStore().getState();
-const currentLines = (): CartLine[] => articlesOf(CartSelector.getCart(currentState())?.entries);
+const currentLines = (): CartLine[] => listArticleLines(CartSelector.getCart(currentState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {

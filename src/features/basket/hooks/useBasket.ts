@@ -6,7 +6,7 @@ import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { canOpenCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -23,7 +23,7 @@ const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CA
 
 /** Shows the first problem that the back end has with a line. */
 function showProblem(basket: Cart | null): void {
-  const line = articlesOf(basket?.entries).find(({ problem }) => problem !== '');
+  const line = listArticleLines(basket?.entries).find(({ problem }) => problem !== '');
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -83,7 +83,8 @@ export function useBasketLines() {
     isChanging: pending.length > 0 || isSaving,
     /** True when no quantity is being saved and some line will stay. */
     isReady: (basket: Cart): boolean =>
-      !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
+      !isSaving &&
+      listArticleLines(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,
     remove: (line: CartLine) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.startRemoval(line) : confirmAndRemove(line),

@@ -40,7 +40,7 @@ interface PriceInfo {
 }
 
 /** The price of one piece before reductions. Some lines name only their sum, others only the details of their price. */
-function priceBeforeReductions({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
+function getUnitBasePrice({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
   const { priceTypeDetails } = (attributes.priceInfo ?? {}) as PriceInfo;
   const sum = Number(attributes.totalBasePrice ?? 0);
   const amount = sum ? sum / (quantity || 1) : (priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0);
@@ -96,7 +96,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
       badges: item.productTags?.map((title) => ({ title })),
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
-      basePrice: priceJson(priceBeforeReductions(item)),
+      basePrice: priceJson(getUnitBasePrice(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: {
         type: internalAttributes.vendorType,
@@ -117,7 +117,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
  * Puts lines of one offer together, and marks the first of each. Numbered offers come first in their order, then all
  * others as they first appear. The services sort them the same way.
  */
-function sortByOffer<Line extends { offerRefId: string }>(lines: readonly Line[]) {
+function sortAndMarkBundles<Line extends { offerRefId: string }>(lines: readonly Line[]) {
   // An object lists its keys in just that order.
   const groups: Record<string, Line[]> = Object.create(null);
   for (const line of lines) {
@@ -132,5 +132,5 @@ function sortByOffer<Line extends { offerRefId: string }>(lines: readonly Line[]
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function toCartLines(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? []).filter((item) => !isCashFee(item)).map(toLineJson);
-  return ObjectMapper.deserializeArray(CartLine, sortByOffer(lines));
+  return ObjectMapper.deserializeArray(CartLine, sortAndMarkBundles(lines));
 }

@@ -4,7 +4,7 @@ import { buildCartCall, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
-import { articlesOf } from '../models/entrySections';
+import { listArticleLines } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { readOrOpenCart } from './openCart.hybris';
@@ -13,7 +13,7 @@ const isSimilarLine = (one: CartLine, other: CartLine): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
 const findSimilarLines = (cart: Cart, line: CartLine): CartLine[] =>
-  articlesOf(cart.entries).filter((entry) => isSimilarLine(entry, line));
+  listArticleLines(cart.entries).filter((entry) => isSimilarLine(entry, line));
 
 function findLineOrSimilar(cart: Cart, line: CartLine): CartLine | undefined {
   const similarLines = findSimilarLines(cart, line);

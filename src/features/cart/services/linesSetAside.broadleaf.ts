@@ -10,7 +10,7 @@ import { isLargeItem } from '../broadleaf/itemDelivery';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
 import { storedCart } from '../broadleaf/storedCart';
 import type { CartLine } from '../models/CartLine';
-import { articlesOf } from '../models/entrySections';
+import { listArticleLines } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
 import { removeItems } from './cartChanges.broadleaf';
@@ -74,7 +74,7 @@ export const linesSetAside = {
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
       const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
-      await setAsideStorage.remove(articlesOf(entries).map(({ sku }) => sku));
+      await setAsideStorage.remove(listArticleLines(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {
         const { result, reason } = await addToBasket(await toAddRequest(item));

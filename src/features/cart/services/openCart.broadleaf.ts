@@ -43,7 +43,7 @@ async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
-  const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
+  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
   try {
     cart = await cartCalls.transferCart(guestCart.guid);
   } catch (error) {

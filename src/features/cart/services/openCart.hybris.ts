@@ -22,7 +22,7 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
+  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveCart(mergedCart.code, mergedCart.guid);

@@ -63,21 +63,21 @@ async function loadOrders(): Promise<SentOrder[]> {
   }));
 }
 
-async function list(): Promise<SentOrder[]> {
+async function listAll(): Promise<SentOrder[]> {
   cachedOrders ??= loadOrders();
   return (await cachedOrders).filter(({ sentAt }) => Date.now() - sentAt < MAX_AGE_MS);
 }
 
 const findBySentAt = async (sentAt: number): Promise<SentOrder | undefined> =>
-  (await list()).find((order) => order.sentAt === sentAt);
+  (await listAll()).find((order) => order.sentAt === sentAt);
 
 /** Guests' carts also go by their guid. */
 const findByCart = async (cartId: string): Promise<SentOrder | undefined> =>
-  (await list()).find(({ request }) => [request.cartId, request.guid].includes(cartId));
+  (await listAll()).find(({ request }) => [request.cartId, request.guid].includes(cartId));
 
 /** Saves the present list for the next start. */
 async function saveList(): Promise<void> {
-  const orders = (await list()).map(
+  const orders = (await listAll()).map(
     ({ request, announcedKind, ...order }): StoredOrder => ({ ...order, wish: request, told: announcedKind }),
   );
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
@@ -85,7 +85,7 @@ async function saveList(): Promise<void> {
 
 /** Puts an order into the list, in place of the same cart's last one. */
 async function saveOrder(order: SentOrder): Promise<SentOrder> {
-  cachedOrders = list().then((orders) => [
+  cachedOrders = listAll().then((orders) => [
     ...orders.filter(({ request }) => request.cartId !== order.request.cartId),
     order,
   ]);
@@ -94,8 +94,8 @@ async function saveOrder(order: SentOrder): Promise<SentOrder> {
 }
 
 /** Replaces an order by its next state, or removes it without one. False when the order has changed meanwhile. */
-async function replaceOrder(order: SentOrder, next?: SentOrder): Promise<boolean> {
-  const orders = list();
+async function replaceCachedOrder(order: SentOrder, next?: SentOrder): Promise<boolean> {
+  const orders = listAll();
   cachedOrders = orders.then((all) => all.flatMap((one) => (one === order ? (next ?? []) : one)));
   return (await orders).includes(order);
 }
@@ -111,7 +111,7 @@ const canLookUp = ({ shopper, country }: SentOrder): boolean =>
  * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
  * own shopper, but not to be merged into that of another one.
  */
-const mayBePlaced = ({ announcedKind, until, shopper }: SentOrder): boolean =>
+const locksCart = ({ announcedKind, until, shopper }: SentOrder): boolean =>
   announcedKind !== 'open' && (Date.now() < until || !announcedKind || shopper !== shopperNow());
 
 /**
@@ -119,7 +119,7 @@ const mayBePlaced = ({ announcedKind, until, shopper }: SentOrder): boolean =>
  * them. The list lies here because the cart's own steps need it before anything of the payment is loaded.
  */
 export const unfinishedOrders = {
-  list,
+  listAll,
   findBySentAt,
   findByCart,
   add(request: PlaceOrderRequest): Promise<SentOrder> {
@@ -128,8 +128,8 @@ export const unfinishedOrders = {
     return saveOrder({ request, shopper: shopperNow(), country: currentCountry(), sentAt, until });
   },
   saveOrder,
-  replaceOrder,
-  remove: (order: SentOrder): Promise<boolean> => replaceOrder(order),
+  replaceCachedOrder,
+  removeCachedOrder: (order: SentOrder): Promise<boolean> => replaceCachedOrder(order),
   saveList,
   canLookUp,
   /** Begins the last check of the basket before an order. Returns the function that ends it. */
@@ -155,16 +155,16 @@ export const unfinishedOrders = {
    */
   async isCartLocked(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
-    return order !== undefined && mayBePlaced(order);
+    return order !== undefined && locksCart(order);
   },
   /** The same for any cart of the present shopper. */
-  isAnyCartLocked: async (): Promise<boolean> =>
-    (await list()).some((order) => order.shopper === shopperNow() && canLookUp(order) && mayBePlaced(order)),
+  isOwnCartLocked: async (): Promise<boolean> =>
+    (await listAll()).some((order) => order.shopper === shopperNow() && canLookUp(order) && locksCart(order)),
   /**
    * Called before a guest's cart is merged, which makes it look ordered. Returns what to call when the cart was missing
    * before: then it was ordered, and its order is looked up again.
    */
-  async suspendForMerge(cartId: string): Promise<() => Promise<unknown>> {
+  async detachOrder(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
     if (order) await saveOrder({ ...order, shopper: NOBODY });
     return async () => order?.shopper === '' && saveOrder(order);

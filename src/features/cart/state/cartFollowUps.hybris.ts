@@ -2,13 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart.hybris';
-import { articlesOf } from '../models/entrySections';
+import { listArticleLines } from '../models/entrySections';
 import { createTierUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
 export function cartFollowUps(cart: Cart): UnknownAction[] {
   const { code: cartId, guid } = cart;
-  const articles = articlesOf(cart.entries);
+  const articles = listArticleLines(cart.entries);
   const ids = { cartId, guid };
   const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);

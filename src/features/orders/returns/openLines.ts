@@ -1,5 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
@@ -41,7 +41,7 @@ const isAllowed = CancelReturnUtils.isCancellationReturnAllowedFor;
 
 /** The lines of an order, parcel by parcel. */
 function piecesOf(order: Order) {
-  const articles = articlesOf(order.entries);
+  const articles = listArticleLines(order.entries);
   return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
       const entry = articles.find(isLineOf(item));

@@ -65,7 +65,7 @@ function pickPurse(
 }
 
 /** Amount of an offer; 0 with a code. */
-const readOfferSaving = ({ codeUsed, amount }: ItemAdjustment): number =>
+const readAutomaticSaving = ({ codeUsed, amount }: ItemAdjustment): number =>
   codeUsed ? 0 : (amount?.amount ?? 0);
 
 /** The payment step's data, from the stored cart and the services' details. */
@@ -151,7 +151,7 @@ export const readCheckout = createSelector(
           : undefined,
       takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(readOfferSaving)) : 0,
+      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(readAutomaticSaving)) : 0,
       rows: buildAmountRows(cart, blCart, promiseText(promiseFor(deliveryMode))),
     };
   },

@@ -6,7 +6,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { numberParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
@@ -64,7 +64,7 @@ export function OrderSummarySheet({
   const { cart, destination, missingForFreeDelivery, promise } = checkout;
   const isCollected = destination?.kind === 'store' || destination?.kind === 'point';
   const shipments = isCollected
-    ? numberParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
+    ? numberParcels([{ kind: 'collected', entries: listArticleLines(cart.entries) }])
     : shipmentsOf(cart.entries);
   function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
@@ -149,7 +149,7 @@ test.runIf(!isHybris)(
 test('the basket can’t be changed while its order may still be placed, and can be afterwards', async () => {
   const request = await readyCart();
   const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
-  const [line] = articlesOf(entries);
+  const [line] = listArticleLines(entries);
   breakOrder('proxy', 20 * s);
   sentOrders.send(request, {});
   await passTime(2);
@@ -194,7 +194,7 @@ test('an authorized payment is announced as pending and locks the cart until the
   expect((await CartService.readOrOpen({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await passTime(300);
   expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.announceOutcomeAgain(request.cartId);
   await passTime(5);
   expect(outcomes).toEqual(['gateway', 'pending', 'pending']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
@@ -233,7 +233,7 @@ test('an order whose confirmation was not drawn is announced again at the next s
   sentOrders.send(request, {});
   await passTime(3);
   const outcomes = collectOutcomes(request.cartId);
-  await sentOrders.resumePolling();
+  await sentOrders.pollStoredOrders();
   await passTime(3);
   expect(outcomes).toEqual(['placed']);
 });
@@ -272,7 +272,7 @@ test('closing the bank’s page announces the outcome again, even if it was anno
   sentOrders.send(request, {});
   await passTime(10);
   // The shopper has left, and pressed again.
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.announceOutcomeAgain(request.cartId);
   await passTime(70);
   expect(outcomes).toEqual(['gateway', 'open']);
   sentOrders.handleBankOutcome(request.cartId);
@@ -328,11 +328,11 @@ test('an order whose response never came is announced at the next start, only to
   const stored = { wish: request, shopper: shopperNow(), sentAt: Date.now() };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, shopper: 'somebody else' });
   const outcomes = collectOutcomes(request.cartId);
-  await sentOrders.resumePolling();
+  await sentOrders.pollStoredOrders();
   await passTime(30);
   expect(outcomes).toEqual([]);
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, sentAt: stored.sentAt + 1 });
-  await sentOrders.resumePolling();
+  await sentOrders.pollStoredOrders();
   await passTime(5);
   expect([outcomes, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
 });
@@ -343,7 +343,7 @@ test('an order found by polling is announced once, even if its response comes la
   const answer = holdAnswers(isOrder);
   sentOrders.send(request, {});
   await passTime(3);
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.announceOutcomeAgain(request.cartId);
   await passTime(20);
   answer();
   await passTime(30);
@@ -357,7 +357,7 @@ test('an order is not polled in the shop of another country', async () => {
   sentOrders.send(request, {});
   await passTime(1);
   await LocaleService.setLocale({ country: isHybris ? 'sa' : 'bh' });
-  await sentOrders.resumePolling();
+  await sentOrders.pollStoredOrders();
   await passTime(150);
   expect(outcomes).toEqual([]);
 });
@@ -432,7 +432,7 @@ test('a guest’s order is announced with the order of its late response, not wi
   sentOrders.send(request, {});
   await passTime(12);
   // The shopper has left, and pressed again.
-  sentOrders.recheckOrder(request.cartId);
+  sentOrders.announceOutcomeAgain(request.cartId);
   await passTime(20);
   answer();
   await passTime(1);
@@ -464,7 +464,7 @@ test('a guest’s cart with a pending payment is not merged at sign-in', async (
   const request = { cartId: guests.code, guid: guests.guid };
   const order = { wish: request, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
-  await sentOrders.resumePolling();
+  await sentOrders.pollStoredOrders();
   await signIn();
   await phone.read();
   expect(await savedGuestCart()).toEqual(guests);

@@ -28,7 +28,7 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const REMOVAL_DELAY_MS = 2 * SECOND;
 
-const { canLookUp, findByCart, findBySentAt, replaceOrder, saveList, saveOrder } = unfinishedOrders;
+const { canLookUp, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } = unfinishedOrders;
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
@@ -37,7 +37,7 @@ const listeners = new Map<string, Listener>();
 const openRequests = new Set<number>();
 
 /** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
-async function findNewOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
+async function fetchNewOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!canLookUp(order)) return undefined;
   const outcome = await PlaceOrderService.findOutcome(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
@@ -51,7 +51,7 @@ async function findNewOutcome(order: SentOrder): Promise<OrderOutcome | undefine
  * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
  * confirmation was gone at once: its shopper hears of the order again.
  */
-async function removeAnnouncedOrder(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function removeOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
@@ -63,23 +63,24 @@ async function removeAnnouncedOrder(order: SentOrder, { kind }: OrderOutcome): P
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
  * followed further: `followUpKind` is what its shopper has heard until then.
  */
-async function announceOutcome(
+async function announceAndUpdateOrder(
   order: SentOrder,
   outcome: OrderOutcome,
   followUpKind?: SentOrder['announcedKind'],
 ): Promise<void> {
   const { request, shopper } = order;
   const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
-  if (!(await replaceOrder(order, next))) return;
+  if (!(await replaceCachedOrder(order, next))) return;
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => applyOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => removeAnnouncedOrder(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => removeOrPollAgain(order, outcome));
 }
 
-const removeOrder = (order: SentOrder): Promise<void> => unfinishedOrders.remove(order).then(saveList);
+const removeOrder = (order: SentOrder): Promise<void> =>
+  unfinishedOrders.removeCachedOrder(order).then(saveList);
 
 /** "coming": paid for, or begun by the shop for so long that it will come. */
 type PollResult = 'decided' | 'coming' | 'notOrdered' | 'undecided';
@@ -95,7 +96,7 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
 const announcePending: Reaction = (order, outcome) =>
-  announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
+  announceAndUpdateOrder(order, { ...outcome, kind: 'pending' }, 'pending');
 
 /** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
 const pollReactions: Record<
@@ -103,12 +104,12 @@ const pollReactions: Record<
   Partial<Record<PollResult, Reaction>>
 > = {
   nothing: {
-    decided: announceOutcome,
+    decided: announceAndUpdateOrder,
     coming: announcePending,
-    notOrdered: (order, outcome) => announceOutcome(order, outcome, 'open'),
+    notOrdered: (order, outcome) => announceAndUpdateOrder(order, outcome, 'open'),
   },
   open: {
-    decided: announceOutcome,
+    decided: announceAndUpdateOrder,
     coming: announcePending,
     notOrdered: removeOrder,
   },
@@ -127,13 +128,13 @@ const pollReactions: Record<
 
 /** Looks the order up once, and announces what is new. */
 async function pollOnce(order: SentOrder): Promise<void> {
-  const outcome = await findNewOutcome(order);
+  const outcome = await fetchNewOutcome(order);
   if (!outcome) return;
   await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
 
 /** Ends early when the app comes to the front. */
-const pausePolling = (milliseconds: number): Promise<void> =>
+const waitForNextPoll = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);
@@ -154,7 +155,7 @@ async function pollUntilOutcome({ sentAt }: SentOrder): Promise<void> {
   let order = await findBySentAt(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_POLL_PAUSE_MS)) {
     await pollOnce(order);
-    await pausePolling(wait);
+    await waitForNextPoll(wait);
     order = await findBySentAt(sentAt);
     // The shopper knows of it, and may go on.
     if (order?.announcedKind === 'pending' && Date.now() >= order.until) break;
@@ -170,15 +171,15 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   await pause(POLL_PAUSE_MS);
   // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
-  const outcome = await findNewOutcome(order);
+  const outcome = await fetchNewOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
-  await (isDue ? announceOutcome(order, outcome) : pollDuringPayment(order, isOrdered));
+  await (isDue ? announceAndUpdateOrder(order, outcome) : pollDuringPayment(order, isOrdered));
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
-function planPolling({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
+function getPollingChanges({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
@@ -201,10 +202,11 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
     pollDuringPayment(orderAtBank);
     return;
   }
-  const polling = planPolling(outcome) ?? (canLookUp(order) ? undefined : planPolling({ kind: 'unknown' }));
+  const polling =
+    getPollingChanges(outcome) ?? (canLookUp(order) ? undefined : getPollingChanges({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
-    : announceOutcome(order, outcome));
+    : announceAndUpdateOrder(order, outcome));
 }
 
 /**
@@ -213,7 +215,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
  * here returns it. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Sends outcomes of a cart's orders to `listener`, which shows them. Without one, `showOrderOutcome` does. */
+  /** Sends outcomes of a cart's orders to `listener`, which shows them. Without one, `applyOrderOutcome` does. */
   listenForOutcome(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
@@ -241,7 +243,7 @@ export const sentOrders = {
   },
 
   /** Checks a cart's order again, even when its payment was announced as pending. */
-  async recheckOrder(cartId: string): Promise<void> {
+  async announceOutcomeAgain(cartId: string): Promise<void> {
     const order = await findByCart(cartId);
     if (!order) return;
     const unannounced = await saveOrder({ ...order, announcedKind: undefined });
@@ -250,10 +252,10 @@ export const sentOrders = {
   },
 
   /** Continues with the orders of the last run. */
-  async resumePolling(): Promise<void> {
+  async pollStoredOrders(): Promise<void> {
     unfinishedOrders.reload();
     // Saving also removes orders that are too old.
     await saveList();
-    for (const order of await unfinishedOrders.list()) pollUntilOutcome(order);
+    for (const order of await unfinishedOrders.listAll()) pollUntilOutcome(order);
   },
 };

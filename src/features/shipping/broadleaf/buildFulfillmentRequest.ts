@@ -8,7 +8,7 @@ import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
-import { findFulfillmentOption } from './fulfillmentOptions';
+import { pickFulfillmentOption } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
 import type { FulfillmentData } from './selectFulfillmentData';
 
@@ -75,7 +75,7 @@ function buildHomeRequest(choice: DeliveryChoice, data: FulfillmentData) {
   const { hasLargeItems, options, areaCode } = data;
   return {
     type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
-    fulfillmentOption: findFulfillmentOption(options, {
+    fulfillmentOption: pickFulfillmentOption(options, {
       mode: 'home',
       hasLargeItems,
       isExpress: slot?.isExpress,
@@ -113,7 +113,7 @@ function buildStoreRequest(
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
     address: formatPickupAddress(address),
-    fulfillmentOption: findFulfillmentOption(options, { mode: 'store' }),
+    fulfillmentOption: pickFulfillmentOption(options, { mode: 'store' }),
     attributes: { ...NOT_IN_CASH, regionCode: '' },
   };
 }
@@ -125,7 +125,7 @@ function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCod
   return {
     type: 'SHIP',
     address: formatStationAddress(address, station),
-    fulfillmentOption: findFulfillmentOption(options, { mode: 'point' }),
+    fulfillmentOption: pickFulfillmentOption(options, { mode: 'point' }),
     collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
     attributes: NOT_IN_CASH,
   };

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
+import { isDropShip, isLargeItem, listArticleLines } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
@@ -51,7 +51,7 @@ function isPlaceCheckNeeded(
   if (mode === 'store') return clickCollectSlotRequired;
   if (mode !== 'home') return false;
   const isVendorChecked = ConfigHelper.isNonServiceabilityCheckForVendorEnabled();
-  return hasLargeItems || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
+  return hasLargeItems || (isVendorChecked && listArticleLines(cart.entries).some(isDropShip));
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
@@ -61,7 +61,7 @@ export function useDeliverySlots(
   ids: CartIds,
 ): DeliveryData<QrtDeliveryData> & { terms: DeliveryTerms } {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
-  const lines = articlesOf(details.cart.entries);
+  const lines = listArticleLines(details.cart.entries);
   const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
   const answer = useDeliveryData(
     async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),

@@ -43,7 +43,7 @@ function DeliveryStep() {
 
   useStepFrame({
     onBackPress: () => {
-      shippingEvents.trackLeft();
+      shippingEvents.trackBackPressed();
       navigation.goBack();
     },
   });

@@ -9,7 +9,7 @@ import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -77,7 +77,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
   const places = usePlaceScreens({ details, step, navigation, proceed: () => proceed() });
-  const articles = articlesOf(details.cart.entries);
+  const articles = listArticleLines(details.cart.entries);
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
   );

@@ -20,7 +20,7 @@ export const shippingEvents = {
     reportPageView(GA.shipping);
     stepEvents.trackOpened(isLoggedInFromCart);
   },
-  trackLeft: () => stepEvents.trackPageAction(GAActions.back_button_checkout, GALabel.checkout_screen),
+  trackBackPressed: () => stepEvents.trackPageAction(GAActions.back_button_checkout, GALabel.checkout_screen),
 
   trackProceed(
     { mode, address }: DeliveryChoice,

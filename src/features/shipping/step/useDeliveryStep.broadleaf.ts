@@ -20,8 +20,8 @@ import { flagOf } from '@/utils/flagOf';
 import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
-import { useCartStores } from '../broadleaf/useCartStores';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
+import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
 import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
 import { createChoiceSync } from '../createChoiceSync';
@@ -101,7 +101,7 @@ export function useDeliveryStep() {
   useLeaveWithoutMode(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
-  const stores = useCartStores(blCart, modes.includes('store'));
+  const stores = useLoadCartStores(blCart, modes.includes('store'));
   const days = useLargeItemDays(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { listArticleLines } from '@/features/cart/models/entrySections';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -26,7 +26,9 @@ export function ForeignRail({ basket, ...presses }: Props) {
     useFocusedSelector(RailSelector.isInternationalShipping) &&
     ConfigHelper.isInternationalShippingRailEnabled();
   const [rail] = useFocusedSelector(RailSelector.internationalShippingRecommendations);
-  const product = articlesOf(basket.entries).find((line) => line.product?.isInternationalShippable)?.product;
+  const product = listArticleLines(basket.entries).find(
+    (line) => line.product?.isInternationalShippable,
+  )?.product;
   const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};
   useEffect(() => {
     if (isOffered && productId && sku) {

@@ -6,7 +6,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import { startStore } from '@/testing/render';
-import { useCartStores } from './useCartStores';
+import { useLoadCartStores } from './useLoadCartStores';
 
 test('stores for earlier goods that come late do not replace those for the present ones', async () => {
   const respond: Partial<Record<string, (stores: object[]) => void>> = {};
@@ -18,7 +18,7 @@ test('stores for earlier goods that come late do not replace those for the prese
   );
   const cartOf = (sku: string) => ({ cartItems: [{ sku, quantity: 1 }] }) as BroadleafCart;
   const store = startStore();
-  const { result, rerender } = renderHook((sku: string) => useCartStores(cartOf(sku), true), {
+  const { result, rerender } = renderHook((sku: string) => useLoadCartStores(cartOf(sku), true), {
     initialProps: 'lamp',
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });

@@ -35,7 +35,7 @@ function useDefaultStoreCode(isNeeded: boolean): string {
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
-export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
+export function useLoadCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
   const defaultStore = useDefaultStoreCode(isOffered);
   const goods = isOffered && cart ? listSkuQuantities(cart) : '';
