@@ -65,7 +65,7 @@ export const checkoutCartId = async (): Promise<string> => (await checkoutCartId
  * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
  * current one.
  */
-export async function replaceStoredCart(): Promise<Cart> {
+export async function createAndStoreCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
@@ -87,7 +87,7 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await replaceStoredCart();
+  const cart = await createAndStoreCart();
   await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');

@@ -17,7 +17,7 @@ function addNames(names: string[], alert: Alert | undefined): Alert {
 }
 
 /** Saves the names of products that the service took out of the cart, until the shopper has seen them. */
-export function saveCartAlert({ id, cartAlerts = [] }: BroadleafCart): void {
+export function saveRemovedProductNames({ id, cartAlerts = [] }: BroadleafCart): void {
   const removal = cartAlerts.find(({ type }) => type === 'PRODUCT_NOT_FOUND');
   if (!removal) return;
   enqueue(async () => {

@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
-import { saveCartAlert } from './cartAlerts';
+import { saveRemovedProductNames } from './cartAlerts';
 
 export const storedCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
@@ -34,7 +34,7 @@ function saveCart(cart: BroadleafCart): void {
     return;
   }
   saveCartId(cart.id, TokenAccessorService.isUserLoggedIn());
-  saveCartAlert(cart);
+  saveRemovedProductNames(cart);
   dispatch(CartActions.saveCart(cart));
 }
 

@@ -10,7 +10,7 @@ const filterIdsInCart = (ids: readonly string[]): string[] =>
   (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
 /** A step of `changeCart`. */
-export async function removeItems(itemIds: readonly string[]): Promise<void> {
+export async function sendRemoval(itemIds: readonly string[]): Promise<void> {
   const ids = filterIdsInCart(itemIds);
   if (ids.length === 0) return;
   const cartId = await currentCartId();
@@ -20,7 +20,7 @@ export async function removeItems(itemIds: readonly string[]): Promise<void> {
   } catch (error) {
     // Another phone may have removed some of the lines.
     if (filterIdsInCart(ids).length === ids.length) throw error;
-    await removeItems(ids);
+    await sendRemoval(ids);
   }
 }
 
@@ -40,6 +40,6 @@ export const cartChanges: CartChanges = {
   },
   remove: (lines) =>
     changeCart({
-      send: () => removeItems(lines.map(({ cartItemID }) => cartItemID)),
+      send: () => sendRemoval(lines.map(({ cartItemID }) => cartItemID)),
     }),
 };

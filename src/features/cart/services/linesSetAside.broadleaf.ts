@@ -13,7 +13,7 @@ import type { CartLine } from '../models/CartLine';
 import { listArticleLines } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
-import { removeItems } from './cartChanges.broadleaf';
+import { sendRemoval } from './cartChanges.broadleaf';
 import { changeCart } from './changeCart';
 
 /** Fields that the buyer of a gift card has filled in. */
@@ -65,7 +65,7 @@ export const linesSetAside = {
         async send() {
           const ids = lines.map(({ cartItemID }) => cartItemID);
           await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
-          await removeItems(ids);
+          await sendRemoval(ids);
         },
       }),
     ),

@@ -10,7 +10,7 @@ type Member = Pick<Loyalty, 'pointsAvailable' | 'pointWorth' | 'maximumRedeemabl
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
 /** Points pay for goods, but not for delivery where the cart names its cost. */
-const getTotalWithoutDelivery = ({ totalPrice, cartPricing }: Payable): number =>
+const getPointsPayableTotal = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
@@ -20,7 +20,7 @@ export function readPayablePoints(cart: Cart, member: Member): Points | undefine
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
-  const neededPoints = Math.floor(roundAmount((getTotalWithoutDelivery(cart) + used) / pointValue, 6));
+  const neededPoints = Math.floor(roundAmount((getPointsPayableTotal(cart) + used) / pointValue, 6));
   const maximum = Math.min(available, orderLimit, neededPoints);
   return maximum > 0 || used > 0 ? { pointValue, maximum, used } : undefined;
 }

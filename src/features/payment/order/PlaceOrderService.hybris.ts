@@ -15,7 +15,12 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
 import { withTimeout } from '@/utils/withTimeout';
-import { assumePlacedOrPending, findRefusal, type OrderOutcome, readOrderOutcome } from './orderOutcome';
+import {
+  findValidationProblem,
+  getOrderedCartOutcome,
+  type OrderOutcome,
+  readOrderOutcome,
+} from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readErrorOutcome } from './readErrorOutcome';
 
@@ -87,7 +92,7 @@ export const PlaceOrderService: Service = {
         const billing = await BillingRepository.sendSavedCard(
           await buildCartCall({ cartId, guid }, {}, data),
         );
-        const refusal = findRefusal(billing);
+        const refusal = findValidationProblem(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
         if (readTotal(billing) !== total) {
@@ -127,7 +132,7 @@ export const PlaceOrderService: Service = {
     }
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
-    if (!order) return { ...assumePlacedOrPending(paymentMode), isOrderNotLoaded: order === null };
+    if (!order) return { ...getOrderedCartOutcome(paymentMode), isOrderNotLoaded: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */

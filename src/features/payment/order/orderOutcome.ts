@@ -58,7 +58,7 @@ function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): st
 }
 
 /** Finds a refusal inside a response with a success status. */
-export function findRefusal(response: object): OrderOutcome | undefined {
+export function findValidationProblem(response: object): OrderOutcome | undefined {
   const validation = readValidation(response);
   const [problem] = validation.globalErrors;
   return (
@@ -83,7 +83,7 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   const order = readOrderFields(response);
   const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
     readValidation(response).authorizationResult;
-  const refusal = findRefusal(response);
+  const refusal = findValidationProblem(response);
   if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
   if (refusal) return refusal;
   if (paymentStatus === 'FORWARD') {
@@ -123,7 +123,7 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
 }
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const assumePlacedOrPending = (wayCode: string): OrderOutcome => ({
+export const getOrderedCartOutcome = (wayCode: string): OrderOutcome => ({
   kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 

@@ -38,7 +38,7 @@ function cashFeeOrReason({ enabled, threshold }: OfferedWay, facts: Facts): stri
 }
 
 /** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
-function limitLine({ lowerThreshold, threshold }: OfferedWay, amount: number): string {
+function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount: number): string {
   if (amount < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
@@ -52,9 +52,9 @@ export function offeredLine(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashFeeOrReason(way, facts);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.
-  if (way.code === EMI) return limitLine(way, Math.min(facts.total, facts.orderValue));
+  if (way.code === EMI) return explainUnavailability(way, Math.min(facts.total, facts.orderValue));
   return wayOf(way.code)?.kind === 'instalments'
-    ? limitLine(way, facts.orderValue)
+    ? explainUnavailability(way, facts.orderValue)
     : t('checkOut:currentlyUnavailable');
 }
 

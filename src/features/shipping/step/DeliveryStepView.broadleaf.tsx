@@ -16,7 +16,7 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { readShipmentEstimates } from '../broadleaf/readShipmentEstimates';
 import { useInitialCollector } from '../broadleaf/useInitialCollector';
-import { useModePrices } from '../broadleaf/useModePrices';
+import { useModePriceTexts } from '../broadleaf/useModePriceTexts';
 import { useProceedToPayment } from '../broadleaf/useProceedToPayment';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
@@ -48,7 +48,7 @@ export function DeliveryStepView() {
   /** The address that lacks something couriers need. */
   const [incompleteAddress, setIncompleteAddress] = useState<Address>();
   const contact = useInitialCollector(step);
-  const prices = useModePrices(step);
+  const prices = useModePriceTexts(step);
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
   usePaymentReturnNotice({ reloadDays: days.retry });

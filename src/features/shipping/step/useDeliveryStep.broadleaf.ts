@@ -20,7 +20,7 @@ import { flagOf } from '@/utils/flagOf';
 import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
-import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
+import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
 import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
@@ -102,7 +102,7 @@ export function useDeliveryStep() {
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useLoadCartStores(blCart, modes.includes('store'));
-  const days = useLargeItemDays(mode === 'home' ? blCart : null, {
+  const days = useDeliveryAvailability(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });

@@ -49,7 +49,7 @@ interface Place {
 /**
  * Delivery days for large items in an area, and the articles that can't go there. Loaded for each area and each cart.
  */
-export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
+export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
   const hasLargeItems = items.some(isLargeItem);
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));

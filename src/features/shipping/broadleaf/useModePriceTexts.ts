@@ -6,7 +6,7 @@ import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 
-export function useModePrices({
+export function useModePriceTexts({
   blCart,
   choice,
   isChanging,
