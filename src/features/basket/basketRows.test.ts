@@ -23,7 +23,7 @@ const now = () => CheckoutService.read(phone.store.getState())!;
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.load();
-  await CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
+  await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   expect(now().wayCode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */
@@ -54,7 +54,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['without codes or credit'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
   ['with free delivery of furniture', () => cartCodes.addCode('FREEFURNITURE')],
-  ['with credit', () => CheckoutService.payWithCredit(true)],
+  ['with credit', () => CheckoutService.setCreditUsed(true)],
   ['with points', () => CheckoutService.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
@@ -62,7 +62,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
     () => cartCodes.addCode('ZENTO5'),
     () => CheckoutService.payWithPoints(13),
     addGiftCard,
-    () => CheckoutService.payWithCredit(true),
+    () => CheckoutService.setCreditUsed(true),
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => CheckoutService.priceForCard('555555')],

@@ -417,7 +417,7 @@ test('gift cards can be paid while it is unknown whether the basket was ordered'
   await unfinishedOrders.add({ cartId: code, guid, total: 0, paymentMode: '' });
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.load();
-  await CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD }, () => true);
+  await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD }, () => true);
   await chosen();
   expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });

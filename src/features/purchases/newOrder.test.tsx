@@ -22,7 +22,7 @@ test('an order placed while the purchases are open is added to them', async () =
 
   await sendCartHome(email);
   await CheckoutService.load();
-  await CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
+  await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const wish = { ...ids, total, paymentMode: wayCodes.COD };
   await act(async () => sentOrders.send(wish, {}));

@@ -1,7 +1,7 @@
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
+import { CheckoutService, changeAmountToPay } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityPartner } from './CharityApi';
 
 const loadPartner = async () =>
@@ -13,7 +13,7 @@ const changeDonation = (
   amount: number,
   getPartner: () => Promise<CharityPartner | undefined>,
 ): Promise<void> =>
-  changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
+  changeAmountToPay(undefined, async ({ pathParams: { cartId, guid } }) => {
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price: amount, isSelected: amount > 0, cartId: cartId || guid };

@@ -26,7 +26,7 @@ const facts = () => {
   return structuredClone({ mode, place, recipient, slot: slot?.id });
 };
 
-const choose = (wayCode: string) => CheckoutService.priceForWay({ wayCode }, () => true);
+const choose = (wayCode: string) => CheckoutService.selectWayToPay({ wayCode }, () => true);
 const wayNow = () => held().tenders.find(({ way }) => way)?.way;
 
 beforeEach(async () => {
@@ -104,7 +104,7 @@ test('a cart priced for a card counts as priced for that card only, even without
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
-    await CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
+    await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
     const isChosen = cards.map((other) =>
       CheckoutService.isPricedFor({ wayCode: wayCodes.CREDIT_CARD, card: other }),
     );

@@ -178,7 +178,7 @@ export const CheckoutService: Service = {
     const cart = checkoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
-  priceForWay: (way, isLatestChoice) =>
+  selectWayToPay: (way, isLatestChoice) =>
     changeCheckout(async () => {
       if (isLatestChoice()) await sendWayAndReprice(way);
     }),
@@ -195,7 +195,7 @@ export const CheckoutService: Service = {
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
-  payWithCredit: (applyCredit) =>
+  setCreditUsed: (applyCredit) =>
     changeCheckout(
       payWithTender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({

@@ -23,14 +23,14 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card gets a new price',
-    () => CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
   ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
   [
     'cash gets no new price',
-    () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true),
+    () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true),
     '/paymode',
     0,
   ],
@@ -120,9 +120,9 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   };
   const before = CheckoutService.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
+  const payCash = () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
-  expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
+  expect(await nothingFrom('selectWallet', () => CheckoutService.setCreditUsed(true))).toEqual(before);
 });
 
 test('a refused way to pay shows the back end’s message, and changes nothing', async () => {
@@ -131,7 +131,7 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await sendCartHome(email);
   await CheckoutService.load();
   const before = CheckoutService.read(phone.store.getState());
-  const choice = CheckoutService.priceForWay({ wayCode: wayCodes.KNET }, () => true);
+  const choice = CheckoutService.selectWayToPay({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });

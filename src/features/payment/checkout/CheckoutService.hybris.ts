@@ -80,7 +80,7 @@ const forgetTypedCardDigits = (): void => {
 };
 
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
-async function repriceForCard(details: Details): Promise<Details> {
+async function tryRepriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { applyCardDiscount, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === readPricedCardId(cart));
@@ -98,13 +98,13 @@ async function repriceForCard(details: Details): Promise<Details> {
 }
 
 /** Changes what pays or lowers the order. `send` returns the new cart. */
-export const changeTenders = (
+export const changeAmountToPay = (
   body: Fields,
   send: (call: CartCall) => Promise<PaidCart | undefined>,
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && repriceForCard(mergeNewPrices(getDetails(), { cart }));
+    return cart && tryRepriceForCard(mergeNewPrices(getDetails(), { cart }));
   });
 
 const reloadCart = (): Promise<void> =>
@@ -112,7 +112,7 @@ const reloadCart = (): Promise<void> =>
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeNewPrices(getDetails(), { cart: await BillingRepository.getCart(call) });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
-    return isAmountSame ? { ...details, installmentData } : repriceForCard(details);
+    return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
 
 export const CheckoutService: Service = {
@@ -140,7 +140,7 @@ export const CheckoutService: Service = {
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
-  async priceForWay({ wayCode, card }, isLatestChoice) {
+  async selectWayToPay({ wayCode, card }, isLatestChoice) {
     forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',
@@ -178,20 +178,20 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  payWithCredit: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
+  setCreditUsed: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
-    changeTenders(undefined, ({ pathParams, params }) =>
+    changeAmountToPay(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({
         pathParams,
         params,
         data: { points, cartId: pathParams.cartId },
       }),
     ),
-  addGiftCard: (cardNumber, pin) => changeTenders({ cardNumber, pin }, BillingRepository.applyGiftCards),
+  addGiftCard: (cardNumber, pin) => changeAmountToPay({ cardNumber, pin }, BillingRepository.applyGiftCards),
   removeGiftCard: (giftCardPId) =>
-    changeTenders({ appId: ConfigHelper.getAppId(), giftCardPId }, BillingRepository.deleteGiftCard),
-  addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
-  removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
+    changeAmountToPay({ appId: ConfigHelper.getAppId(), giftCardPId }, BillingRepository.deleteGiftCard),
+  addCode: (voucherId) => changeAmountToPay({ voucherId }, BillingRepository.applyVoucher),
+  removeCode: (code) => changeAmountToPay(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
   beginTokenising: async (card) => cardGateway.beginTokenising(card, await buildCartCall(await getCartIds())),
   readTokenisedCard: cardGateway.readTokenisedCard,

@@ -73,14 +73,14 @@ async function moveDelivery(pick: Pick): Promise<void> {
 const choose = (pick: Pick, ways = now().ways) => {
   const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
-  return CheckoutService.priceForWay({ wayCode: code, card }, () => true);
+  return CheckoutService.selectWayToPay({ wayCode: code, card }, () => true);
 };
 
 /** All presses on the payment step. The amount must be right after refused ones too. */
 const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
-  (pick) => CheckoutService.payWithCredit(pick([true, false])),
+  (pick) => CheckoutService.setCreditUsed(pick([true, false])),
   (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
@@ -168,7 +168,7 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
+  await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
   expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);

@@ -46,7 +46,7 @@ export interface CheckoutService extends Codes {
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   loadSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */
-  priceForWay(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
+  selectWayToPay(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
@@ -55,7 +55,7 @@ export interface CheckoutService extends Codes {
   loadCardPromos(): Promise<readonly CardPromo[]>;
   /** Monthly plans of a card's bank. */
   loadPlans(bin: string): Promise<EmiPlan[]>;
-  payWithCredit(isUsed: boolean): Promise<void>;
+  setCreditUsed(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;

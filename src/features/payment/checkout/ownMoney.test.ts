@@ -41,7 +41,7 @@ test.each([
   if (points > 0)
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (wish.wallet)
-    await Promise.all([CheckoutService.payWithCredit(true), CheckoutService.payWithCredit(true)]);
+    await Promise.all([CheckoutService.setCreditUsed(true), CheckoutService.setCreditUsed(true)]);
   await CheckoutService.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
@@ -56,7 +56,7 @@ test.each([
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
-  if (card) await CheckoutService.priceForWay({ wayCode: 'CREDIT_CARD', card }, () => true);
+  if (card) await CheckoutService.selectWayToPay({ wayCode: 'CREDIT_CARD', card }, () => true);
   const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);

@@ -214,7 +214,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.priceForWay(way, isLatestChoice), undefined, () =>
+      awaitChange(CheckoutService.selectWayToPay(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
     const getChoicesKey = () => choicesKey(CheckoutService.read(store.getState()));

@@ -40,7 +40,7 @@ export function WalletAndPoints({ checkout, isChanging, awaitChange }: Props) {
           isChanging={isChanging}
           onToggle={(isOn) => {
             paymentEvents.walletSwitched(isOn);
-            applyChange(CheckoutService.payWithCredit(isOn));
+            applyChange(CheckoutService.setCreditUsed(isOn));
           }}
           testID="tglWallet"
         />

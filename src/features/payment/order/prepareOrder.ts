@@ -117,7 +117,7 @@ async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay):
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
-      await CheckoutService.priceForWay(way, () => !getStep().payment.isChanging);
+      await CheckoutService.selectWayToPay(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isFinalRefusal(error);

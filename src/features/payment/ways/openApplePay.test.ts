@@ -15,11 +15,11 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   const wish = await cashOrder();
   const wayCode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;
-  await CheckoutService.priceForWay({ wayCode }, () => true);
+  await CheckoutService.selectWayToPay({ wayCode }, () => true);
   await CheckoutService.addCode('WELCOME10');
   const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
   await CheckoutService.addGiftCard(number, pin);
-  await CheckoutService.payWithCredit(true);
+  await CheckoutService.setCreditUsed(true);
   await CheckoutService.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.loadPartner();
   if (charity && given) await charity.donate(given, given.prices[0].value);
