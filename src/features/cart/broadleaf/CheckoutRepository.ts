@@ -12,8 +12,6 @@ const CHECKOUT = 'api/checkout-operations';
 const { carts: names } = callNames;
 const { call } = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
-const encodePathPart = (value: string | number): string => encodeURIComponent(value);
-
 export interface StartCheckout {
   cartId: string;
   /** Id of the first fulfilment group. */
@@ -47,7 +45,7 @@ export const CheckoutRepository = {
   startCheckout: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
     call(
       cartId,
-      { method: 'post', url: `/start/${encodePathPart(referenceID)}` },
+      { method: 'post', url: `/start/${encodeURIComponent(referenceID)}` },
       { headers: blHeaders.context() },
       names.startCheckout,
     ),
@@ -59,7 +57,7 @@ export const CheckoutRepository = {
         request.cartId,
         {
           method: 'get',
-          url: `/delivery-slots/${encodePathPart(request.areaCode)}/${encodePathPart(request.deliveryZoneCode || 'any')}`,
+          url: `/delivery-slots/${encodeURIComponent(request.areaCode)}/${encodeURIComponent(request.deliveryZoneCode || 'any')}`,
           expects: 'record',
         },
         undefined,

@@ -25,7 +25,7 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
-function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
+function buildSavingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
   const amount = sumOf(amounts);
   return amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
 }
@@ -36,17 +36,17 @@ export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | n
   const offers = itemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
-  return savingRow('checkOut:offerSaving', offers.map(lineAmountOf));
+  return buildSavingRow('checkOut:offerSaving', offers.map(lineAmountOf));
 }
 
-export const codeSavingRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
-  savingRow('checkOut:DiscountVoucher', [
+export const buildCodeRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
+  buildSavingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
     ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
 
 export const buildOrderOfferRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
-  savingRow(
+  buildSavingRow(
     'myAccount:promoDiscount',
     adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf),
   );

@@ -3,8 +3,8 @@ import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
-  createAndStoreCart,
   currentCartIds,
+  openMemberOrNewCart,
   readAndStoreCart,
   toCartIds,
 } from '../currentCart';
@@ -35,7 +35,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 }
 
 async function openMergedCart(): Promise<Cart> {
-  const memberCart = await createAndStoreCart();
+  const memberCart = await openMemberOrNewCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -53,7 +53,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(toCartIds(await createAndStoreCart()), fields);
+  return readAndStoreCart(toCartIds(await openMemberOrNewCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
