@@ -40,11 +40,11 @@ async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
-  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
   try {
     cart = await cartCalls.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await restoreOrder();
+    if (isMissingCart(error)) await resumeLookUp();
     else {
       cart = await findOrCreateMemberCart();
       alertOrThrowMergeError(error);

@@ -22,13 +22,13 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
-    if (isMissingCart(error)) await restoreOrder();
+    if (isMissingCart(error)) await resumeLookUp();
     else alertOrThrowMergeError(error);
     return memberCart;
   }
