@@ -27,7 +27,7 @@ export const cartOfSession: SessionSteps = {
   },
   async atSignOut() {
     const { linesSetAside } = await import('./services/linesSetAside');
-    await linesSetAside.forgetGuestLines();
+    await linesSetAside.removeGuestLines();
   },
 };
 

@@ -17,10 +17,10 @@ const lineAmountOf = (adjustment: ItemAdjustment): number =>
 const sumOf = (amounts: number[]): number =>
   Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 1000) / 1000;
 
-const itemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
+const listItemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
   cartItems.flatMap((item) => item.itemAdjustments ?? []);
 
-const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
+const listDeliveryAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
   fulfillmentGroups.flatMap(({ adjustments }) => adjustments ?? []);
 
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
@@ -33,7 +33,7 @@ function buildSavingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
-  const offers = itemAdjustments(cart).filter(
+  const offers = listItemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
   return buildSavingRow('checkOut:offerSaving', offers.map(lineAmountOf));
@@ -42,7 +42,7 @@ export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | n
 export const buildCodeRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
   buildSavingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
-    ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
+    ...listItemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
 
 export const buildOrderOfferRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
@@ -58,7 +58,7 @@ export function listCodeSavings(cart: BroadleafCart): AppliedOfferCode[] {
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
-  const items = itemAdjustments(cart);
+  const items = listItemAdjustments(cart);
   const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
   // This shop also lists the codes of single items.
   if (ConfigHelper.isConceptVoltari()) {
@@ -74,7 +74,7 @@ export function listCodeSavings(cart: BroadleafCart): AppliedOfferCode[] {
     });
     const cartAdjustments = adjustments.filter(isOfCode);
     const itemSaving = sumOf(items.filter(isOfCode).map(lineAmountOf));
-    const deliverySaving = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
+    const deliverySaving = sumOf(listDeliveryAdjustments(cart).filter(isOfCode).map(amountOf));
     const records: AppliedOfferCode[] = [];
     if (cartAdjustments.length > 0)
       records.push(record(cartAdjustments[0].offerRef ?? noOffer, sumOf(cartAdjustments.map(amountOf))));
