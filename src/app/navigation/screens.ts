@@ -75,6 +75,7 @@ const withShopperData = {
   RefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineSelectionScreen: () => import('@/features/listing/screens/RefineSelectionScreen'),
+  ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen'),
   SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
 };
 
