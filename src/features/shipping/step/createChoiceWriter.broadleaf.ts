@@ -1,12 +1,12 @@
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
-import type { FulfillmentData } from '../broadleaf/selectFulfillmentData';
+import type { FulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import type { WriteChoice } from '../createChoiceSync';
 
 /** Sends everything about the delivery to the cart service in one call. */
 export const createChoiceWriter =
-  (getData: () => FulfillmentData): WriteChoice =>
+  (getInputs: () => FulfillmentInputs): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {
-    await sendFulfillment(buildFulfillmentRequest(choice, getData()));
+    await sendFulfillment(buildFulfillmentRequest(choice, getInputs()));
     markApplied(choice);
   };
