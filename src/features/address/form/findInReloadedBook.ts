@@ -11,7 +11,7 @@ function wordsOf(address: Address): string {
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
-export async function findInBook(typedAddress: Address): Promise<Address | undefined> {
+export async function findInReloadedBook(typedAddress: Address): Promise<Address | undefined> {
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   return book.find((address) => wordsOf(address) === wordsOf(typedAddress));
