@@ -1,12 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
-import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
+import { type DeliveryChoice, getChosenSlot, isCollectorComplete } from '../models/deliveryChoice';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { pickFulfillmentOption } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
@@ -15,9 +14,6 @@ import type { FulfillmentInputs } from './selectFulfillmentInputs';
 type Fields = Record<string, unknown>;
 
 const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
-
-const isCollectorComplete = (collector: Collector | undefined): collector is Collector =>
-  Boolean(collector?.customerName && collector.email && collector.mobileNumber);
 
 /** A place of collection as the cart service takes it. */
 function convertPickupAddress(address: Fields): Fields {
