@@ -12,7 +12,7 @@ import { areaChoice } from './areaChoice';
 async function loadAndApplyAccountArea(): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
-  const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
+  const { selectedLocation } = await AreaSelectionRepository.getAccountArea();
   if (!hasShopperChanged()) await areaChoice.applyAccountArea(selectedLocation?.areaCode ?? '', askedAt);
 }
 
