@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,27 +9,18 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { Entrance, useStepFrame } from '../Entrance';
+import { useStepFrame } from '../Entrance';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
-import { DeliveryStepView } from '../step/DeliveryStepView';
-import { shippingEvents } from '../step/shippingEvents';
+import { useDetailsOrBuyNow } from '../hybris/useDetailsOrBuyNow';
+import { DeliveryStepView } from './DeliveryStepView';
+import { shippingEvents } from './shippingEvents';
 
-export function ShippingScreen() {
-  const { t } = useTranslation();
-  return (
-    <Entrance title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
-      <DeliveryStep />
-    </Entrance>
-  );
-}
-
-function DeliveryStep() {
+export function DeliveryStepLoader() {
   const { t } = useTranslation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
-  const { details, isLoading, error, load } = useDeliveryDetails(params);
+  const { details, isLoading, error, load } = useDetailsOrBuyNow(params);
 
   const { dispatch, getState } = useStore<RootState>();
   const openingData = useRef({ params, details });

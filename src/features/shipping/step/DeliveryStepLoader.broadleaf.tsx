@@ -2,10 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -13,20 +11,11 @@ import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { Entrance, useStepFrame } from '../Entrance';
-import { DeliveryStepView } from '../step/DeliveryStepView';
-import { shippingEvents } from '../step/shippingEvents';
+import { useStepFrame } from '../Entrance';
+import { DeliveryStepView } from './DeliveryStepView';
+import { shippingEvents } from './shippingEvents';
 
-export function ShippingScreen() {
-  const { t } = useTranslation();
-  return (
-    <Entrance title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
-      <DeliveryStep />
-    </Entrance>
-  );
-}
-
-function DeliveryStep() {
+export function DeliveryStepLoader() {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;

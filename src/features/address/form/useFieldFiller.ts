@@ -10,14 +10,14 @@ type Step = (isCurrent: () => boolean) => Promise<unknown>;
  * Fills in fields that depend on others: the area on the pin, and the pin on the area. Only the last step counts. If
  * it fails, it is repeated once the phone is online again, and before the form is sent.
  */
-export function useDependentFields() {
+export function useFieldFiller() {
   const [ignoreEarlier] = useState(lateResponseGuard);
   const lastStep = useRef<Promise<unknown>>(Promise.resolve());
   const retryFailed = useRef<() => unknown>(undefined);
   const retryLastStep = () => retryFailed.current?.();
   useOnReconnect(retryLastStep);
 
-  const runStep = (step: Step, retry: () => unknown = () => runStep(step)): Promise<unknown> => {
+  const fillFields = (step: Step, retry: () => unknown = () => fillFields(step)): Promise<unknown> => {
     const isCurrent = ignoreEarlier();
     retryFailed.current = undefined;
     lastStep.current = step(isCurrent).catch((error) => {
@@ -26,5 +26,5 @@ export function useDependentFields() {
     });
     return lastStep.current;
   };
-  return { runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
+  return { fillFields, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
 }

@@ -9,7 +9,7 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 
 /** What a fulfillment request says besides the choice. */
-export const selectFulfillmentData = (
+export const selectFulfillmentInputs = (
   state: RootState,
   stationOf: (id: string) => FodelStation | undefined,
 ) => ({
@@ -26,4 +26,4 @@ export const selectFulfillmentData = (
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),
 });
 
-export type FulfillmentData = ReturnType<typeof selectFulfillmentData>;
+export type FulfillmentInputs = ReturnType<typeof selectFulfillmentInputs>;

@@ -20,7 +20,10 @@ export interface ProceedSettings {
  * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
  * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.
  */
-export function useProceedButton(continueToPayment: () => Promise<boolean | undefined>, isLoading: boolean) {
+export function useProceedWhenLoaded(
+  continueToPayment: () => Promise<boolean | undefined>,
+  isLoading: boolean,
+) {
   const latest = useLatest(continueToPayment);
   const [isBusy, setIsBusy] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);

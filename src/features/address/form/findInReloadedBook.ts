@@ -6,13 +6,13 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { addressLines } from '../book/addressText';
 
 /** Includes the name, because two people at one address have an entry each. */
-function wordsOf(address: Address): string {
+function getAddressKey(address: Address): string {
   const [street] = addressLines(address);
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
-export async function findInBook(typedAddress: Address): Promise<Address | undefined> {
+export async function findInReloadedBook(typedAddress: Address): Promise<Address | undefined> {
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
-  return book.find((address) => wordsOf(address) === wordsOf(typedAddress));
+  return book.find((address) => getAddressKey(address) === getAddressKey(typedAddress));
 }

@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 /** The reward for collecting the order in a store. */
-export function CollectOffer() {
+export function CollectReward() {
   const { t } = useTranslation();
   if (!ConfigHelper.getCncVoucherConfig().cncVoucherDisplayAtCheckout) return null;
   return (
