@@ -6,21 +6,21 @@ const KEY = LocalStorageKeys.GDMS_ORDER_RESCHEDULE_INFO;
 const MINUTE = 60_000;
 
 /** Times at which the shopper last went to choose another day, by order number. */
-async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undefined> {
+async function readStartTimes(): Promise<Map<string, number> | undefined> {
   const pairs = await LocalStorage.get(KEY);
   return Array.isArray(pairs) ? new Map(pairs.filter(Array.isArray) as [string, number][]) : undefined;
 }
 
 /** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {
-  async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
+  async isInProgress(order: string): Promise<boolean> {
     const minutes = ConfigHelper.rescheduleProgressInMin();
     if (minutes === 0) return false;
-    const since = (await getDetailsFromLocalStorage())?.get(order);
+    const since = (await readStartTimes())?.get(order);
     return since !== undefined && Date.now() - Number(since) < minutes * MINUTE;
   },
-  async markRescheduleShownForOrder(order: string): Promise<void> {
-    const details = (await getDetailsFromLocalStorage()) ?? new Map<string, number>();
+  async setStarted(order: string): Promise<void> {
+    const details = (await readStartTimes()) ?? new Map<string, number>();
     details.set(order, Date.now());
     await LocalStorage.set(KEY, [...details]);
   },

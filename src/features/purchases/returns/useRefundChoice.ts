@@ -12,7 +12,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RefundParams } from './RefundParams';
 import { refundEvents } from './refundEvents';
-import { reportClick } from './reportClick';
+import { reportExperimentClick } from './reportExperimentClick';
 import { useReturnEnd } from './useReturnEnd';
 import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
@@ -31,15 +31,15 @@ export function useRefundChoice({ request, options }: RefundParams) {
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
-  const { lookUpResult, isLooking, isSettled } = useWalletLookUp(details);
+  const { lookUpResult, isLookingUp, isSettled } = useWalletLookUp(details);
   const membership = details?.loyaltyStatus ?? '';
   const state = walletState({ membership, lookUpResult, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
-  const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLooking;
+  const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLookingUp;
   // Cash can't be refunded in cash. Without a wallet it becomes store credit.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
-  const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);
+  const hasCredit = !source && !isLookingUp && (isCreditNamed || !hasWallet);
   // The wallet is preselected if the settings say so and it is available.
   const defaultMode =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
@@ -70,7 +70,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
   }, [navigation, isActivating, reloadOptions]);
 
   async function submit(): Promise<void> {
-    reportClick('return_Confirmation_RegisteredUsers');
+    reportExperimentClick('return_Confirmation_RegisteredUsers');
     const isWallet = mode === REFUND_TO_WALLET;
     if (!details) return;
     refundEvents.reportChosen(isWallet);

@@ -18,7 +18,7 @@ import { createStyles } from '@/theme/createStyles';
 import { OrderTitle } from '../components/OrderHead';
 import { StatusBadge } from '../components/StatusBadge';
 import { RateProductsButton } from '../rating/RateProductsButton';
-import { reportRating } from '../rating/ratingEvents';
+import { reportRatingPress } from '../rating/reportRatingPress';
 
 interface Handlers {
   onRateDelivery: (delivery: DeliveryToRate) => void;
@@ -46,7 +46,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
           title={t('myAccount:rateDelivery')}
           onPress={() => {
             onRateDelivery(part);
-            reportRating('delivery', t('myAccount:rateDelivery'), order.code);
+            reportRatingPress('delivery', t('myAccount:rateDelivery'), order.code);
           }}
           testIdButton="btnRateDelivery"
         />
@@ -55,7 +55,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
         <RateProductsButton
           size="small"
           onPress={() => {
-            reportRating('products', t('myAccount:rateProducts'), order.code);
+            reportRatingPress('products', t('myAccount:rateProducts'), order.code);
             return onRateProducts(order.code, group.entries);
           }}
         />

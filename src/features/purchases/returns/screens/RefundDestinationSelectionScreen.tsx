@@ -12,8 +12,8 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { NotRefunded } from '../components/NotRefunded';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
+import { RefundNotes } from '../components/RefundNotes';
 import { RefundTile } from '../components/RefundTile';
 import type { RefundParams } from '../RefundParams';
 import { useRefundChoice } from '../useRefundChoice';
@@ -83,7 +83,7 @@ function RefundChoice(params: RefundParams) {
                     </RefundTile>
                   )}
                 </View>
-                <NotRefunded option={first} />
+                <RefundNotes option={first} />
               </ScrollView>
               <View style={styles.bar}>
                 <View style={styles.total}>

@@ -10,7 +10,7 @@ const NAMES = {
 } as const;
 
 /** Reports the press on a rating button. Broadleaf's reports use the button's text. */
-export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
+export function reportRatingPress(what: keyof typeof NAMES, title: string, order: string): void {
   const [event, eventAction] = NAMES[what];
   if (isHybris) report(event, eventAction, GALabel.OrderNo);
   else report(title, GAActions.click, `${title}-${order}`);
