@@ -36,7 +36,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
                 order={order}
                 shipment={shipment}
                 onRateDelivery={setDeliveryToRate}
-                onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
+                onRateProducts={() => reviews.open(order.code, productsOf(shipment.entries))}
               />
             </OrderShipmentView>
           )}

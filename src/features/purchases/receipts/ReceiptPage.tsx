@@ -20,7 +20,7 @@ export function ReceiptPage({ title, receiptState, children }: Props) {
     <ToolbarPage title={title} isGrey>
       <StateAwareComponent
         error={receiptState.error}
-        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={receiptState.load} />}
+        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={receiptState.reload} />}
         loading={receiptState.isLoading}
         renderComponent={
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

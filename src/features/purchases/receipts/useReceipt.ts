@@ -18,5 +18,5 @@ export function useReceipt() {
     isLoading,
     reload,
   } = usePageData(ReceiptService.getReceipt, orderNumber);
-  return { receipt, error: receipt ? '' : error, isLoading: isLoading && !receipt, load: reload };
+  return { receipt, error: receipt ? '' : error, isLoading: isLoading && !receipt, reload };
 }

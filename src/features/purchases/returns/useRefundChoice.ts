@@ -100,7 +100,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     activation,
     details,
     hasFailed,
-    isLooking,
+    isLookingUp,
     reloadOptions,
     state,
     isWalletOffered,

@@ -26,8 +26,8 @@ import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import type { Receipt, ReceiptItem } from '../receipts/Receipt';
 import { ReceiptPage } from '../receipts/ReceiptPage';
+import { ReceiptStatus } from '../receipts/ReceiptStatus';
 import { receiptView } from '../receipts/receiptView';
-import { ReceiptStatus } from '../receipts/StoreStatusRow';
 import { useReceipt } from '../receipts/useReceipt';
 
 function Head({ receipt }: { receipt: Receipt }) {
@@ -41,7 +41,7 @@ function Head({ receipt }: { receipt: Receipt }) {
         <Text textType="bold" style={styles.fill} testID="orderNumber">
           {`${t('myAccount:receiptId')} # ${leftToRight(orderNumber)}`}
         </Text>
-        <ReceiptStatus status={receipt.status} isReturn={receipt.isReturn} />
+        <ReceiptStatus receipt={receipt} />
       </View>
       <View style={styles.words}>
         <Text testID="dateText">
@@ -109,10 +109,7 @@ function Items({ receipt }: { receipt: Receipt }) {
         />
       )}
       {ConfigHelper.isOfflineRateAndReviewEnabled() && !receipt.isReturn && products.length > 0 && (
-        <RateProductsButton
-          title={t('myAccount:rateProducts')}
-          onPress={() => reviews.open(receipt.orderNumber, products)}
-        />
+        <RateProductsButton onPress={() => reviews.open(receipt.orderNumber, products)} />
       )}
       {reviews.sheet}
     </Card>

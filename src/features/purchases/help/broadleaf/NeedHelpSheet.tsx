@@ -64,14 +64,12 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   }, [status]);
 
   const goTo = (next: Step) => setSteps((now) => [...now, next]);
-  const closeAnd = (open?: () => void) =>
-    open &&
-    (() => {
-      onClose();
-      open();
-    });
+  const closeAnd = (open: () => void) => () => {
+    onClose();
+    open();
+  };
   const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
-  const openChat = hasChat ? closeAnd(chat) : undefined;
+  const openChat = chat && hasChat ? closeAnd(chat) : undefined;
   const openOrder = () => {
     if (order && !isOrderPage) navigation.navigate('orderDetails', orderParams(order));
   };
@@ -87,8 +85,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
 
   function content() {
     if (isContact) {
-      const write = () => navigation.navigate('writeToUs');
-      return <HelpContact openChat={openChat} onWrite={closeAnd(write)!} />;
+      return <HelpContact openChat={openChat} onWrite={closeAnd(() => navigation.navigate('writeToUs'))} />;
     }
     if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(stepInto(one))} />;
     if (!part) return <PartChoice parts={partsOf(order)} onPress={(one) => goTo({ order, part: one })} />;

@@ -28,7 +28,7 @@ function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const choice = useRefundChoice(params);
-  const { details, hasFailed, isLooking, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
+  const { details, hasFailed, isLookingUp, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -36,7 +36,7 @@ function RefundChoice(params: RefundParams) {
   return (
     <>
       <StateAwareComponent
-        loading={!details || isLooking}
+        loading={!details || isLookingUp}
         error={hasFailed || (details && !first) ? t('common:genericError') : ''}
         onErrorPress={reloadOptions}
         renderComponent={
