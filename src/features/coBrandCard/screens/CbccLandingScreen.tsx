@@ -40,7 +40,7 @@ export function CbccLandingScreen() {
   const { isFrom } = useParams<{ isFrom: string }>();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
-  const { isChecking, page, check, leave, follow } = useApplication();
+  const { isBusy, page, openApplication, closePage, closeWhenComplete } = useApplication();
   const { data: content, error, isLoading, reload } = usePageData(loadContent);
   const [hasAgreed, setAgreed] = useState(false);
   const [isTermsMissing, setTermsMissing] = useState(false);
@@ -58,12 +58,12 @@ export function CbccLandingScreen() {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
       await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
       // Shoppers without a membership must accept the terms, which guests don't see.
-      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) check();
+      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) openApplication();
       else setTermsMissing(true);
       return;
     }
     setTermsMissing(!isMember && !hasAgreed);
-    if (isMember || hasAgreed) check();
+    if (isMember || hasAgreed) openApplication();
   }
   const openTerms = () => {
     cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
@@ -73,7 +73,7 @@ export function CbccLandingScreen() {
     setAgreed(!hasAgreed);
     setTermsMissing(false);
   };
-  const wayToApply = !isCBCCUser && (
+  const applySection = !isCBCCUser && (
     <CbccApplyNowSection
       onCtaPress={apply}
       toggleCheckBox={toggleConsent}
@@ -84,9 +84,9 @@ export function CbccLandingScreen() {
     />
   );
   return (
-    <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? leave : undefined}>
+    <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? closePage : undefined}>
       {page ? (
-        <CbccApplicationWebView url={page} onUrlChange={follow} />
+        <CbccApplicationWebView url={page} onUrlChange={closeWhenComplete} />
       ) : (
         <StateAwareComponent
           error={error}
@@ -94,19 +94,19 @@ export function CbccLandingScreen() {
           loading={isLoading}
           renderComponent={
             <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
-              <CbccHeaderSection data={content?.cbccHeaderdata}>{wayToApply}</CbccHeaderSection>
+              <CbccHeaderSection data={content?.cbccHeaderdata}>{applySection}</CbccHeaderSection>
               <CbccKeyBenefitsSection data={content?.cbccKeybenifitsdata} />
               <CbccHowItWorksCarousel data={content?.howItWorksData} />
               <CbccFavouriteBrandsSection data={content?.favoriteBrandsData}>
-                {wayToApply}
+                {applySection}
               </CbccFavouriteBrandsSection>
               <CbccFaqSection data={content?.faqData} />
-              <CbccApplyFooterSection data={content?.closingData}>{wayToApply}</CbccApplyFooterSection>
+              <CbccApplyFooterSection data={content?.closingData}>{applySection}</CbccApplyFooterSection>
             </ScrollView>
           }
         />
       )}
-      {isChecking && <LoadingSpinner visible />}
+      {isBusy && <LoadingSpinner visible />}
     </ToolbarPage>
   );
 }

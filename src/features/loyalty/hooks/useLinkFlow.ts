@@ -14,7 +14,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
-import type { Remedy } from '../services/linkFailures';
+import type { LinkAction } from '../services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
@@ -49,7 +49,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       // A shopper who has left the page finds the step on the first page later.
       else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
-    const backToStart = () => {
+    const returnToStart = () => {
       reloadMembership();
       if (!isStart) navigation.goBack();
     };
@@ -59,7 +59,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       const page = pageAfterStep(latest.current, nextRecord);
       dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
       if (page === 'code' || page === 'claim' || page === 'error') openPage(page);
-      else if (page !== 'stay') backToStart();
+      else if (page !== 'stay') returnToStart();
     }
 
     /** After a lost answer the member's record shows whether the step has worked. */
@@ -77,7 +77,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       if (reaction === 'explain') openPage('error', { error: refusal?.reason });
       if (reaction === 'start') {
         AlertHelper.showAlert('', shownReason(error));
-        backToStart();
+        returnToStart();
       }
       if (reaction === 'stay') throw error;
     }
@@ -109,7 +109,7 @@ export function useLinkFlow({ isStart = false } = {}) {
           setBusy(true);
           const callback = ({ status }: { status: boolean }) => {
             setBusy(false);
-            if (status) backToStart();
+            if (status) returnToStart();
             else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
             resolve();
           };
@@ -129,7 +129,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     }
 
-    const ways: Record<Remedy | 'help', () => unknown> = {
+    const linkActions: Record<LinkAction | 'help', () => unknown> = {
       contactUs: () => openContactPage(navigation),
       help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
@@ -139,9 +139,9 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     return {
       runStep,
-      choose(way: keyof typeof ways) {
-        if (way !== 'createAccount') linkReports.reportPress(latest.current, way);
-        return ways[way]();
+      runAction(action: keyof typeof linkActions) {
+        if (action !== 'createAccount') linkReports.reportPress(latest.current, action);
+        return linkActions[action]();
       },
     };
   }, [dispatch, navigation, isStart, latest]);

@@ -50,14 +50,17 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
 }
 
-function setDimensions(record: Loyalty | null, isView: boolean): void {
+function setDimensions(record: Loyalty | null, isRefusal: boolean): void {
   if (!record) return;
-  const [yes, no] = isView ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
-  const phone = isView ? Key.verifiedPhone : Key.phoneStatus;
+  const [yes, no] = isRefusal ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
+  const phone = isRefusal ? Key.verifiedPhone : Key.phoneStatus;
   AnalyticsServiceHelper.setCustomDimension({ key: phone, value: record.verifiedUser ? yes : no });
   const value = record.mapAnalyticsGAState;
   if (value)
-    AnalyticsServiceHelper.setCustomDimension({ key: isView ? Key.ovantiAccount : Key.ovantiStatus, value });
+    AnalyticsServiceHelper.setCustomDimension({
+      key: isRefusal ? Key.ovantiAccount : Key.ovantiStatus,
+      value,
+    });
 }
 
 /** Analytics events of linking and creating a membership. They contain no number, card or code. */
