@@ -50,8 +50,8 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
         {!isCardHolder && (
           <TierProgress
             userTier={tier}
-            processedTransactionCount={afterOrder.processed}
-            pendingTransactionCount={afterOrder.pending}
+            madeCount={afterOrder.processed}
+            missingCount={afterOrder.pending}
             nextTier={afterOrder.nextTier}
           />
         )}

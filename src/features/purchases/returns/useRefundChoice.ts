@@ -2,29 +2,34 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
+  type OrderRefundDestinationDetails,
   optionForMode,
   REFUND_ANYWHERE,
   REFUND_TO_WALLET,
   sourceOption,
   walletOption,
 } from '@/features/orders/returns/RefundDestination';
+import type { ReturnRequest } from '@/features/orders/returns/ReturnServiceTypes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import type { RefundParams } from './RefundParams';
 import { refundEvents } from './refundEvents';
 import { reportExperimentClick } from './reportExperimentClick';
 import { useReturnEnd } from './useReturnEnd';
 import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
 
+/** The return without the destination of its refund, and the possible destinations. */
+export interface RefundParams {
+  request: ReturnRequest;
+  options: OrderRefundDestinationDetails;
+}
+
 /** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
   const finishReturn = useReturnEnd(request.orderId, true, request.source);
-  const [{ details, hasFailed }, setResponse] = useState<{ details?: typeof options; hasFailed: boolean }>({
-    details: options,
-    hasFailed: false,
-  });
+  const [details, setDetails] = useState<OrderRefundDestinationDetails | undefined>(options);
+  const [hasFailed, setFailed] = useState(false);
   const [chosenMode, setChosenMode] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
@@ -56,9 +61,11 @@ export function useRefundChoice({ request, options }: RefundParams) {
   }, [details, isSettled]);
 
   const reloadOptions = useCallback(async () => {
-    setResponse({ details: undefined, hasFailed: false });
-    const answer = await orderRequests.getRefundOptions(request);
-    setResponse({ details: answer.options, hasFailed: !answer.options });
+    setDetails(undefined);
+    setFailed(false);
+    const response = await orderRequests.getRefundOptions(request);
+    setDetails(response.options);
+    setFailed(!response.options);
   }, [request]);
 
   useEffect(() => {

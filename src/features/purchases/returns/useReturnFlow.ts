@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import type { RefundParams } from './RefundParams';
 import { reportExperimentClick } from './reportExperimentClick';
+import type { RefundParams } from './useRefundChoice';
 import { useReturnEnd } from './useReturnEnd';
 
 /** Steps of a return: choosing, checking, and sending or going on to the refund. */

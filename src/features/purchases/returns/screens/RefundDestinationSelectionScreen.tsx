@@ -15,8 +15,7 @@ import { priceText } from '@/utils/priceText';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
 import { RefundNotes } from '../components/RefundNotes';
 import { RefundTile } from '../components/RefundTile';
-import type { RefundParams } from '../RefundParams';
-import { useRefundChoice } from '../useRefundChoice';
+import { type RefundParams, useRefundChoice } from '../useRefundChoice';
 
 const WHY_OVANTI_PAY = [
   'checkOut:quickestRefundWay',
