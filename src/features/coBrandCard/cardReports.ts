@@ -15,9 +15,9 @@ function eventFields(isHolder: boolean, entry: string) {
 
 /** Analytics events of the card's page. Without a previous page, the shopper has followed a message. */
 export const cardReports = {
-  viewed: (isHolder: boolean, isFrom = 'crm_push_notification') =>
+  reportView: (isHolder: boolean, isFrom = 'crm_push_notification') =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.landingpage_viewed, eventFields(isHolder, isFrom)),
-  pressed: (isHolder: boolean, landing_button_click: string, isFrom = '') =>
+  reportPress: (isHolder: boolean, landing_button_click: string, isFrom = '') =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.landingpage_clicked, {
       ...eventFields(isHolder, isFrom),
       landing_button_click,

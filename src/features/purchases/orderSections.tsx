@@ -28,13 +28,13 @@ const Head = ({ order }: Facts) => (
   </Card>
 );
 
-const Checking = () => (
+const PendingPayment = () => (
   <Card testID="paymentChecking">
     <Text>{I18nService.t('checkOut:paymentPending')}</Text>
   </Card>
 );
 
-const Place = ({ order }: Facts) => (
+const PickUpPlace = ({ order }: Facts) => (
   <Card>
     <DeliveryPickUpInfoView order={order} />
   </Card>
@@ -45,13 +45,13 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
   { name: 'returns', isDue: ({ order }) => mayHaveReturns(order), Section: OrderReturns },
-  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: Checking },
+  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,
     Section: CashCode,
   },
-  { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
+  { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: PickUpPlace },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },
   { name: 'contact', isDue: ({ order }) => order.isOfGiftCards, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },

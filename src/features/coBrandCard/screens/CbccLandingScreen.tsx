@@ -49,11 +49,11 @@ export function CbccLandingScreen() {
   const isMember = loyalty?.isLinkedToUser ?? false;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view is reported once, when the tier is known.
   useEffect(() => {
-    if (isKnown) cardReports.viewed(isCBCCUser, isFrom);
+    if (isKnown) cardReports.reportView(isCBCCUser, isFrom);
   }, [isKnown]);
 
   async function apply(): Promise<void> {
-    cardReports.pressed(isCBCCUser, 'apply_now', isFrom);
+    cardReports.reportPress(isCBCCUser, 'apply_now', isFrom);
     if (!isSignedIn) {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
       await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
@@ -66,7 +66,7 @@ export function CbccLandingScreen() {
     if (isMember || hasAgreed) openApplication();
   }
   const openTerms = () => {
-    cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
+    cardReports.reportPress(isCBCCUser, 'terms_and_conditions', isFrom);
     openProgrammeTerms(navigation);
   };
   const toggleConsent = () => {

@@ -29,8 +29,6 @@ const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
   linkAccountWithMobile: GALabel.linkWithPhoneError,
 };
 
-const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
-
 /** Name of the page in analytics; empty without a member record. */
 function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   if (!isSignedIn) return GA.loyaltyGuestLandingPage;
@@ -38,7 +36,7 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   const { memberLinkingStatus: status, accountEnquiryStatus: enquiryStatus } = record;
   const success = isHybris ? GA.loyaltySuccessLandingPage : GA.loyaltyNewSuccessLandingPage;
   if (status === Status.UnLinked || record.isLinkedToUser)
-    return isNew(record) ? success : GA.loyaltyLandingPage;
+    return record.isNewAccount.includes(true) ? success : GA.loyaltyLandingPage;
   if (status === Status.AccountCreationInProgress) return success;
   if (status === Status.AuthorizationPending || status === Status.VerificationPending) {
     return record.loyaltyVerificationMode === 'EMAIL' ? GA.loyaltyEmailOtpPage : GA.loyaltyPhoneOtpPage;

@@ -70,7 +70,7 @@ export async function openJoinPopUp(
 
 /** The first invitation, or a reminder of it; nothing while none is due. */
 async function findDueState(): Promise<JoinState | undefined> {
-  const [state, shownAt] = await Promise.all([joinMemory.state(), joinMemory.shownAt()]);
+  const [state, shownAt] = await Promise.all([joinMemory.getState(), joinMemory.getShownAt()]);
   if (state === Shown.DontEnrollRequest || Date.now() - shownAt < PAUSE_MS) return undefined;
   return shownAt ? Shown.RemindingDisplay : Shown.Display;
 }
