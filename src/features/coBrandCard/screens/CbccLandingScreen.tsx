@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import type { CardContent } from '../CardContent';
@@ -36,7 +37,7 @@ const loadContent = async (): Promise<CardContent> => (await CmsPageService.getC
 export function CbccLandingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const { isFrom } = useParams<{ isFrom: string }>();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
@@ -56,7 +57,7 @@ export function CbccLandingScreen() {
     cardReports.reportPress(isCBCCUser, 'apply_now', isFrom);
     if (!isSignedIn) {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
-      await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
+      await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
       // Shoppers without a membership must accept the terms, which guests don't see.
       if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) openApplication();
       else setTermsMissing(true);

@@ -9,6 +9,7 @@ import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
@@ -103,19 +104,13 @@ export function useLinkFlow({ isStart = false } = {}) {
     );
 
     /** Unlinks the number or card that was tried, so that the shopper can try another one. */
-    const tryAnother = singleFlight(
-      () =>
-        new Promise<void>((resolve) => {
-          setBusy(true);
-          const callback = ({ status }: { status: boolean }) => {
-            setBusy(false);
-            if (status) returnToStart();
-            else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
-            resolve();
-          };
-          dispatch(LoyaltyActions.clearLoyaltyToLink({ callback }));
-        }),
-    );
+    const tryAnother = singleFlight(async () => {
+      setBusy(true);
+      const { status } = await dispatchAndWait((callback) => LoyaltyActions.clearLoyaltyToLink({ callback }));
+      setBusy(false);
+      if (status) returnToStart();
+      else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+    });
 
     /** Needs a confirmed number that has no membership yet. */
     async function createMembership(): Promise<void> {

@@ -26,6 +26,7 @@ import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import type { Receipt, ReceiptItem } from '../receipts/Receipt';
 import { ReceiptPage } from '../receipts/ReceiptPage';
+import { ReceiptRow } from '../receipts/ReceiptPaper';
 import { ReceiptStatus } from '../receipts/ReceiptStatus';
 import { receiptView } from '../receipts/receiptView';
 
@@ -123,18 +124,7 @@ function Money({ receipt }: { receipt: Receipt }) {
       {summary.length > 0 && (
         <Card testID="purchaseSummaryView">
           {summary.map(({ name, value, isTotal }) => (
-            <View key={name} style={styles.line}>
-              <Text
-                type={isTotal ? 'large' : undefined}
-                textType={isTotal ? 'bold' : undefined}
-                style={styles.fill}
-              >
-                {t(name)}
-              </Text>
-              <Text type={isTotal ? 'large' : undefined} textType={isTotal ? 'bold' : undefined}>
-                {value}
-              </Text>
-            </View>
+            <ReceiptRow key={name} name={t(name)} value={value} isTotal={isTotal} />
           ))}
         </Card>
       )}
