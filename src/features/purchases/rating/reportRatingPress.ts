@@ -10,8 +10,8 @@ const NAMES = {
 } as const;
 
 /** Reports the press on a rating button. Broadleaf's reports use the button's text. */
-export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
-  const [event, eventAction] = NAMES[what];
+export function reportRatingPress(button: keyof typeof NAMES, title: string, orderId: string): void {
+  const [event, eventAction] = NAMES[button];
   if (isHybris) report(event, eventAction, GALabel.OrderNo);
-  else report(title, GAActions.click, `${title}-${order}`);
+  else report(title, GAActions.click, `${title}-${orderId}`);
 }

@@ -37,12 +37,12 @@ const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** All returns of an order with their progress and refund, and buttons to stop them. */
-export function OrderReturnRefundModal({ order: { code: orderId, source }, onClose }: Props) {
+export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
   const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
-  const [toWithdraw, setToWithdraw] = useState<ReturnView>();
+  const [returnToWithdraw, setReturnToWithdraw] = useState<ReturnView>();
   const [isBusy, setBusy] = useState(false);
   const load = () => {
     setState('loading');
@@ -55,11 +55,11 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
   useEffect(load, [orderId]);
 
   async function withdraw(): Promise<void> {
-    if (!toWithdraw) return;
-    setToWithdraw(undefined);
+    if (!returnToWithdraw) return;
+    setReturnToWithdraw(undefined);
     setBusy(true);
     const hasShopperChanged = rememberShopperNow();
-    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma);
+    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, returnToWithdraw.rma);
     setBusy(false);
     if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
   }
@@ -87,7 +87,7 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
                 view={one}
                 position={at + 1}
                 count={returns.length}
-                onWithdraw={() => setToWithdraw(one)}
+                onWithdraw={() => setReturnToWithdraw(one)}
                 onItemPress={({ code, sku, name, picture }) => {
                   onClose();
                   openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
@@ -98,14 +98,14 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
           <LoadingSpinner visible={isBusy || (returns.length === 0 && state === 'loading')} />
           {/* Phones show a dialog over a sheet only if it is inside. */}
           <AlertModal
-            visible={toWithdraw !== undefined}
+            visible={returnToWithdraw !== undefined}
             title={t('orderReturnRefund:cancelYourReturn')}
             description={[
-              toWithdraw && wordList(toWithdraw.items.map(({ name }) => name)),
+              returnToWithdraw && wordList(returnToWithdraw.items.map(({ name }) => name)),
               t('orderReturnRefund:cancelReturnContext'),
             ].join('\n\n')}
             cancelText={t('common:close')}
-            onCancelPress={() => setToWithdraw(undefined)}
+            onCancelPress={() => setReturnToWithdraw(undefined)}
             confirmText={t('orderReturnRefund:cancelReturn')}
             onConfirmPress={withdraw}
             testId="cancelReturnSheet"

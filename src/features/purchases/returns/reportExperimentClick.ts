@@ -4,6 +4,6 @@ import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 
 /** Reports a press that an experiment measures to the personalisation engine. */
-export function reportClick(eventName: keyof typeof ClickEvents): void {
+export function reportExperimentClick(eventName: keyof typeof ClickEvents): void {
   if (isHybris) dispatch(ExperimentActions.sendABTestEvent(eventName));
 }

@@ -3,10 +3,10 @@ import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
 import type { BenefitsOf } from '../hooks/useTierBenefits';
-import { OvantiUserTierUtils, tierLine } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
-interface TierOrderWords {
+interface TierTexts {
   title: string;
   /** Above the progress, and below it. */
   lead?: TierSentence;
@@ -27,10 +27,10 @@ function benefitsSentence(tier: string, benefitsOf: BenefitsOf): TierSentence | 
 }
 
 /** Texts for a member after an order: the tier it leads to, and its advantages. */
-export function tierOrderWords(
+export function tierTextsAfterOrder(
   { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: MembershipAfterOrder,
   benefitsOf: BenefitsOf,
-): TierOrderWords {
+): TierTexts {
   const missingValues = { count: pending, amount: priceText(threshold) };
   const keepSentence = { text: t('myAccount:keepEnjoying') };
   if (isCardHolder) {
@@ -58,7 +58,7 @@ export function tierOrderWords(
       },
     };
   }
-  const title = tierLine(tier);
+  const title = tierTitle(tier);
   if (pending === 0) return { title, lead: keepSentence, outlook: benefitsSentence(tier, benefitsOf) };
   return {
     title,

@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** Sends gift cards again whose e-mail never arrived, through the back end that sold them. */
-export function GiftCardMail({ order, shipment }: Props) {
+export function ResendGiftCard({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   const undeliveredCard = shipment.entries.find(({ status }) => status === NOT_DELIVERED);

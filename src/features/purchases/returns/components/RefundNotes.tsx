@@ -12,7 +12,7 @@ const keepsCashFee = ({ refundPaymentCost: cost }: RefundOption): boolean =>
   isHybris ? cost === 0 : (cost ?? 0) > 0;
 
 /** Explains a refund, with the amounts that the shop keeps. */
-export function NotRefunded({ option }: { option: RefundOption }) {
+export function RefundNotes({ option }: { option: RefundOption }) {
   const { t } = useTranslation();
   const voucher = option.nonRefundablePromoVoucherAmount;
   const keptAmounts = (

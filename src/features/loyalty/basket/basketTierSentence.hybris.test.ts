@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { basketWords } from './basketWords';
+import { basketTierSentence } from './basketTierSentence';
 
 const member = (
   tierStatus: string,
@@ -44,6 +44,6 @@ test.each([
   ],
   ['has no threshold to reach', member('SILVER', 'GOLD', 1), { worth: 500 }, ''],
 ])('what is said of a basket that %s', (_, who, basket, said) => {
-  const { text = '', tierName = '', end = '' } = basketWords(who, basket) ?? {};
+  const { text = '', tierName = '', end = '' } = basketTierSentence(who, basket) ?? {};
   expect(text + tierName + end).toBe(said);
 });

@@ -12,21 +12,17 @@ export interface BasketWorth {
   threshold?: number;
 }
 
-/** The amount missing until the purchase counts; nothing where there is no minimum. */
-const missingToCount = ({ worth, threshold = 0 }: BasketWorth): number =>
-  threshold > 0 ? Math.max(0, roundAmount(threshold - worth)) : 0;
-
 /** Effect of the basket on the member's tier, now or with a little more in it. */
-export function basketWords(
+export function basketTierSentence(
   member: Pick<Loyalty, 'tierStatus' | 'nextTierName' | 'tierActivity' | 'pendingTranxCount'>,
-  basket: BasketWorth,
+  { worth, threshold }: BasketWorth,
 ): TierSentence | undefined {
   const { t } = I18nService;
-  if (!basket.threshold) return undefined;
+  if (!threshold) return undefined;
   const { tierStatus, pendingTranxCount, tierActivity } = member;
   const nextTier = nextTierOf(tierStatus, member.nextTierName, tierActivity);
   const tierName = t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier || tierStatus));
-  const missingAmount = missingToCount(basket);
+  const missingAmount = roundAmount(threshold - worth);
   if (missingAmount > 0) {
     return { text: t('myAccount:addToQualify', { amount: priceText(missingAmount) }), tierName };
   }
