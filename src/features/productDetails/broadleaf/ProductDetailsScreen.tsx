@@ -13,7 +13,7 @@ import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
+import { isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -49,7 +49,6 @@ function BroadleafProduct() {
   );
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
-  const words = product && catalogueFacts(product);
   const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsOfLook) : undefined;
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
@@ -58,8 +57,8 @@ function BroadleafProduct() {
     side,
     scrollTargets,
     goTo,
-    name: words?.name || name,
-    brand: words?.brand || (listed?.brand ?? ''),
+    name: product?.name || name,
+    brand: (product && sheetOf(product).brand?.displayValue) || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
@@ -100,14 +99,14 @@ function BroadleafProduct() {
         <>
           <PictureBadges {...heading} />
           {isInLook && <LookButton {...facts} />}
-          {product && <SimilarProducts product={{ code: product.id }} onProductPress={page.moves.openTile} />}
+          {product && <SimilarProducts code={product.id} onProductPress={page.moves.openTile} />}
         </>
       }
       listable={
         choice && {
           id: lookOf(choice)?.value,
           productId: choice.productData.id,
-          name: words?.name,
+          name: product?.name ?? '',
           sku: choice.productVariant?.sku ?? choice.variantsOfLook[0]?.sku ?? choice.productData.sku,
           skuList: choice.variantsOfLook.flatMap((variant) => variant.sku ?? []),
         }

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { choiceIn } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -9,12 +8,6 @@ import { wordList } from '@/i18n/wordList';
 import { ImageParams } from '@/utils/constants/catalogue';
 import type { AddedProduct } from '../components/AddedSheet';
 import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
-
-/** Facts about a catalogue product. */
-export const catalogueFacts = (product: CatalogueProduct) => ({
-  name: product.name ?? '',
-  brand: sheetOf(product).brand?.displayValue ?? '',
-});
 
 /** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
 export function pricesOf({ productData, productVariant, variantsOfLook }: VariantChoice): {

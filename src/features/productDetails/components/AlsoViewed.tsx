@@ -6,19 +6,9 @@ import type { EngineProduct } from '@/features/experiments/models/EngineProduct'
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useOwnRail } from '../hooks/useOwnRail';
-import { openFromRail } from '../moves/openFromRail';
 import type { ProductMoves } from '../moves/useProductMoves';
-
-const events = {
-  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_customerAlsoViewd_monetate,
-  pressed: PageTypeEvents.CLICK_EVENT_pdp_customerAlsoViewd_monetate,
-  listType: GACustomDimensionKey.pdpReco,
-};
+import { EngineRail } from './EngineRail';
 
 interface Props {
   product: EngineProduct;
@@ -37,14 +27,5 @@ export function AlsoViewed({ product, isReached, moves }: Props) {
       if (!isKnown) dispatch(RailActions.getCustomersViewedProductsForPDP(latest.current));
     }, [isKnown, dispatch, latest]),
   );
-
-  return (
-    <RecommendationRail
-      rail={rail}
-      events={events}
-      isReached={isReached}
-      heartsOn={ListNamesForScreens.productDetails}
-      onProductPress={openFromRail(moves, rail?.title)}
-    />
-  );
+  return <EngineRail rail={rail} events="alsoViewed" isReached={isReached} moves={moves} />;
 }

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { tileFacts } from '@/models/tileFacts';
@@ -14,7 +12,8 @@ import { ProductRow, type RowProduct } from './ProductRow';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
 interface Props {
-  product: Pick<EngineProduct, 'code'>;
+  /** Code of the page's product. */
+  code: string;
   onProductPress: (product: RowProduct) => void;
 }
 
@@ -29,8 +28,8 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
 }
 
 /** The button to similar products over the pictures, once the engine has named some. */
-export function SimilarProducts({ product, onProductPress }: Props) {
-  const rail = useOwnRail(RailSelector.viewSimilarRecommendations, subjectOf(product));
+export function SimilarProducts({ code, onProductPress }: Props) {
+  const rail = useOwnRail(RailSelector.viewSimilarRecommendations, code);
   const [isOpen, setOpen] = useState(false);
   if (!rail) return null;
   return (

@@ -13,7 +13,6 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { SimilarProducts } from '../components/SimilarProducts';
-import { shareProduct } from '../components/share/shareProduct';
 import { isSavingShown, savingOf } from '../facts/saving';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
@@ -136,7 +135,7 @@ function HybrisProduct() {
               product={facts.product}
               discount={isSavingShown() ? savingOf(price, wasPrice ?? 0).percent : 0}
             />
-            <SimilarProducts product={facts.product} onProductPress={moves.openTile} />
+            <SimilarProducts code={facts.product.code} onProductPress={moves.openTile} />
             <LookButton
               title={page.modular?.productReferences[0]?.title ?? ''}
               onPress={() => facts.goTo('look')}
@@ -150,11 +149,7 @@ function HybrisProduct() {
           ? { code: variant.productCode, name: variant.name, price: variant.price }
           : undefined
       }
-      onSharePress={
-        product && page.shareUrl
-          ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
-          : undefined
-      }
+      onSharePress={page.share}
       isReady={facts !== undefined}
       sizes={facts && <SizeChoice {...facts} />}
       city={page.cityOfLook}

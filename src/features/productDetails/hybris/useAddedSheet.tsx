@@ -1,12 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { AddedProduct } from '../components/AddedSheet';
 import { useAddedProducts } from '../hooks/useAddedProducts';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
 import { loadPromotionRow, type OfferedProduct, type PromotionRow } from './promotionProducts';
-
-const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco, listQuery: '' };
+import { recommendedList } from './recommendedList';
 
 /**
  * The sheet after an add. It opens at once, and products of an offer join it when they arrive. Adding one of those
@@ -35,7 +33,7 @@ export function useAddedSheet(...options: Parameters<typeof useAddedProducts>) {
     <AddToBasketModal
       key={chosenProduct.code}
       product={chosenProduct.listed}
-      list={list}
+      list={recommendedList()}
       showNotice={(added) => {
         show([added]);
         setTakenOffer(offer);

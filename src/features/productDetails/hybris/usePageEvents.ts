@@ -14,8 +14,8 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
-/** Reports each viewed colour of a product once, and the result of sharing it. */
-export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {
+/** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
+export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const reportedId = useRef('');
@@ -23,7 +23,6 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
   const price = product?.price?.value ?? 0;
   const base = product?.baseProductPK;
 
-  // The home page recommends matching products.
   useEffect(() => {
     if (base) LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, base);
   }, [base]);
@@ -47,26 +46,4 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
       }),
     );
   }, [id, price, dispatch, store]);
-
-  // The link shows the chosen colour.
-  const shareUrl = variant?.shareProductUrl || product?.shareProductUrl || '';
-
-  return {
-    shareUrl,
-    /** `reasonDetail` is the app that was used, or the reason for the failure. */
-    trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
-      if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
-      const sharedProduct = variant ?? product;
-      dispatch(
-        AnalyticsActions.trackProductShare({
-          product: sharedProduct,
-          fromScreen: GAEvents.pdp,
-          reason: isShared ? 'shared' : 'not-shared',
-          reasonDetail,
-          productCode: sharedProduct?.productCode ?? '',
-          url: shareUrl,
-        }),
-      );
-    },
-  };
 }

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
-import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
@@ -31,6 +30,7 @@ import { usePageEvents } from './usePageEvents';
 import { usePageExperiments } from './usePageExperiments';
 import { usePieceSheet } from './usePieceSheet';
 import { useProduct } from './useProduct';
+import { useShareProduct } from './useShareProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
 
@@ -55,7 +55,7 @@ export function useProductDetails(navigation: AppNavigation) {
       { price: price.value, wasPrice: basePrice?.value ?? 0, employeePrice: price.employeePrice },
       isEmployee,
     );
-  const pageEvents = usePageEvents(product, variant);
+  usePageEvents(product, variant);
   const experiments = usePageExperiments();
   const needsCity = isCityNeeded(product?.isLargeItem);
   const cityOfLook = useCity(needsCity);
@@ -119,7 +119,7 @@ export function useProductDetails(navigation: AppNavigation) {
 
   return {
     ...page,
-    ...pageEvents,
+    share: useShareProduct(product, variant),
     ...variants,
     quantity,
     /** Price of the chosen article for this shopper. */
@@ -136,12 +136,6 @@ export function useProductDetails(navigation: AppNavigation) {
       openSize(GAActions.clickPlusSize, other, name, '', size);
     },
     fast,
-    /** The product as the recommendation engine knows it. */
-    engineProductOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): EngineProduct => ({
-      code: asked,
-      baseProductPK,
-      colorVariantCode,
-    }),
     isBusy: page.isBusy || interaction.isLoading || variants.isPriceLoading,
     isLoading: interaction.isLoading,
     city,

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Divider } from '@/components/list/Divider';
 import { NewFlag } from '@/components/text/NewFlag';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/area/DeliverTo';
@@ -15,8 +14,6 @@ import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
 import { isMembership } from '../../facts/isMembership';
 import { isGiftCard, isParcel, type PageFacts } from '../pageFacts';
 import { LinkRow } from './LinkRow';
-
-export const Line = () => <Divider />;
 
 /** A large item comes from the warehouse of a city, which has to be known first. */
 export const City = ({ page: { city } }: PageFacts) => <CityChoice city={city} />;

@@ -3,20 +3,13 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { railEvents } from '../../components/railEvents';
 import { useOwnRail } from '../../hooks/useOwnRail';
 import type { ProductMoves } from '../../moves/useProductMoves';
-
-const events = {
-  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
-  pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
-  listType: GACustomDimensionKey.pdpReco,
-};
 
 interface Props {
   /** The added product. */
@@ -37,7 +30,7 @@ export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Pr
     <View style={styles.rail}>
       <RecommendationRail
         rail={rail}
-        events={events}
+        events={railEvents.boughtTogether}
         onProductPress={(pressed) => {
           onLeave();
           moves.openTile(tileFacts(pressed));

@@ -23,8 +23,5 @@ export const Price = ({ price, wasPrice, priceRange }: HeadingFacts) => (
 );
 
 /** Demand for the product. */
-export function Proof({ page: { choice } }: HeadingFacts) {
-  if (!choice) return null;
-  const { id: code, sku } = choice.productData;
-  return <ProductProofLine product={{ code, sku }} />;
-}
+export const Proof = ({ page: { choice } }: HeadingFacts) =>
+  choice && <ProductProofLine code={choice.productData.id} />;

@@ -1,7 +1,7 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import type { PageFacts } from './pageFacts';
-import { AboveWaysToPay } from './sections/AdAt';
 import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { CheaperTogether } from './sections/CheaperTogether';
 import { Choices } from './sections/Choices';
@@ -31,7 +31,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
   { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'package', Section: Packages, isDue: ({ page }) => page.look.package.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
-  { name: 'advertisement', Section: AboveWaysToPay },
+  { name: 'advertisement', Section: () => <PlacedAd page="pdp" place={1} /> },
   {
     name: 'ways to buy',
     Section: WaysToBuy,

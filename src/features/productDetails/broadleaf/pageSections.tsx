@@ -1,12 +1,13 @@
+import { Divider } from '@/components/list/Divider';
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { type HeadingFacts, isGiftCard, isParcel, type PageFacts } from './pageFacts';
-import { AboveChoices, AboveDescription, AboveSuggestions, AboveViewed } from './sections/AdAt';
 import { Badges, hasBadges } from './sections/Badges';
 import { BottomMenu } from './sections/BottomMenu';
 import * as Choices from './sections/Choices';
 import { CottonLabel, isPureCotton } from './sections/CottonLabel';
-import { City, Delivery, FindInStore, isInStores, Line } from './sections/Delivery';
+import { City, Delivery, FindInStore, isInStores } from './sections/Delivery';
 import { Gift, hasGift } from './sections/Gift';
 import { Price, Proof, Title } from './sections/Heading';
 import { hasLook, Look } from './sections/Look';
@@ -34,10 +35,10 @@ const ad = (name: string, Section: Row['Section']): Row => ({
   isDue: (facts) => !isGiftCard(facts),
   Section,
 });
-const aboveChoices = ad('AboveColorVariants', AboveChoices);
-const aboveDescription = ad('AboveProductDescription', AboveDescription);
-const aboveSuggestions = ad('AboveDynamicSuggestion', AboveSuggestions);
-const aboveViewed = ad('AboveRecentlyViewedRails', AboveViewed);
+const aboveChoices = ad('AboveColorVariants', () => <PlacedAd page="pdp" place={1} />);
+const aboveDescription = ad('AboveProductDescription', () => <PlacedAd page="pdp" place={2} />);
+const aboveSuggestions = ad('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />);
+const aboveViewed = ad('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />);
 
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
@@ -156,7 +157,7 @@ const revampedSections: PageSections = {
 const classicSections: PageSections = {
   heading: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
-    { name: 'line', Section: Line },
+    { name: 'line', Section: () => <Divider /> },
     aboveChoices,
     ...choices,
     delivery,
