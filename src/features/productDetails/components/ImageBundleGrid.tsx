@@ -9,7 +9,7 @@ import { theme } from '@/theme/theme';
 interface Props {
   data: readonly { key: string; picture: string }[];
   /** Called for the tile that counts the remaining pictures. */
-  onTitlePressed: () => void;
+  onMorePress: () => void;
 }
 
 const ROWS = 2;
@@ -17,7 +17,7 @@ const COLUMNS = 4;
 const GAP = 4;
 
 /** Pictures of the parts of a large package. */
-export function ImageBundleGrid({ data, onTitlePressed }: Props) {
+export function ImageBundleGrid({ data, onMorePress }: Props) {
   const { t } = useTranslation();
   const room = ROWS * COLUMNS;
   const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / COLUMNS - 2 * GAP;
@@ -30,7 +30,7 @@ export function ImageBundleGrid({ data, onTitlePressed }: Props) {
           <Picture source={picture} resizeMode="cover" style={styles.picture} />
           {hidden > 0 && at === room - 1 && (
             <Touchable
-              onPress={onTitlePressed}
+              onPress={onMorePress}
               aria-label={t('discovery:packageParts')}
               style={styles.cover}
               testID="btnMoreParts"

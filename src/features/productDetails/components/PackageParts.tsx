@@ -46,7 +46,7 @@ export function PackageParts<Part extends PackagePart>({
       {isFolded && (
         <ImageBundleGrid
           data={parts.map(({ key, code, picture }) => ({ key: key ?? code, picture }))}
-          onTitlePressed={() => setUnfolded(true)}
+          onMorePress={() => setUnfolded(true)}
         />
       )}
       {(isFolded ? [] : parts).map((part) => (

@@ -14,6 +14,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { Extension } from '@/utils/constants/catalogue';
+import { appendQuery } from '../gallery/galleryPages';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 
@@ -31,7 +32,7 @@ interface ProductZoomProps {
 const THUMB = 'h=180&w=180&q=default';
 
 const isFilm = (address: string): boolean => address.includes(Extension.mp4);
-const thumbOf = (address: string): string => `${address}${address.includes('?') ? '&' : '?'}${THUMB}`;
+const thumbOf = (address: string): string => appendQuery(address, THUMB);
 
 /** The hint on zooming is shown only once. */
 function useHint() {
