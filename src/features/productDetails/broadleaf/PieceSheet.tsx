@@ -39,7 +39,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     choice: piece?.choice,
     choose,
     isTokenLook: useTokenLook(),
-    questions: state,
+    sizeSheet: state,
   });
   const fastArticles = useFastArticles(piece?.choice.productData);
   const sku = piece?.choice.productData.sku ?? '';

@@ -36,18 +36,18 @@ export interface PageChoice {
 const selectionOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
   Object.assign({}, ...selectedVariantOptions);
 
-const choiceReader =
-  (isMeant: (option: ProductOption) => boolean) =>
-  ({ productData, selectedVariantOptions }: VariantChoice): Choice | undefined => {
-    const option = variantOptionsOf(productData).find(isMeant);
-    return option && chosenOf(selectedVariantOptions, option);
-  };
+function findChosenValue(
+  { productData, selectedVariantOptions }: VariantChoice,
+  isWanted: (option: ProductOption) => boolean,
+): Choice | undefined {
+  const option = variantOptionsOf(productData).find(isWanted);
+  return option && chosenOf(selectedVariantOptions, option);
+}
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const lookOf = choiceReader(isLookOption);
+export const lookOf = (choice: VariantChoice) => findChosenValue(choice, isLookOption);
 
-/** The chosen size, where there are sizes. */
-export const sizeOf = choiceReader(isSizeOption);
+export const sizeOf = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
 
 export const createPageChoice = (choice: VariantChoice, isPicked = false): PageChoice => ({
   choice,

@@ -121,6 +121,6 @@ export function useProductDetails(navigation: AppNavigation) {
     questions,
     onPressBasket,
     recipientForm,
-    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
+    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, sizeSheet: questions }),
   };
 }

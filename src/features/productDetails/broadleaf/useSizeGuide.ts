@@ -21,7 +21,7 @@ interface Settings {
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
   /** The sheet with the sizes. */
-  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  sizeSheet: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
@@ -30,11 +30,11 @@ export function useSizeGuide(settings: Settings) {
   const [guide, setGuide] = useState<{ html: string; restoreSheet: () => void }>();
 
   async function open(): Promise<void> {
-    const { navigation, choice, isTokenLook, questions } = latest.current;
+    const { navigation, choice, isTokenLook, sizeSheet } = latest.current;
     const option = choice && variantOptionsOf(choice.productData).find(isSizeOption);
     if (!option || !navigation.isFocused()) return;
-    const restoreSheet = () => questions.setOpen(questions.isOpen);
-    questions.setOpen(false);
+    const restoreSheet = () => sizeSheet.setOpen(sizeSheet.isOpen);
+    sizeSheet.setOpen(false);
     const offeredSizes = valuesOffered(choice, option);
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;

@@ -1,8 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { KeepButtons } from '@/features/favourites/components/KeepButtons';
 import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
+import { fetchAhead } from '@/navigation/screenCode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
@@ -99,6 +100,8 @@ export function ProductFrame(props: FrameProps) {
   const [isNotifying, setNotifying] = useState(false);
   const hasShareHint = useShareHint();
   const { viewBasket, explore } = useOnwardLinks(navigation, moves.goBack);
+  // Loads the code of the basket early, since most shoppers go there. After a failure its screen tries again.
+  useEffect(() => fetchAhead('BasketScreen'), []);
   const pictureHeight = pictureFrame(props.isSquare).height;
   useImperativeHandle(
     props.ref,

@@ -96,7 +96,7 @@ export function useProductDetails(navigation: AppNavigation) {
     sizes: variant?.variants ?? [],
     selected: variant?.selectedSize ?? '',
     chooseSize: variants.chooseSize,
-    questions,
+    sizeSheet: questions,
   });
   const moves = useProductMoves(navigation, code);
   const pieces = usePieceSheet(moves.openTile);

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { fetchAhead } from '@/navigation/screenCode';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ProductParams } from '../ProductParams';
@@ -17,16 +16,12 @@ const SHOPS: readonly string[] = [
   ListNamesForScreens.search,
 ];
 
-/** Links for a shopper whose product is in the basket, or doesn't exist. */
+/** Ways to leave the page after an add, or if the product doesn't exist. */
 export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const leaveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    // Loads the code of the basket early, since most shoppers go there. After a failure its screen tries again.
-    fetchAhead('BasketScreen');
-    return () => clearTimeout(leaveTimer.current);
-  }, []);
+  useEffect(() => () => clearTimeout(leaveTimer.current), []);
 
   function leaveSheet(openScreen: () => void): void {
     clearTimeout(leaveTimer.current);

@@ -92,7 +92,7 @@ export function QuickAddSheet(props: Props) {
     sizes,
     selected: size?.size ?? '',
     chooseSize,
-    questions: { isOpen, setOpen },
+    sizeSheet: { isOpen, setOpen },
   });
 
   function openOffer(address: string): void {
