@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ProductDetail } from '@/models/ProductDetail';
 import { ModularProducts } from '../models/ModularProducts';
 import type { SavedProduct } from './pageProductReducer';
-import { readFrom } from './readFrom';
+import { readModel } from './readModel';
 import { applyChosenSize } from './slotReducer';
 
 const product = ({ pageProduct }: RootState) => pageProduct.product;
@@ -14,10 +14,10 @@ const selectedVariant = createSelector(colour, chosenSize, applyChosenSize);
 
 /** The product page's product and choice. */
 export const PageProductSelector = {
-  getProduct: createSelector(product, readFrom(ProductDetail)),
-  getSelectedVariant: createSelector(selectedVariant, readFrom(ProductDetail)),
+  getProduct: createSelector(product, readModel(ProductDetail)),
+  getSelectedVariant: createSelector(selectedVariant, readModel(ProductDetail)),
   currentVariantCode: (state: RootState) => (selectedVariant(state)?.code as string | undefined) ?? null,
-  getLook: createSelector(look, readFrom(ModularProducts)),
+  getLook: createSelector(look, readModel(ModularProducts)),
   getProductLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.product,
   getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
   getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,

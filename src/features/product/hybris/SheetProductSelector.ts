@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import { ProductDetail } from '@/models/ProductDetail';
-import { readFrom } from './readFrom';
+import { readModel } from './readModel';
 import { applyChosenSize } from './slotReducer';
 
 const selectedVariant = createSelector(
@@ -12,7 +12,7 @@ const selectedVariant = createSelector(
 
 /** The product of the sheet over the product page. */
 export const SheetProductSelector = {
-  getProduct: createSelector(({ sheetProduct }: RootState) => sheetProduct.product, readFrom(ProductDetail)),
-  getSelectedVariant: createSelector(selectedVariant, readFrom(ProductDetail)),
+  getProduct: createSelector(({ sheetProduct }: RootState) => sheetProduct.product, readModel(ProductDetail)),
+  getSelectedVariant: createSelector(selectedVariant, readModel(ProductDetail)),
   getRequested: ({ sheetProduct }: RootState) => sheetProduct.requested,
 };

@@ -5,15 +5,15 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
+import { createProductSagas, fetchStaticPart, type Steps } from './createProductSagas';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
-import { pageFollowUps } from './pageFollowUps';
-import { fetchStaticPart, productFlow, type Steps } from './productFlow';
+import { pageLoadHandlers } from './pageLoadHandlers';
 import type { RequestedCodes } from './slotReducer';
 
-const { loadProduct, loadVariant, loadStock } = productFlow(
+const { loadProduct, loadVariant, loadStock } = createProductSagas(
   { actions: PageProductActions, ...PageProductSelector },
-  pageFollowUps,
+  pageLoadHandlers,
 );
 
 const fetchLook = request(PageProductActions.loadLook, {

@@ -1,9 +1,9 @@
 import { takeEvery } from 'redux-saga/effects';
-import { productFlow } from './productFlow';
+import { createProductSagas } from './createProductSagas';
 import { SheetProductActions } from './SheetProductActions';
 import { SheetProductSelector } from './SheetProductSelector';
 
-const { loadProduct, loadVariant, loadStock } = productFlow({
+const { loadProduct, loadVariant, loadStock } = createProductSagas({
   actions: SheetProductActions,
   ...SheetProductSelector,
 });

@@ -13,7 +13,7 @@ import { NotifySheet } from '../components/NotifySheet';
 import { RegularSizesLink } from '../components/RegularSizesLink';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { OtherSizes } from './OtherSizes';
-import { missingOf } from './pageChoice';
+import { missingValueOf } from './pageChoice';
 import { useFastArticles } from './useFastArticles';
 import { useOtherSizes } from './useOtherSizes';
 import type { PieceSheetState } from './usePieceSheet';
@@ -74,13 +74,13 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
               testID: 'btnAddPieceOfSheet',
             }}
           >
-            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fast={fastArticles} />
+            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fastArticles={fastArticles} />
             <Sizes
               choice={piece.choice}
               stock={piece.stock}
               choose={choose}
-              fast={fastArticles}
-              missingOf={(option) => missingOf(piece, option)}
+              fastArticles={fastArticles}
+              missingValueOf={(option) => missingValueOf(piece, option)}
               furtherSizes={otherSizes.furtherSizes}
               onFurtherSizePress={otherSizes.openFurtherSize}
               onSizeGuidePress={sizeGuide.open}

@@ -14,7 +14,7 @@ import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
-import { lookOf, sizeText } from './pageChoice';
+import { chosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { PictureBadges } from './sections/Badges';
@@ -49,7 +49,7 @@ function BroadleafProduct() {
   );
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
-  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsOfLook) : undefined;
+  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsInColour) : undefined;
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
@@ -84,7 +84,7 @@ function BroadleafProduct() {
     <ProductFrame
       ref={frame}
       navigation={navigation}
-      moves={page.moves}
+      history={page.history}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
       name={heading.name}
@@ -99,16 +99,16 @@ function BroadleafProduct() {
         <>
           <PictureBadges {...heading} />
           {isInLook && <LookButton {...facts} />}
-          {product && <SimilarProducts code={product.id} onProductPress={page.moves.openTile} />}
+          {product && <SimilarProducts code={product.id} onProductPress={page.history.openTile} />}
         </>
       }
       listable={
         choice && {
-          id: lookOf(choice)?.value,
+          id: chosenColour(choice)?.value,
           productId: choice.productData.id,
           name: product?.name ?? '',
-          sku: choice.productVariant?.sku ?? choice.variantsOfLook[0]?.sku ?? choice.productData.sku,
-          skuList: choice.variantsOfLook.flatMap((variant) => variant.sku ?? []),
+          sku: choice.productVariant?.sku ?? choice.variantsInColour[0]?.sku ?? choice.productData.sku,
+          skuList: choice.variantsInColour.flatMap((variant) => variant.sku ?? []),
         }
       }
       onSharePress={choice && page.share}
@@ -121,15 +121,15 @@ function BroadleafProduct() {
       size={choice && sizeText(choice)}
       isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
-      questions={page.questions}
+      choicePrompt={page.choicePrompt}
       addedSheet={{
         ...page.addedSheet,
         offer: page.addedSheet.isVisible && product && (
-          <GoesWithAdded product={product} moves={page.moves} onLeave={page.addedSheet.close} />
+          <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}
       renderBottom={(isReached) =>
-        facts && <Rails choice={facts.choice} moves={page.moves} isReached={isReached} />
+        facts && <Rails choice={facts.choice} history={page.history} isReached={isReached} />
       }
     >
       {heading.name !== '' && (

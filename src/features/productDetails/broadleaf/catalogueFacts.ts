@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { choiceIn } from '@/features/product/broadleaf/variants/options';
+import { selectionEntry } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { mediaTag } from '@/features/product/mediaTags';
 import { wordList } from '@/i18n/wordList';
@@ -10,14 +10,14 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
 
 /** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
-export function pricesOf({ productData, productVariant, variantsOfLook }: VariantChoice): {
+export function pricesOf({ productData, productVariant, variantsInColour }: VariantChoice): {
   price: number;
   wasPrice: number;
   /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
   const { price, priceTypeDetails } = productData.priceInfo ?? {};
-  const article = productVariant ?? variantsOfLook[0];
+  const article = productVariant ?? variantsInColour[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: { amount?: number } };
   return {
@@ -42,7 +42,7 @@ const addImageSize = (
 
 const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
   selectedVariantOptions.flatMap((selection) => {
-    const [attribute, choice] = choiceIn(selection);
+    const [attribute, choice] = selectionEntry(selection);
     return choice ? mediaTag(attribute, choice.value) : [];
   });
 
@@ -67,7 +67,7 @@ export const addedProductOf = (choice: VariantChoice, cover?: Cover) =>
     name: choice.productData.name ?? '',
     picture: picturesOf(choice, false)[0]?.url ?? '',
     choice: wordList([
-      ...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label),
+      ...choice.selectedVariantOptions.map((value) => selectionEntry(value)[1]?.label),
       cover?.name,
     ]),
     price: pricesOf(choice).price + (cover?.price ?? 0),

@@ -45,9 +45,9 @@ function findChosenValue(
 }
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const lookOf = (choice: VariantChoice) => findChosenValue(choice, isLookOption);
+export const chosenColour = (choice: VariantChoice) => findChosenValue(choice, isLookOption);
 
-export const sizeOf = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
+export const chosenSize = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
 
 export const createPageChoice = (choice: VariantChoice, isPicked = false): PageChoice => ({
   choice,
@@ -67,8 +67,8 @@ interface OpeningRequest {
 }
 
 /** Parts of "black-256-GB", alone and joined with their neighbours, because a value may contain a dash. */
-function wordsIn(linkedWords: string): string[] {
-  const [, ...parts] = linkedWords.split('-');
+function possibleNames(urlProductOption: string): string[] {
+  const [, ...parts] = urlProductOption.split('-');
   return parts.flatMap((_, from) =>
     parts.slice(from).map((__, more) => parts.slice(from, from + more + 1).join('')),
   );
@@ -79,10 +79,10 @@ export function openingChoice(
   product: CatalogueProduct,
   { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: OpeningRequest,
 ): PageChoice {
-  const linkedWords = wordsIn(urlProductOption);
+  const namesInLink = possibleNames(urlProductOption);
   const namedValues = variantOptionsOf(product).flatMap((option) => {
     const namedLabel = productOptions[attributeOf(option)];
-    const value = findValueByName(option, namedLabel ? [namedLabel] : linkedWords);
+    const value = findValueByName(option, namedLabel ? [namedLabel] : namesInLink);
     return value ? [{ option, value }] : [];
   });
   const linkedValues: Selection = Object.fromEntries(
@@ -108,7 +108,10 @@ export function pickValue(
 }
 
 /** The wanted value that doesn't exist together with the other choices. */
-export const missingOf = ({ choice, wantedValues }: PageChoice, option: ProductOption): Choice | undefined =>
+export const missingValueOf = (
+  { choice, wantedValues }: PageChoice,
+  option: ProductOption,
+): Choice | undefined =>
   chosenOf(choice.selectedVariantOptions, option) ? undefined : wantedValues[attributeOf(option)];
 
 /** The catalogue writes the amount of a gift card as "KWD 4.5". */
@@ -127,7 +130,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
   );
 
 /** The choice's labels with another size, for choosing the same colour in another product. */
-export const labelsInSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
+export const labelsWithSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
   Object.fromEntries(
     variantOptionsOf(productData).map((option) => [
       attributeOf(option),

@@ -54,8 +54,8 @@ const proof = { name: 'proof', Section: Proof };
 const choices: Row[] = [
   { name: 'colours', Section: Choices.ColourChoice },
   { name: 'sizes', Section: Choices.SizeChoice },
-  { name: 'left', isDue: Choices.isCounted, Section: Choices.Left },
-  { name: 'sentFromStore', isDue: ({ page }) => page.fast.areAll, Section: Choices.SentFromStore },
+  { name: 'left', isDue: Choices.hasStockLine, Section: Choices.StockLeft },
+  { name: 'sentFromStore', isDue: ({ page }) => page.fastArticles.areAll, Section: Choices.SentFromStore },
   {
     name: 'regularSizes',
     isDue: ({ page }) => page.otherSizes.hasRegularSizes,

@@ -15,8 +15,8 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { Ask } from '../hooks/useQuestion';
+import type { Ask } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
 import { addedProductOf, pricesOf } from './catalogueFacts';
 import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { createPageChoice } from './pageChoice';
@@ -32,7 +32,7 @@ interface Settings {
   cover?: Cover;
   references: readonly ReferencedSku[];
   city: City;
-  interaction: Interaction;
+  singleAction: SingleAction;
   ask: Ask;
   onAdded: (pieces: readonly AddedProduct[]) => void;
 }
@@ -89,7 +89,7 @@ export function useLook(settings: Settings) {
 
   /** One add at a time. Reports its result to the shopper, refusals too. */
   const runAdd = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
-    latest.current.interaction.run(async () => {
+    latest.current.singleAction.run(async () => {
       try {
         const outcome = await step();
         if (outcome?.result === 'added') {

@@ -14,7 +14,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { applyStock, labelsInSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
+import { applyStock, labelsWithSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
 interface Piece extends PageChoice {
   /** Missing until it is known. */
@@ -94,7 +94,7 @@ export function usePieceSheet() {
       try {
         const [other] = await BrowseRepository.getProductBySku(sku);
         if (!isCurrent()) return;
-        const productOptions = piece && labelsInSize(piece.choice, size);
+        const productOptions = piece && labelsWithSize(piece.choice, size);
         if (other) open(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {

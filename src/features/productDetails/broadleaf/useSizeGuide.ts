@@ -10,7 +10,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 const USUAL_GUIDE = '19';
@@ -21,7 +21,7 @@ interface Settings {
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
   /** The sheet with the sizes. */
-  sizeSheet: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */

@@ -6,26 +6,26 @@ import type { EngineProduct } from '@/features/experiments/models/EngineProduct'
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { useOwnRail } from '../hooks/useOwnRail';
-import type { ProductMoves } from '../moves/useProductMoves';
+import type { ProductHistory } from '../history/useProductHistory';
+import { useRailOfProduct } from '../hooks/useRailOfProduct';
 import { EngineRail } from './EngineRail';
 
 interface Props {
   product: EngineProduct;
   isReached: boolean;
-  moves: ProductMoves;
+  history: ProductHistory;
 }
 
 /** Products that others viewed together with this one. */
-export function AlsoViewed({ product, isReached, moves }: Props) {
+export function AlsoViewed({ product, isReached, history }: Props) {
   const dispatch = useDispatch();
   const latest = useLatest(product);
-  const rail = useOwnRail(RailSelector.customersViewedRecommendations, subjectOf(product));
+  const rail = useRailOfProduct(RailSelector.customersViewedRecommendations, subjectOf(product));
   const isKnown = rail !== null;
   useFocusEffect(
     useCallback(() => {
       if (!isKnown) dispatch(RailActions.getCustomersViewedProductsForPDP(latest.current));
     }, [isKnown, dispatch, latest]),
   );
-  return <EngineRail rail={rail} events="alsoViewed" isReached={isReached} moves={moves} />;
+  return <EngineRail rail={rail} events="alsoViewed" isReached={isReached} history={history} />;
 }

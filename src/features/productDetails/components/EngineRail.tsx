@@ -1,8 +1,8 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { openFromRail } from '../moves/openFromRail';
-import type { ProductMoves } from '../moves/useProductMoves';
+import { railPressHandler } from '../history/railPressHandler';
+import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
 
 interface Props {
@@ -10,16 +10,16 @@ interface Props {
   events: keyof typeof railEvents;
   /** True once the shopper has scrolled to the end of the page. */
   isReached: boolean;
-  moves: ProductMoves;
+  history: ProductHistory;
 }
 
 /** Products that the recommendation engine shows below the page's product. */
-export const EngineRail = ({ rail, events, isReached, moves }: Props) => (
+export const EngineRail = ({ rail, events, isReached, history }: Props) => (
   <RecommendationRail
     rail={rail}
     events={railEvents[events]}
     isReached={isReached}
     heartsOn={ListNamesForScreens.productDetails}
-    onProductPress={openFromRail(moves, rail?.title)}
+    onProductPress={railPressHandler(history, rail?.title)}
   />
 );

@@ -4,7 +4,7 @@ import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
-import { useKept } from '../hooks/useKept';
+import { useLastValue } from '../hooks/useLastValue';
 
 /** The proof, if it should be shown. Broadleaf shops set a minimum number for that. */
 function selectShownProof(proof?: ProductProof): ProductProof | undefined {
@@ -19,5 +19,5 @@ function selectShownProof(proof?: ProductProof): ProductProof | undefined {
 export function ProductProofLine({ code }: { code: string }) {
   const proofs = useSelector(RailSelector.socialProofingData);
   const productProof = proofs.find(({ productId }) => productId === code);
-  return <SocialProof proof={selectShownProof(useKept(code, productProof))} />;
+  return <SocialProof proof={selectShownProof(useLastValue(code, productProof))} />;
 }

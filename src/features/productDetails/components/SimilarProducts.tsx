@@ -7,7 +7,7 @@ import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
-import { useOwnRail } from '../hooks/useOwnRail';
+import { useRailOfProduct } from '../hooks/useRailOfProduct';
 import { ProductRow, type RowProduct } from './ProductRow';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
@@ -29,7 +29,7 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
 
 /** The button to similar products over the pictures, once the engine has named some. */
 export function SimilarProducts({ code, onProductPress }: Props) {
-  const rail = useOwnRail(RailSelector.viewSimilarRecommendations, code);
+  const rail = useRailOfProduct(RailSelector.viewSimilarRecommendations, code);
   const [isOpen, setOpen] = useState(false);
   if (!rail) return null;
   return (

@@ -16,8 +16,8 @@ import { SimilarProducts } from '../components/SimilarProducts';
 import { isSavingShown, savingOf } from '../facts/saving';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
+import { usePageExits } from '../history/usePageExits';
 import { useScrollTargets } from '../hooks/useScrollTargets';
-import { useOnwardLinks } from '../moves/useOnwardLinks';
 import type { ProductParams } from '../ProductParams';
 import { getArticleCode, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
@@ -45,8 +45,8 @@ function HybrisProduct() {
   const params = useParams<ProductParams>();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
-  const { product, variant, moves, addedSheet, city } = page;
-  const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
+  const { product, variant, history, addedSheet, city } = page;
+  const { openLink, continueShopping } = usePageExits(navigation, history.goBack);
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
@@ -116,7 +116,7 @@ function HybrisProduct() {
     <ProductFrame
       ref={frame}
       navigation={navigation}
-      moves={moves}
+      history={history}
       isMissing={page.error !== '' && !product}
       isHalf={page.error !== '' && !isWhole}
       onRetryPress={page.load}
@@ -135,7 +135,7 @@ function HybrisProduct() {
               product={facts.product}
               discount={isSavingShown() ? savingOf(price, wasPrice ?? 0).percent : 0}
             />
-            <SimilarProducts code={facts.product.code} onProductPress={moves.openTile} />
+            <SimilarProducts code={facts.product.code} onProductPress={history.openTile} />
             <LookButton
               title={page.modular?.productReferences[0]?.title ?? ''}
               onPress={() => facts.goTo('look')}
@@ -160,7 +160,7 @@ function HybrisProduct() {
       isBusy={page.isBusy || !isWhole}
       isLocked={page.isLoading}
       onAddPress={page.onBasketTap}
-      questions={page.questions}
+      choicePrompt={page.choicePrompt}
       addedSheet={{
         ...addedSheet,
         note:

@@ -51,7 +51,7 @@ export function flashSaleLimit({ potentialPromotions }: ProductDetail): number |
  * Tells whether the page calls the product returnable, not returnable, or neither. For goods of other sellers an
  * experiment decides.
  */
-export function returnFact(
+export function shownReturnability(
   { isReturnable, isDropShip }: ProductDetail,
   isShown: boolean,
 ): boolean | undefined {

@@ -6,7 +6,7 @@ import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { CheaperTogether } from './sections/CheaperTogether';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
-import { FeaturePictures, featuresOf } from './sections/FeaturePictures';
+import { FeaturePictures, featurePicturesOf } from './sections/FeaturePictures';
 import { Look } from './sections/Look';
 import { Promotions, SaleTimer, ShopMessage, Voucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
@@ -48,7 +48,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
     isDue: ({ page }) => page.areSellingPointsShown,
   },
   { name: 'overview', Section: Overview },
-  { name: 'features', Section: FeaturePictures, isDue: (facts) => featuresOf(facts).length > 0 },
+  { name: 'features', Section: FeaturePictures, isDue: (facts) => featurePicturesOf(facts).length > 0 },
   { name: 'cheaper together', Section: CheaperTogether },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },

@@ -12,7 +12,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 interface Settings {
@@ -24,7 +24,7 @@ interface Settings {
   selected: string;
   chooseSize: (code: string) => void;
   /** The sheet in which sizes are chosen. */
-  sizeSheet: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */

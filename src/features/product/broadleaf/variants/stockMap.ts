@@ -37,20 +37,20 @@ const amountAt = (stock: StockMap, key: string): number | undefined => {
   return typeof amount === 'number' ? amount : undefined;
 };
 
-export const stockOfLook = (stock: StockMap, look: string): number | undefined =>
-  amountAt(stock, ParentQuantity.ParentQ + look);
+export const stockOfColour = (stock: StockMap, colour: string): number | undefined =>
+  amountAt(stock, ParentQuantity.ParentQ + colour);
 
 export const articleStock = (stock: StockMap, sku: string): number | undefined =>
   amountAt(stock, articleKey(sku));
 
-const sizeStocks = (stock: StockMap, look: string, size: string): StockRecord[] => {
-  const sizes = stock[look];
+const sizeStocks = (stock: StockMap, colour: string, size: string): StockRecord[] => {
+  const sizes = stock[colour];
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
 
 /** Stock of one article. */
 export function variantStock(stock: StockMap, variant: VariantRecord): number {
-  const sizes = stock[lookValue(variant)];
+  const sizes = stock[colourValue(variant)];
   if (typeof sizes !== 'object') return 0;
   const articles = Object.values(sizes).flatMap((ofSize) => ofSize ?? []);
   return articles.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
@@ -64,17 +64,23 @@ function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartIt
   return Math.max(0, stock - quantityInCart);
 }
 
-function updateSizeQuantity(stock: StockMap, look: string, size: string, sku: string, amount: number): void {
-  const sizes = (stock[look] ?? {}) as SizeStocks;
+function updateSizeQuantity(
+  stock: StockMap,
+  colour: string,
+  size: string,
+  sku: string,
+  amount: number,
+): void {
+  const sizes = (stock[colour] ?? {}) as SizeStocks;
   sizes[size] = [...(sizes[size] ?? []), { sku, stock: amount }];
-  stock[look] = sizes;
+  stock[colour] = sizes;
 }
 
-function updateVariantQuantity(stock: StockMap, look: string, amount: number): void {
-  stock[ParentQuantity.ParentQ + look] = (stockOfLook(stock, look) ?? 0) + amount;
+function updateVariantQuantity(stock: StockMap, colour: string, amount: number): void {
+  stock[ParentQuantity.ParentQ + colour] = (stockOfColour(stock, colour) ?? 0) + amount;
 }
 
-const lookValue = (variant: VariantRecord): string =>
+const colourValue = (variant: VariantRecord): string =>
   variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
 
 /** Adds a record that belongs to a size reference; returns false for all others. */
@@ -111,12 +117,12 @@ function addArticle(
   if (variants.length > 0) {
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
     if (!variant) return;
-    const look = lookValue(variant);
+    const colour = colourValue(variant);
     const [, sizeOption] = variantOptionsOf(product);
     const size = variantValue(variant, sizeOption ? attributeOf(sizeOption) : IVariants.Size) ?? '';
     const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
-    updateSizeQuantity(stock, look, size, skuCode, stockLeft);
-    updateVariantQuantity(stock, look, stockLeft);
+    updateSizeQuantity(stock, colour, size, skuCode, stockLeft);
+    updateVariantQuantity(stock, colour, stockLeft);
     return;
   }
   if (sku !== skuCode) return;

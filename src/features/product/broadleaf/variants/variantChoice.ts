@@ -13,17 +13,17 @@ import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
-  chosenLook,
+  chosenColourCode,
   chosenOf,
   isBundle,
   isSoldByShade,
   variantOptionsOf,
-  variantsOfLook,
+  variantsInColour,
   variantValue,
 } from './options';
 import { filterVariants, findVariant, setVariantChoice } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
-import { articleStock, type StockMap, stockOfLook, variantStock } from './stockMap';
+import { articleStock, type StockMap, stockOfColour, variantStock } from './stockMap';
 
 /**
  * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
@@ -33,7 +33,7 @@ export interface VariantChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
   /** The variants of the chosen colour. */
-  variantsOfLook: VariantRecord[];
+  variantsInColour: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
@@ -46,7 +46,7 @@ function createChoice(productData: CatalogueProduct, selections: SelectionList):
   return {
     productData,
     selectedVariantOptions: selections,
-    variantsOfLook: variantsOfLook(chosenLook(selections), productData),
+    variantsInColour: variantsInColour(chosenColourCode(selections), productData),
     productVariant: isComplete(productData, selections)
       ? findVariant(productData.variants, selections, lastOption && chosenOf(selections, lastOption)?.sku)
       : undefined,
@@ -145,7 +145,7 @@ export function isSoldOut(
 ): boolean {
   if (!stock) return false;
   const [firstOption] = variantOptionsOf(choice.productData);
-  const ofColour = option.id === firstOption?.id ? stockOfLook(stock, value.value) : undefined;
+  const ofColour = option.id === firstOption?.id ? stockOfColour(stock, value.value) : undefined;
   return (ofColour ?? stockOf(choose(choice, option, value), stock) ?? 0) <= 0;
 }
 
@@ -180,7 +180,7 @@ export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefi
     return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
   }
   const variant = isSoldByShade(productData)
-    ? findVariant(variants, selectedVariantOptions, chosenLook(selectedVariantOptions))
+    ? findVariant(variants, selectedVariantOptions, chosenColourCode(selectedVariantOptions))
     : productVariant;
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }

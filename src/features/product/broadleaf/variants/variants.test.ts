@@ -6,7 +6,7 @@ import { runAs } from '@/testing/runAs';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { attributeOf, choiceIn, variantOptionsOf } from './options';
+import { attributeOf, selectionEntry, variantOptionsOf } from './options';
 import { priceRangeOf } from './priceRangeOf';
 import { sizeChoicesOf } from './sizeChoices';
 import { skuCodesOf } from './skus';
@@ -39,7 +39,7 @@ function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
 }
 
 const valuesOf = (selections: SelectionList) =>
-  Object.fromEntries(selections.map(choiceIn).map(([attribute, choice]) => [attribute, choice?.value]));
+  Object.fromEntries(selections.map(selectionEntry).map(([attribute, choice]) => [attribute, choice?.value]));
 
 test('every possible choice is added to the cart as the variant with exactly those values', async () => {
   configuration.change({ handleSizeDuplicationEnabled: false });

@@ -48,10 +48,13 @@ export function isInStores(facts: PageFacts): boolean {
 }
 
 /** Stores may have a size that is sold out online, as long as the shop sells its colour. */
-function isColourThere({ variantsOfLook }: PageFacts['choice'], stock: PageFacts['page']['stock']): boolean {
+function isColourThere(
+  { variantsInColour }: PageFacts['choice'],
+  stock: PageFacts['page']['stock'],
+): boolean {
   // Electronics have no other sizes to look for.
   if (!stock || ConfigHelper.isConceptVoltari()) return false;
-  return variantsOfLook.some((variant) => variantStock(stock, variant) > 0);
+  return variantsInColour.some((variant) => variantStock(stock, variant) > 0);
 }
 
 export function FindInStore({ page: { findInStore } }: PageFacts) {

@@ -8,21 +8,21 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
 import { railEvents } from '../../components/railEvents';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import type { ProductMoves } from '../../moves/useProductMoves';
+import type { ProductHistory } from '../../history/useProductHistory';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 
 interface Props {
   /** The added product. */
   product: CatalogueProduct;
-  moves: ProductMoves;
+  history: ProductHistory;
   onLeave: () => void;
 }
 
 /** Recommendations in the sheet after an add. */
-export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Props) {
+export function GoesWithAdded({ product: { id: code, sku }, history, onLeave }: Props) {
   const dispatch = useDispatch();
   const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RailSelector;
-  const rail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
+  const rail = useRailOfProduct(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
   useEffect(() => {
     dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
   }, [code, sku, dispatch]);
@@ -33,7 +33,7 @@ export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Pr
         events={railEvents.boughtTogether}
         onProductPress={(pressed) => {
           onLeave();
-          moves.openTile(tileFacts(pressed));
+          history.openTile(tileFacts(pressed));
         }}
       />
     </View>

@@ -36,12 +36,12 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
 }
 
 /** Parts of a package. */
-export function Packages({ choice: { productData }, page: { moves } }: PageFacts) {
+export function Packages({ choice: { productData }, page: { history } }: PageFacts) {
   const parts = useOptionalData(() => loadParts(productData), productData.id);
   if (!parts?.length) return null;
   return (
     <View style={styles.parts} testID="packageParts">
-      <PackageParts parts={parts} onPartPress={moves.openTile} />
+      <PackageParts parts={parts} onPartPress={history.openTile} />
     </View>
   );
 }

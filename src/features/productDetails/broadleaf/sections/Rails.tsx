@@ -12,8 +12,8 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
 import { ViewedRail } from '../../components/ViewedRail';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import type { ProductMoves } from '../../moves/useProductMoves';
+import type { ProductHistory } from '../../history/useProductHistory';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import { findProducts } from '../listedProducts';
 import type { PageFacts } from '../pageFacts';
 
@@ -24,31 +24,31 @@ async function loadViewed(ownCode: string, customer?: string) {
 }
 
 /** Recently viewed products. */
-function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
+function RecentlyViewed({ choice, history }: Pick<Props, 'choice' | 'history'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
   const { id } = choice.productData;
   const products = useOptionalData(() => loadViewed(id, customer), `${id} ${customer ?? ''}`);
   return (
-    products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(tileFacts(one))} />
+    products && <ViewedRail products={products} onProductPress={(one) => history.openTile(tileFacts(one))} />
   );
 }
 
 interface Props {
   choice: PageFacts['choice'];
-  moves: ProductMoves;
+  history: ProductHistory;
   isReached: boolean;
 }
 
 /** Recently viewed products, and the recommendation engine's rails. */
-export function Rails({ choice, moves, isReached }: Props) {
+export function Rails({ choice, history, isReached }: Props) {
   const dispatch = useDispatch();
   const { id: code, sku, uri: url } = choice.productData;
   const categories = sheetOf(choice.productData).breadcrumbs?.map(({ uri }) => ({
     code: uri?.split('/').at(-1) ?? '',
   }));
   const product = { code, sku, url, categories };
-  const likedRail = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, code);
-  const boughtRail = useOwnRail(RailSelector.customersRecentlyBoughtRecommendations, code);
+  const likedRail = useRailOfProduct(RailSelector.youMayAlsoLikeRecommendations, code);
+  const boughtRail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, code);
   const isKnown = likedRail !== null;
   const latest = useLatest(product);
   // Requested again on return, if another product was opened before the answer.
@@ -59,10 +59,10 @@ export function Rails({ choice, moves, isReached }: Props) {
   );
   return (
     <>
-      <RecentlyViewed choice={choice} moves={moves} />
-      <EngineRail rail={likedRail} events="youMayLike" isReached={isReached} moves={moves} />
-      <EngineRail rail={boughtRail} events="boughtTogether" isReached={isReached} moves={moves} />
-      <AlsoViewed product={product} isReached={isReached} moves={moves} />
+      <RecentlyViewed choice={choice} history={history} />
+      <EngineRail rail={likedRail} events="youMayLike" isReached={isReached} history={history} />
+      <EngineRail rail={boughtRail} events="boughtTogether" isReached={isReached} history={history} />
+      <AlsoViewed product={product} isReached={isReached} history={history} />
     </>
   );
 }

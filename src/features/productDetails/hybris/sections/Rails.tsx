@@ -8,8 +8,8 @@ import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendat
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import { openFromRail } from '../../moves/openFromRail';
+import { railPressHandler } from '../../history/railPressHandler';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
@@ -21,11 +21,11 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 
 /** The engine's recommendations, and recently viewed products. */
 export function Rails({ page, product, isReached }: Props) {
-  const { experiments, moves } = page;
+  const { experiments, history } = page;
   useRailTabs(Pages.PDP);
   const { code, baseProductPK, colorVariantCode } = product;
-  const sellers = useOwnRail(RailSelector.marketPlaceProducts, code);
-  const similar = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, code);
+  const sellers = useRailOfProduct(RailSelector.marketPlaceProducts, code);
+  const similar = useRailOfProduct(RailSelector.youMayAlsoLikeRecommendations, code);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
   const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   if (isVueOn && code) {
@@ -37,9 +37,9 @@ export function Rails({ page, product, isReached }: Props) {
             productId={colorVariantCode || code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
             heartsOn={ListNamesForScreens.productDetails}
-            onProductPress={openFromRail(moves)}
+            onProductPress={railPressHandler(history)}
           />
-          <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />
+          <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />
         </>
       )
     );
@@ -47,17 +47,22 @@ export function Rails({ page, product, isReached }: Props) {
   return (
     <>
       {(product.isConLoc || product.isDropShip) && (
-        <EngineRail rail={sellers} events="sameSeller" isReached={isReached} moves={moves} />
+        <EngineRail rail={sellers} events="sameSeller" isReached={isReached} history={history} />
       )}
       {!isReplaced && similar && (
-        <EngineRail rail={similar} events="youMayLike" isReached={isReached} moves={moves} />
+        <EngineRail rail={similar} events="youMayLike" isReached={isReached} history={history} />
       )}
       {!isReplaced && !similar && isReached && (
-        <AlsoViewed key={code} product={{ code, baseProductPK, colorVariantCode }} isReached moves={moves} />
+        <AlsoViewed
+          key={code}
+          product={{ code, baseProductPK, colorVariantCode }}
+          isReached
+          history={history}
+        />
       )}
       {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
       {isReached && <PlacedAd page="pdp" place={4} style={{ paddingTop: 16 }} />}
-      {isReached && <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />}
+      {isReached && <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />}
     </>
   );
 }

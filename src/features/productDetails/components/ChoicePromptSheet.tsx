@@ -8,10 +8,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { CityChoice } from '../delivery/CityChoice';
 import type { City } from '../delivery/useCity';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 
 interface Props {
-  state: QuestionState;
+  state: ChoicePrompt;
   sizes: ReactNode;
   /** The chosen one. */
   size?: string;
@@ -20,11 +20,11 @@ interface Props {
 }
 
 /** Asks for the size or city without which the pressed button can't work. */
-export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
+export function ChoicePromptSheet({ state, sizes, size, city, isBusy }: Props) {
   const { t } = useTranslation();
-  const { question, isOpen, setOpen } = state;
+  const { missingChoice, isOpen, setOpen } = state;
   const isMissing = state.isInsisting && !size;
-  const isAboutCity = question?.about === 'city';
+  const isAboutCity = missingChoice?.about === 'city';
   const title = t(isAboutCity ? 'myAccount:requiredCityMessage' : 'discovery:selectASize');
   return (
     <BottomSheetModal
@@ -32,7 +32,7 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
       onCloseModal={() => setOpen(false)}
       testID={isAboutCity ? 'citySheet' : 'sizeSheet'}
       content={
-        question && (
+        missingChoice && (
           <View style={styles.content}>
             {isMissing ? (
               <ErrorText textType="bold" type="medium" style={styles.missing}>
@@ -45,10 +45,10 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
             )}
             {isAboutCity ? <CityChoice city={city} /> : sizes}
             <Button
-              title={t(question.action)}
+              title={t(missingChoice.action)}
               disabled={isAboutCity && city.isMissing}
               isBusy={isBusy}
-              onPress={question.repeatPress}
+              onPress={missingChoice.repeatPress}
               testIdButton="btnQuestionAction"
             />
           </View>

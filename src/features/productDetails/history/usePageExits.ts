@@ -17,7 +17,7 @@ const SHOPS: readonly string[] = [
 ];
 
 /** Ways to leave the page after an add, or if the product doesn't exist. */
-export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
+export function usePageExits(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const leaveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TextKey } from '@/i18n/TextKey';
 
-export interface Question {
+export interface MissingChoice {
   /** The missing choice. */
   about: 'size' | 'city';
   /** Title of the button that will finish the press. */
@@ -10,26 +10,26 @@ export interface Question {
 }
 
 interface SheetState {
-  question?: Question;
+  missingChoice?: MissingChoice;
   isOpen: boolean;
   /** The shopper pressed the button again without choosing. */
   isInsisting: boolean;
 }
 
 /** Asks for a missing choice. The sheet's button repeats the press with all its checks. */
-export function useQuestion() {
+export function useChoicePrompt() {
   const [sheet, setSheet] = useState<SheetState>({ isOpen: false, isInsisting: false });
   return {
     ...sheet,
     setOpen: (isOpen: boolean): void => setSheet((now) => ({ ...now, isOpen, isInsisting: false })),
-    ask: (question: Question): void =>
+    ask: (missingChoice: MissingChoice): void =>
       setSheet((now) => ({
-        question,
+        missingChoice,
         isOpen: true,
-        isInsisting: now.isOpen && now.question?.about === question.about,
+        isInsisting: now.isOpen && now.missingChoice?.about === missingChoice.about,
       })),
   };
 }
 
-export type QuestionState = ReturnType<typeof useQuestion>;
-export type Ask = QuestionState['ask'];
+export type ChoicePrompt = ReturnType<typeof useChoicePrompt>;
+export type Ask = ChoicePrompt['ask'];

@@ -32,10 +32,10 @@ interface ProductSlot {
   getSelectedVariant: (state: RootState) => ProductDetail | null;
 }
 
-/** Further steps when a product is shown. */
-export interface FollowUps {
-  loaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
-  variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
+/** Steps after a product or variant has loaded. */
+export interface LoadHandlers {
+  onLoaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
+  onVariantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
 }
 
 /** A failure in these steps must not fail the product's request. */
@@ -90,10 +90,10 @@ function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
   return yield* fetchPart(ProductDetailService.getProductDynamic, request, true);
 }
 
-/** Loads a product and its variants into a slot. */
-export function productFlow(
+/** The sagas that load a product, its variants and their stock into a slot. */
+export function createProductSagas(
   { actions, getRequested, getProduct, getSelectedVariant }: ProductSlot,
-  followUps: FollowUps = {},
+  handlers: LoadHandlers = {},
 ) {
   function* isRequested(what: keyof RequestedCodes, code: string): Steps<boolean> {
     return ((yield select(getRequested)) as RequestedCodes)[what] === code;
@@ -155,7 +155,7 @@ export function productFlow(
     *after(product, payload) {
       if (!(yield* isRequested('product', payload.code))) return;
       yield put(actions.loaded(product, openingVariant(product), payload.code));
-      if (followUps.loaded) yield* runSafely(followUps.loaded(product, payload));
+      if (handlers.onLoaded) yield* runSafely(handlers.onLoaded(product, payload));
     },
     *afterCallback(product, payload) {
       if (product.atpEnable && (yield* isRequested('product', payload.code)))
@@ -185,8 +185,8 @@ export function productFlow(
       yield* loadPrices(productCode);
       const variant = (yield select(getSelectedVariant)) as ProductDetail | null;
       if (variant?.atpEnable) yield put(actions.loadStock('variant'));
-      if (variant && followUps.variantLoaded && (yield* isRequested('variant', productCode))) {
-        yield* runSafely(followUps.variantLoaded(variant, payload));
+      if (variant && handlers.onVariantLoaded && (yield* isRequested('variant', productCode))) {
+        yield* runSafely(handlers.onVariantLoaded(variant, payload));
       }
     },
   });

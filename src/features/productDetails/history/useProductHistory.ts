@@ -9,8 +9,8 @@ import { isHybris } from '@/root';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
-import { keepLastProduct } from './keepLastProduct';
 import { isOnTop, productOf, replaceInStacks, stepBack } from './productStack';
+import { storeLastProduct } from './storeLastProduct';
 
 /** Route parameters that name a product in each root. */
 const paramsOf = (entry: StackEntry) => {
@@ -19,10 +19,14 @@ const paramsOf = (entry: StackEntry) => {
 };
 
 /**
- * Moves from product to product, and back to where the first one was opened. `chosenEntry` is the article to show on the
- * way back.
+ * The products that were opened from one another, to which each opened page adds its own. Leads on to further products,
+ * and back to where the first one was opened. `chosenEntry` is the article to show on the way back.
  */
-export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntry, chosenEntry = shownEntry) {
+export function useProductHistory(
+  navigation: AppNavigation,
+  shownEntry: StackEntry,
+  chosenEntry = shownEntry,
+) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
@@ -36,7 +40,7 @@ export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntr
   useEffect(() => {
     if (productOf(firstEntry.current) === '') return;
     dispatch(ProductActions.addStack(firstEntry.current));
-    keepLastProduct(ProductSelector.getForwardStack(store.getState()), firstEntry.current);
+    storeLastProduct(ProductSelector.getForwardStack(store.getState()), firstEntry.current);
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
@@ -60,7 +64,7 @@ export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntr
       ProductActions.setForwardStacks(replaceInStacks(stacks(), productOf(shownEntry), latest.current)),
     );
     dispatch(ProductActions.addOnForwardStack(next));
-    keepLastProduct(stacks(), next);
+    storeLastProduct(stacks(), next);
     replace(next, extraParams);
   };
 
@@ -93,11 +97,11 @@ export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntr
       const { stacks: remainingStacks, previous } = stepBack(stacks(), productOf(shownEntry));
       dispatch(ProductActions.setForwardStacks(remainingStacks));
       if (previous) {
-        keepLastProduct(remainingStacks, previous);
+        storeLastProduct(remainingStacks, previous);
         replace(previous);
       } else navigation.goBack();
     },
   };
 }
 
-export type ProductMoves = ReturnType<typeof useProductMoves>;
+export type ProductHistory = ReturnType<typeof useProductHistory>;

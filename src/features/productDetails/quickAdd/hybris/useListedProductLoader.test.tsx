@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { useOtherListed } from './useOtherListed';
+import { useListedProductLoader } from './useListedProductLoader';
 
 test('the pressed colour is loaded, also when another one has no name', async () => {
   startStore();
@@ -11,7 +11,7 @@ test('the pressed colour is loaded, also when another one has no name', async ()
   unnamed.name = { en: '', ar: '' };
   onTestFinished(() => void Object.assign(unnamed, { name }));
   const take = vi.fn();
-  const { result } = renderHook(() => useOtherListed(() => {}));
+  const { result } = renderHook(() => useListedProductLoader(() => {}));
   await act(() => result.current.load(pressed.id, take));
   expect(take).toHaveBeenCalledWith(expect.objectContaining({ id: pressed.id }));
 });

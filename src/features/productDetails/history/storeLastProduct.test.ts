@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { keepLastProduct } from './keepLastProduct';
+import { storeLastProduct } from './storeLastProduct';
 
 it.each([
   [
@@ -13,6 +13,6 @@ it.each([
   [null, [{}], ['new']],
 ])('keeps %j in step with the product stacks', async (stored, stacks, expected) => {
   if (stored) await LocalStorage.set('lastProductStack', stored);
-  await keepLastProduct(stacks, 'new');
+  await storeLastProduct(stacks, 'new');
   await vi.waitFor(async () => expect(await LocalStorage.get('lastProductStack')).toEqual(expected));
 });

@@ -1,13 +1,13 @@
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import type { ProductMoves } from './useProductMoves';
+import type { ProductHistory } from './useProductHistory';
 
 /** Opens the pressed product of a rail. */
-export const openFromRail =
-  (moves: ProductMoves, listName?: string) =>
+export const railPressHandler =
+  (history: ProductHistory, listName?: string) =>
   (product: SearchProduct, _index?: number, correlationIdCode?: string): void =>
-    moves.openTile(
+    history.openTile(
       tileFacts(product),
       { listId: '', listName, listType: GACustomDimensionKey.pdpReco },
       { correlationIdCode },

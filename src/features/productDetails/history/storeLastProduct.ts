@@ -16,7 +16,7 @@ async function readStack(): Promise<(StackEntry | null)[] | null> {
 }
 
 /** Stores the last opened product of the newest list, at that list's index. */
-export async function keepLastProduct(stack: unknown[] | undefined, product: StackEntry): Promise<void> {
+export async function storeLastProduct(stack: unknown[] | undefined, product: StackEntry): Promise<void> {
   const depth = stack?.length ?? 0;
   const products = (await readStack()) ?? [];
   if (depth > 0) products.length = depth;

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { AddedProduct } from '../components/AddedSheet';
-import { useAddedProducts } from '../hooks/useAddedProducts';
+import { useAddedSheet } from '../hooks/useAddedSheet';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
 import { loadPromotionRow, type OfferedProduct, type PromotionRow } from './promotionProducts';
 import { recommendedList } from './recommendedList';
@@ -10,8 +10,8 @@ import { recommendedList } from './recommendedList';
  * The sheet after an add. It opens at once, and products of an offer join it when they arrive. Adding one of those
  * brings the sheet back, with a note about the offer.
  */
-export function useAddedSheet(...options: Parameters<typeof useAddedProducts>) {
-  const sheet = useAddedProducts(...options);
+export function useAddedSheetWithOffer(...options: Parameters<typeof useAddedSheet>) {
+  const sheet = useAddedSheet(...options);
   const [offer, setOffer] = useState<PromotionRow>();
   const [takenOffer, setTakenOffer] = useState<PromotionRow>();
   const [chosenProduct, setChosenProduct] = useState<OfferedProduct>();

@@ -17,10 +17,10 @@ import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
-import { lookOf } from './pageChoice';
+import { chosenColour } from './pageChoice';
 
 /** Reports the opened page, the seen product, and each article that was looked at. */
-export function usePageEvents(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
+export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();
@@ -42,7 +42,7 @@ export function usePageEvents(choice: VariantChoice | undefined, stockLeft: numb
     const isProductReported = reported.current.product === product.id;
     reported.current = { article, product: product.id };
     const { price, wasPrice } = pricesOf(choice);
-    const colour = lookOf(choice)?.value ?? '';
+    const colour = chosenColour(choice)?.value ?? '';
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
     if (!isProductReported) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.

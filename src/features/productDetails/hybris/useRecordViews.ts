@@ -15,7 +15,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 /** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
-export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
+export function useRecordViews(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const reportedId = useRef('');

@@ -14,7 +14,7 @@ async function fetchListed(code: string): Promise<SearchProduct | undefined> {
 /**
  * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.
  */
-export function useOtherListed(setError: (error: string) => void) {
+export function useListedProductLoader(setError: (error: string) => void) {
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [pendingCode, setPendingCode] = useState('');
   return {

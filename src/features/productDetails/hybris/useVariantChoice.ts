@@ -20,7 +20,7 @@ import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
 
 /** The shopper's choice of colour, size and quantity. */
-export function useVariants() {
+export function useVariantChoice() {
   const params = useParams<ProductParams>();
   const dispatch = useDispatch();
   const store = useStore<RootState>();

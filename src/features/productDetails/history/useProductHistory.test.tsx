@@ -5,7 +5,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
-import { useProductMoves } from './useProductMoves';
+import { useProductHistory } from './useProductHistory';
 
 const entryOf = (product: string) => (isHybris ? product : { skuId: product });
 
@@ -19,15 +19,15 @@ function Product() {
   const navigation = useAppNavigation();
   const { code, skuId } = useParams<Opened>();
   const product = code ?? skuId ?? '';
-  const moves = useProductMoves(navigation, entryOf(product));
+  const history = useProductHistory(navigation, entryOf(product));
   return (
     <>
       <Text>{`product ${product}`}</Text>
       {['b', 'c'].map((next) => (
-        <Text key={next} onPress={() => moves.openProduct(entryOf(next))}>{`${product} to ${next}`}</Text>
+        <Text key={next} onPress={() => history.openProduct(entryOf(next))}>{`${product} to ${next}`}</Text>
       ))}
-      <Text onPress={() => moves.exchangeProduct(entryOf('b2'))}>{`other size of ${product}`}</Text>
-      <Text onPress={moves.goBack}>{`back from ${product}`}</Text>
+      <Text onPress={() => history.exchangeProduct(entryOf('b2'))}>{`other size of ${product}`}</Text>
+      <Text onPress={history.goBack}>{`back from ${product}`}</Text>
     </>
   );
 }

@@ -5,7 +5,7 @@ import { singleFlight } from '@/utils/singleFlight';
  * Runs one action at a time. Everything that adds to a basket or starts a checkout goes through here; presses
  * meanwhile are ignored.
  */
-export function useInteraction() {
+export function useSingleAction() {
   const [isLoading, setLoading] = useState(false);
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
@@ -20,4 +20,4 @@ export function useInteraction() {
   return { run, isLoading };
 }
 
-export type Interaction = ReturnType<typeof useInteraction>;
+export type SingleAction = ReturnType<typeof useSingleAction>;

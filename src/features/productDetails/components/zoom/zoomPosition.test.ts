@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { moveBy, WHOLE, type Zoomed, zoomTo } from './zoomed';
+import { moveBy, WHOLE, type ZoomPosition, zoomTo } from './zoomPosition';
 
 const frame = { width: 400, height: 600 };
 /** Position in the frame at which a spot of the picture is drawn. */
-const placeOf = ({ scale, x, y }: Zoomed, spot: { x: number; y: number }) => ({
+const placeOf = ({ scale, x, y }: ZoomPosition, spot: { x: number; y: number }) => ({
   x: x + spot.x * scale,
   y: y + spot.y * scale,
 });
@@ -18,7 +18,7 @@ test('the spot under the fingers stays there while zooming', () => {
   expect(placeOf(nearer, spot)).toEqual(others);
 });
 
-test.each<[string, Zoomed, Zoomed]>([
+test.each<[string, ZoomPosition, ZoomPosition]>([
   [
     'dragged far',
     moveBy({ scale: 2, x: 0, y: 0 }, { x: 900, y: -900 }, frame),

@@ -9,9 +9,9 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
+import type { LoadHandlers, Steps } from './createProductSagas';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
-import type { FollowUps, Steps } from './productFlow';
 import { removeToken } from './productParts';
 import type { ViewOrigin } from './slotActions';
 import type { RequestedCodes } from './slotReducer';
@@ -47,9 +47,9 @@ function* isColourMissing(product: ProductDetail): Steps<boolean> {
   return shownCode !== product.selectedVariant.code || isFirstSoldOut(product);
 }
 
-/** Further steps when a product's page opens. */
-export const pageFollowUps: FollowUps = {
-  *loaded(product, payload) {
+/** Reports the view, and loads recommendations and experiments for the page. */
+export const pageLoadHandlers: LoadHandlers = {
+  *onLoaded(product, payload) {
     // A product loaded in a single call has no key benefits.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
@@ -66,7 +66,7 @@ export const pageFollowUps: FollowUps = {
     if (product.extendedProductCode)
       report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
   },
-  *variantLoaded(variant, payload) {
+  *onVariantLoaded(variant, payload) {
     yield put(viewOf(removeToken(variant), payload));
   },
 };
