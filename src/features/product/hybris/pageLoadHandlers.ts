@@ -9,7 +9,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import type { LoadHandlers, Steps } from './createProductSagas';
+import type { LoadHandlers, Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import { removeToken } from './productParts';

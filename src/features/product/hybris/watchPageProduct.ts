@@ -5,13 +5,13 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
-import { createProductSagas, fetchStaticPart, type Steps } from './createProductSagas';
+import { createProductWatcher, fetchStaticPart, type Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import { pageLoadHandlers } from './pageLoadHandlers';
 import type { RequestedCodes } from './slotReducer';
 
-const { loadProduct, loadVariant, loadStock } = createProductSagas(
+const watchSlot = createProductWatcher(
   { actions: PageProductActions, ...PageProductSelector },
   pageLoadHandlers,
 );
@@ -38,9 +38,7 @@ function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loa
 }
 
 export function* watchPageProduct(): Generator {
-  yield takeEvery(PageProductActions.load, loadProduct);
-  yield takeEvery(PageProductActions.loadVariant, loadVariant);
-  yield takeEvery(PageProductActions.loadStock, loadStock);
+  yield* watchSlot();
   yield takeEvery(PageProductActions.loadLook, fetchLook);
   yield takeEvery(PageProductActions.loadKeyBenefits, fetchKeyBenefits);
 }

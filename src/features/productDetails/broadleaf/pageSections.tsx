@@ -37,8 +37,6 @@ const ad = (name: string, Section: Row['Section']): Row => ({
 });
 const aboveChoices = ad('AboveColorVariants', () => <PlacedAd page="pdp" place={1} />);
 const aboveDescription = ad('AboveProductDescription', () => <PlacedAd page="pdp" place={2} />);
-const aboveSuggestions = ad('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />);
-const aboveViewed = ad('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />);
 
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
@@ -109,15 +107,15 @@ const information: Row[] = [
   { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: SellerLine },
   { name: 'cotton', isDue: isPureCotton, Section: CottonLabel },
 ];
-const menu: Row = { name: 'menu', isDue: isElectronics, Section: BottomMenu };
-const sellingPoints: Row = {
-  name: 'sellingPoints',
-  isDue: (facts) => !isGiftCard(facts),
-  Section: SellingPoints,
-};
 
-const suggestions = { name: 'suggestions', isDue: canSuggest, Section: Suggestions };
-const look = { name: 'look', isDue: hasLook, Section: Look };
+const ending: Row[] = [
+  { name: 'menu', isDue: isElectronics, Section: BottomMenu },
+  { name: 'sellingPoints', isDue: (facts) => !isGiftCard(facts), Section: SellingPoints },
+  ad('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />),
+  { name: 'suggestions', isDue: canSuggest, Section: Suggestions },
+  { name: 'look', isDue: hasLook, Section: Look },
+  ad('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />),
+];
 
 /** Newer designs show the price below the advantages for members. */
 const revampedSections: PageSections = {
@@ -145,12 +143,7 @@ const revampedSections: PageSections = {
     aboveDescription,
     ...information,
     reviews(isReviewed),
-    menu,
-    sellingPoints,
-    aboveSuggestions,
-    suggestions,
-    look,
-    aboveViewed,
+    ...ending,
   ],
 };
 
@@ -170,12 +163,7 @@ const classicSections: PageSections = {
     bankCard,
     ...information,
     reviews((facts) => !isElectronics() || isReviewed(facts)),
-    menu,
-    sellingPoints,
-    aboveSuggestions,
-    suggestions,
-    look,
-    aboveViewed,
+    ...ending,
   ],
 };
 

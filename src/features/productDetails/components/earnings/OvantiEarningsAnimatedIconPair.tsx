@@ -9,20 +9,14 @@ interface Props {
   currentIcon: number;
   /** True to fade in, false to fade out. */
   isFadeIn: boolean;
-  iconFadeInAnimation: Animated.Value;
-  iconFadeOutAnimation: Animated.Value;
+  /** Runs from 0 to 1. */
+  animation: Animated.Value;
 }
 
 const RISE = 10;
 
 /** The programme's icon and the tier's icon, which slides in and out. */
-export function OvantiEarningsAnimatedIconPair({
-  currentIcon,
-  isFadeIn,
-  iconFadeInAnimation,
-  iconFadeOutAnimation,
-}: Props) {
-  const animation = isFadeIn ? iconFadeInAnimation : iconFadeOutAnimation;
+export function OvantiEarningsAnimatedIconPair({ currentIcon, isFadeIn, animation }: Props) {
   const interpolate = (from: number, to: number) =>
     animation.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
   const icon = TIERS[currentIcon]?.icon;

@@ -68,8 +68,7 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
             <OvantiEarningsAnimatedIconPair
               currentIcon={iconTier}
               isFadeIn={selectedTier === iconTier}
-              iconFadeInAnimation={fadeIn}
-              iconFadeOutAnimation={fadeOut}
+              animation={selectedTier === iconTier ? fadeIn : fadeOut}
             />
             <View role="radiogroup" aria-label={t('discovery:earnWithOvanti')} style={styles.pills}>
               {TIERS.map((each, index) => (

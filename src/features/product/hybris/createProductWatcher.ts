@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'redux-saga/effects';
+import { all, call, put, select, takeEvery } from 'redux-saga/effects';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -90,8 +90,8 @@ function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
   return yield* fetchPart(ProductDetailService.getProductDynamic, request, true);
 }
 
-/** The sagas that load a product, its variants and their stock into a slot. */
-export function createProductSagas(
+/** Creates the watcher that loads a product, its variants and their stock into a slot. */
+export function createProductWatcher(
   { actions, getRequested, getProduct, getSelectedVariant }: ProductSlot,
   handlers: LoadHandlers = {},
 ) {
@@ -206,5 +206,9 @@ export function createProductSagas(
     failure: (message) => actions.stockFailed(message),
   });
 
-  return { loadProduct, loadVariant, loadStock };
+  return function* watchSlot(): Generator {
+    yield takeEvery(actions.load, loadProduct);
+    yield takeEvery(actions.loadVariant, loadVariant);
+    yield takeEvery(actions.loadStock, loadStock);
+  };
 }
