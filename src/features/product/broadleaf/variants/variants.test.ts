@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 
 const load = async (...productIds: string[]) =>
-  (await BrowseRepository.getProductList({ productIds })) as CatalogueProduct[];
+  (await BrowseRepository.getProductList(productIds)) as CatalogueProduct[];
 
 /** All possible choices, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
@@ -198,8 +198,8 @@ describe('sizes of a colour', () => {
 test.each([
   ['none when they are equal', [10, 10], false, undefined],
   ['none when one is free', [0, 25], false, undefined],
-  ['from the lowest to the highest', [25, 10], false, ' 10 - 25'],
-  ['the other way round in Arabic', [25, 10], true, ' 25 - 10'],
+  ['from the lowest to the highest', [25, 10], false, '10 - 25'],
+  ['the other way round in Arabic', [25, 10], true, '25 - 10'],
 ])('the price range of sizes: %s', (_, amounts, isRTL, range) => {
   runAs({ isRTL });
   const price = (amount: number) => ({ amount, currency: 'AED' });
