@@ -92,17 +92,17 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
 
 /** The piece in a colour that the search does not know, which cannot be bought. */
 export function chooseColour(piece: LookPiece, code: string): LookPiece {
-  const other = piece.colours.find((colour) => colour.code === code);
-  if (!other) return piece;
+  const newColour = piece.colours.find((colour) => colour.code === code);
+  if (!newColour) return piece;
   const ownColour = { code: piece.code, name: piece.colour, picture: piece.picture };
   return {
     ...piece,
     code,
-    colour: other.name,
-    picture: other.picture,
+    colour: newColour.name,
+    picture: newColour.picture,
     isSoldOut: true,
     sizes: [],
     quantity: 0,
-    colours: piece.colours.map((colour) => (colour === other ? ownColour : colour)),
+    colours: piece.colours.map((colour) => (colour === newColour ? ownColour : colour)),
   };
 }

@@ -201,9 +201,9 @@ export function useLook(settings: Settings) {
     async onColourPress(code: string, colour: string): Promise<void> {
       const isCurrent = ignoreEarlier(code);
       try {
-        const other = await loadColour(colour);
+        const pieceInColour = await loadColour(colour);
         // The search does not know each colour.
-        if (isCurrent()) replaceItem(code, (item) => other ?? chooseColour(item, colour));
+        if (isCurrent()) replaceItem(code, (item) => pieceInColour ?? chooseColour(item, colour));
       } catch (error) {
         Logger.warn('CTC Color variant fetching failed', error);
       }

@@ -87,10 +87,10 @@ export function usePieceSheet() {
       const isCurrent = ignoreEarlier();
       setStockPending(true);
       try {
-        const [other] = await BrowseRepository.getProductBySku(sku);
+        const [sizeProduct] = await BrowseRepository.getProductBySku(sku);
         if (!isCurrent()) return;
         const productOptions = piece && labelsWithSize(piece.choice, size);
-        if (other) open(openingChoice(other, { id: sku, productOptions }));
+        if (sizeProduct) open(openingChoice(sizeProduct, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
         Logger.info('Loading a further size failed', messageOf(error));

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  data: readonly { key: string; picture: string }[];
+  parts: readonly { code: string; picture: string }[];
   /** Called for the tile that counts the remaining pictures. */
   onMorePress: () => void;
 }
@@ -17,16 +17,16 @@ const COLUMNS = 4;
 const GAP = 4;
 
 /** Pictures of the parts of a large package. */
-export function ImageBundleGrid({ data, onMorePress }: Props) {
+export function ImageBundleGrid({ parts, onMorePress }: Props) {
   const { t } = useTranslation();
   const room = ROWS * COLUMNS;
   const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / COLUMNS - 2 * GAP;
   // The last picture is under the count and is included in it.
-  const hidden = data.length > room ? data.length - room + 1 : 0;
+  const hidden = parts.length > room ? parts.length - room + 1 : 0;
   return (
     <View style={styles.grid} testID="bundleGrid">
-      {data.slice(0, room).map(({ key, picture }, at) => (
-        <View key={key} style={[styles.cell, { width: size, height: size }]}>
+      {parts.slice(0, room).map(({ code, picture }, at) => (
+        <View key={code} style={[styles.cell, { width: size, height: size }]}>
           <Picture source={picture} resizeMode="cover" style={styles.picture} />
           {hidden > 0 && at === room - 1 && (
             <Touchable

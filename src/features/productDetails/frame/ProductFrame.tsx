@@ -87,7 +87,7 @@ interface FrameProps {
   };
 
   children: ReactNode;
-  renderBottom?: (isReached: boolean) => ReactNode;
+  renderBottom: (isReached: boolean) => ReactNode;
   ref?: Ref<FrameHandle>;
 }
 

@@ -132,8 +132,8 @@ export function useProductDetails(navigation: AppNavigation) {
     openSize,
     openOtherSizes(size = ''): void {
       if (!product) return;
-      const { extendedProductCode: other, extendedProductName: name } = product;
-      openSize(GAActions.clickPlusSize, other, name, '', size);
+      const { extendedProductCode, extendedProductName } = product;
+      openSize(GAActions.clickPlusSize, extendedProductCode, extendedProductName, '', size);
     },
     fastArticles,
     isBusy: page.isBusy || singleAction.isLoading || variants.isPriceLoading,

@@ -1,8 +1,8 @@
 import { PriceBlock } from '../../components/PriceBlock';
 import { ProductProofLine } from '../../components/ProductProofLine';
 import { ProductTitle } from '../../components/ProductTitle';
-import { WalletPrice } from '../../components/price/WalletPrice';
 import { ProductRating } from '../../components/reviews/ProductRating';
+import { WalletPrice } from '../../components/WalletPrice';
 import type { HeadingFacts } from '../pageFacts';
 
 export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) => (
