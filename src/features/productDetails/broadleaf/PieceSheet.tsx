@@ -11,7 +11,7 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { NotifySheet } from '../components/NotifySheet';
 import { RegularSizesLink } from '../components/RegularSizesLink';
-import { picturesOf, pricesOf } from './catalogueFacts';
+import { picturesOf, pricesOf } from './choiceFacts';
 import { OtherSizes } from './OtherSizes';
 import { missingValueOf } from './pageChoice';
 import { useFastArticles } from './useFastArticles';

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { articleFieldsOf } from '@/features/product/broadleaf/productFields';
 import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -13,7 +13,7 @@ import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
+import { isSoldInSquares, picturesOf, pricesOf } from './choiceFacts';
 import { chosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -58,7 +58,7 @@ function BroadleafProduct() {
     scrollTargets,
     goTo,
     name: product?.name || name,
-    brand: (product && sheetOf(product).brand?.displayValue) || (listed?.brand ?? ''),
+    brand: product?.brand?.displayValue || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
@@ -72,8 +72,8 @@ function BroadleafProduct() {
       ? {
           ...heading,
           choice,
-          sheet: sheetOf(choice.productData),
-          article: articleSheetOf(choice.productData, choice.productVariant),
+          product: choice.productData,
+          article: articleFieldsOf(choice.productData, choice.productVariant),
           sku,
         }
       : undefined;
@@ -129,7 +129,7 @@ function BroadleafProduct() {
         ),
       }}
       renderBottom={(isReached) =>
-        facts && <Rails choice={facts.choice} history={page.history} isReached={isReached} />
+        facts && <Rails product={facts.product} history={page.history} isReached={isReached} />
       }
     >
       {heading.name !== '' && (

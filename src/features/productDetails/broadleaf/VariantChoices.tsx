@@ -23,7 +23,7 @@ import {
 import { mediaTag } from '@/features/product/mediaTags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { stockNote } from '../facts/stockNote';
-import { swatchOf } from './catalogueFacts';
+import { swatchOf } from './choiceFacts';
 import { labelOf } from './pageChoice';
 import type { FastArticles } from './useFastArticles';
 

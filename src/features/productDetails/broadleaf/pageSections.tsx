@@ -105,7 +105,7 @@ const information: Row[] = [
     isDue: () => !isElectronics(),
     Section: Overview,
   },
-  { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: SellerLine },
+  { name: 'vendor', isDue: ({ product }) => Boolean(product.vendorName), Section: SellerLine },
   { name: 'cotton', isDue: isPureCotton, Section: CottonLabel },
 ];
 

@@ -4,7 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Article, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
@@ -17,7 +16,7 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded } from '../delivery/useCity';
 import type { Ask } from '../hooks/useChoicePrompt';
 import type { SingleAction } from '../hooks/useSingleAction';
-import { addedProductOf, pricesOf } from './catalogueFacts';
+import { addedProductOf, pricesOf } from './choiceFacts';
 import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { createPageChoice } from './pageChoice';
 import { ON_PAGE } from './useAddToBasket';
@@ -41,8 +40,7 @@ interface Settings {
 const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
-const needsCity = ({ productData }: VariantChoice): boolean =>
-  isCityNeeded(sheetOf(productData).conceptDelivery);
+const needsCity = ({ productData }: VariantChoice): boolean => isCityNeeded(productData.conceptDelivery);
 
 /** The page's own product with the page's current choice, stock and cover. */
 function mergePageChoice(piece: LookPiece, choice: VariantChoice, stockLeft = 1, cover?: Cover): LookPiece {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -12,7 +11,7 @@ import { useAddedSheet } from '../hooks/useAddedSheet';
 import { useChoicePrompt } from '../hooks/useChoicePrompt';
 import { useSingleAction } from '../hooks/useSingleAction';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { addedProductOf } from './catalogueFacts';
+import { addedProductOf } from './choiceFacts';
 import { productCodes } from './loadProduct';
 import { labelsWithSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
@@ -51,7 +50,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const covers = useCovers(choice);
   const links = useProductLinks(navigation, choice);
 
-  const needsCity = isCityNeeded(choice && sheetOf(choice.productData).conceptDelivery);
+  const needsCity = isCityNeeded(choice?.productData.conceptDelivery);
   const { chooseCity, ...cityState } = useCity(needsCity);
   const city: City = {
     ...cityState,

@@ -4,7 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -47,7 +46,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
 
     /** Opens the seller's other products. */
     openVendor(): void {
-      const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
+      const { vendorRef = '', vendorName: pageTitle = '' } = choice ? choice.productData : {};
       if (!vendorRef) return;
       openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
       dispatch(

@@ -16,7 +16,7 @@ import { messageOf } from '@/store/request';
 import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import type { ProductParams } from '../ProductParams';
-import { picturesOf, pricesOf } from './catalogueFacts';
+import { picturesOf, pricesOf } from './choiceFacts';
 import { chosenColour } from './pageChoice';
 
 /** Reports the opened page, the seen product, and each article that was looked at. */

@@ -37,7 +37,7 @@ export function useSizeGuide(settings: Settings) {
     sizeSheet.setOpen(false);
     const offeredSizes = valuesOffered(choice, option);
     try {
-      const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
+      const template = choice.productData.sizeGuideTemplateId || USUAL_GUIDE;
       const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;

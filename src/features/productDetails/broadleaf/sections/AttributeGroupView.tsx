@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { type AttributeGroup, type AttributeRow, rowsOf } from '@/features/product/broadleaf/ProductSheet';
+import { type AttributeGroup, type AttributeRow, rowsOf } from '@/features/product/broadleaf/productFields';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -38,9 +38,7 @@ export const SizeChoice = ({
 
 /** Articles with sizes show their stock on the sizes. */
 export const hasStockLine = (facts: PageFacts): boolean =>
-  isParcel(facts) &&
-  facts.page.stockLeft !== 0 &&
-  variantOptionsOf(facts.choice.productData).every(isLookOption);
+  isParcel(facts) && facts.page.stockLeft !== 0 && variantOptionsOf(facts.product).every(isLookOption);
 
 export const StockLeft = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { picturesOf, pricesOf } from '../catalogueFacts';
+import { picturesOf, pricesOf } from '../choiceFacts';
 import type { PageFacts } from '../pageFacts';
 
 export const hasGift = ({ side: { gifts } }: PageFacts): boolean => gifts.length > 0;

@@ -11,7 +11,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
-import { pricesOf } from '../catalogueFacts';
+import { pricesOf } from '../choiceFacts';
 import type { HeadingFacts } from '../pageFacts';
 import { CrestleInfoModal } from './CrestleInfoModal';
 

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { getRecentlyViewedCodes } from '@/features/product/broadleaf/recentlyViewed';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { tileFacts } from '@/models/tileFacts';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -15,7 +15,6 @@ import { ViewedRail } from '../../components/ViewedRail';
 import type { ProductHistory } from '../../history/useProductHistory';
 import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import { findProducts } from '../listedProducts';
-import type { PageFacts } from '../pageFacts';
 
 /** Viewed products, the newest first, without the one on the page. */
 async function loadViewed(ownCode: string, customer?: string) {
@@ -24,9 +23,8 @@ async function loadViewed(ownCode: string, customer?: string) {
 }
 
 /** Recently viewed products. */
-function RecentlyViewed({ choice, history }: Pick<Props, 'choice' | 'history'>) {
+function RecentlyViewed({ product: { id }, history }: Pick<Props, 'product' | 'history'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
-  const { id } = choice.productData;
   const products = useOptionalData(() => loadViewed(id, customer), `${id} ${customer ?? ''}`);
   return (
     products && <ViewedRail products={products} onProductPress={(one) => history.openTile(tileFacts(one))} />
@@ -34,23 +32,21 @@ function RecentlyViewed({ choice, history }: Pick<Props, 'choice' | 'history'>) 
 }
 
 interface Props {
-  choice: PageFacts['choice'];
+  product: CatalogueProduct;
   history: ProductHistory;
   isReached: boolean;
 }
 
 /** Recently viewed products, and the recommendation engine's rails. */
-export function Rails({ choice, history, isReached }: Props) {
+export function Rails({ product, history, isReached }: Props) {
   const dispatch = useDispatch();
-  const { id: code, sku, uri: url } = choice.productData;
-  const categories = sheetOf(choice.productData).breadcrumbs?.map(({ uri }) => ({
-    code: uri?.split('/').at(-1) ?? '',
-  }));
-  const product = { code, sku, url, categories };
+  const { id: code, sku, uri: url, breadcrumbs } = product;
+  const categories = breadcrumbs?.map(({ uri }) => ({ code: uri?.split('/').at(-1) ?? '' }));
+  const engineProduct = { code, sku, url, categories };
   const likedRail = useRailOfProduct(RailSelector.youMayAlsoLikeRecommendations, code);
   const boughtRail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, code);
   const isKnown = likedRail !== null;
-  const latest = useLatest(product);
+  const latest = useLatest(engineProduct);
   // Requested again on return, if another product was opened before the answer.
   useFocusEffect(
     useCallback(() => {
@@ -59,10 +55,10 @@ export function Rails({ choice, history, isReached }: Props) {
   );
   return (
     <>
-      <RecentlyViewed choice={choice} history={history} />
+      <RecentlyViewed product={product} history={history} />
       <EngineRail rail={likedRail} events="youMayLike" isReached={isReached} history={history} />
       <EngineRail rail={boughtRail} events="boughtTogether" isReached={isReached} history={history} />
-      <AlsoViewed product={product} isReached={isReached} history={history} />
+      <AlsoViewed product={engineProduct} isReached={isReached} history={history} />
     </>
   );
 }

@@ -11,9 +11,9 @@ import { flagOf } from '@/utils/flagOf';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { PageFacts } from '../pageFacts';
 
-const isCodRestricted = ({ sheet }: PageFacts): boolean =>
+const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
-  Boolean(flagOf(sheet.codCategoryRestricted) || flagOf(sheet.attributes?.codCategoryRestrictedItem));
+  Boolean(flagOf(product.codCategoryRestricted) || flagOf(product.attributes?.codCategoryRestrictedItem));
 
 /** Explains why a product can't be paid on delivery. */
 const CodRestrictionNotice = () => {
@@ -46,12 +46,12 @@ const ClickCollectUnavailableNotice = () => {
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
-  const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
+  const { product, sku, isTokenLook, isRevampedLook, page } = facts;
   const stores = useOptionalData(
     (article) => BrowseRepository.blProductCncStockAvailability(`${article}:1`),
     isTokenLook ? sku : '',
   );
-  const { assemblyProvided, warranty = '' } = sheet.ProductUSPMessage ?? {};
+  const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (Point | false)[] = [
     flagOf(assemblyProvided) === true && {
@@ -59,7 +59,7 @@ export function SellingPoints(facts: PageFacts) {
       title: t('discovery:getFreeAssembly'),
       message: t('discovery:freeAssembleMessage'),
     },
-    Boolean(sheet.conceptDelivery) && {
+    Boolean(product.conceptDelivery) && {
       picture: isTilloLook ? Images.van : Images.deliveryUSP,
       message: t('discovery:uspGDMSDeliveryText'),
     },

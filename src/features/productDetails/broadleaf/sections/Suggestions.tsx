@@ -5,14 +5,14 @@ import { chosenColour, chosenSize } from '../pageChoice';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 
 /** True when the colour or shade is known, which the suggestions depend on. */
-export const canSuggest = ({ sheet, choice }: PageFacts): boolean =>
+export const canSuggest = ({ product, choice }: PageFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
   !isGiftCard({ choice }) &&
-  Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
+  Boolean(product.breadcrumbs?.at(-1)?.uri) &&
   chosenColour(choice) !== undefined;
 
 /** Links to products like the chosen article. */
-export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
+export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
   // The product's parent categories are part of the address.

@@ -19,7 +19,7 @@ export function pricesOf({ productData, productVariant, variantsInColour }: Vari
   const { price, priceTypeDetails } = productData.priceInfo ?? {};
   const article = productVariant ?? variantsInColour[0];
   const { priceInfo, defaultPrice } = article ?? {};
-  const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: { amount?: number } };
+  const { crestlePriceInfo } = article ?? productData;
   return {
     price: priceInfo?.price?.amount ?? price?.amount ?? 0,
     wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,

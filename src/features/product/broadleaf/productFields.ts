@@ -32,8 +32,18 @@ interface Badge {
   name: string;
 }
 
-/** The fields of a catalogue product that the page reads, without its variants. All may be missing. */
-export interface SheetOfProduct {
+/** Fields that a variant may have, too. */
+export interface ArticleFields {
+  description?: string;
+  productAttributeDetails?: AttributeGroup[];
+  /** The maker's number. */
+  externalId?: string;
+  /** Price for paying members. */
+  crestlePriceInfo?: { amount?: number };
+}
+
+/** The fields of a catalogue product that the page shows. All may be missing. */
+export interface ProductFields extends ArticleFields {
   brand?: { value?: string; displayValue?: string };
   breadcrumbs?: Breadcrumb[];
   careInstructions?: CareInstruction[];
@@ -48,27 +58,19 @@ export interface SheetOfProduct {
   codCategoryRestricted?: boolean;
   ProductUSPMessage?: { assemblyProvided?: boolean; warranty?: string };
   dynamicContentSupplier?: string;
-  externalId?: string;
   advancedTags?: Badge[];
-  productAttributeDetails?: AttributeGroup[];
-  description?: string;
+  sizeGuideTemplateId?: string;
   attributes?: Partial<Record<string, { value?: unknown }>>;
 }
 
-export const sheetOf = (product: CatalogueProduct): SheetOfProduct => product as SheetOfProduct;
-
 /** If variants have their own texts, the product's text describes another variant and isn't shown. */
-export function articleSheetOf(
-  product: CatalogueProduct,
-  variant?: VariantRecord,
-): Pick<SheetOfProduct, 'description' | 'productAttributeDetails' | 'externalId'> {
-  const productSheet = sheetOf(product);
-  const { description, productAttributeDetails, externalId } = (variant ?? product) as SheetOfProduct;
-  const areVariantsDescribed = product.variants?.some((each) => (each as SheetOfProduct).description);
+export function articleFieldsOf(product: CatalogueProduct, variant?: VariantRecord): ArticleFields {
+  const { description, productAttributeDetails, externalId } = variant ?? product;
+  const areVariantsDescribed = product.variants?.some((each) => each.description);
   return {
-    description: areVariantsDescribed ? description : productSheet.description,
+    description: areVariantsDescribed ? description : product.description,
     productAttributeDetails,
-    externalId: externalId ?? productSheet.externalId,
+    externalId: externalId ?? product.externalId,
   };
 }
 
@@ -82,7 +84,7 @@ export const rowsOf = ({ attributeDetails = {} }: AttributeGroup): AttributeRow[
   });
 
 /** Material of the product. */
-export const compositionOf = ({ productAttributeDetails = [] }: SheetOfProduct): string => {
+export const compositionOf = ({ productAttributeDetails = [] }: ArticleFields): string => {
   const group = productAttributeDetails.find(({ groupDisplayName, groupName }) =>
     [groupDisplayName, groupName].includes('Material'),
   );
