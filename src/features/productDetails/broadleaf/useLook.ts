@@ -37,7 +37,7 @@ interface Settings {
 }
 
 /** The sku of an article, because the search index has no whole products. */
-const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
+const firstSku = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
 const needsCity = ({ productData }: VariantChoice): boolean => isCityNeeded(productData.conceptDelivery);
@@ -63,7 +63,7 @@ export function useLook(settings: Settings) {
   const [items, setItems] = useState<LookPiece[]>([]);
   const [ignoreEarlier] = useState(lateResponseGuard);
   const sheet = usePieceSheet();
-  const ownSku = choice && firstArticle(choice);
+  const ownSku = choice && firstSku(choice);
   const skus = useMemo(
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
@@ -71,7 +71,7 @@ export function useLook(settings: Settings) {
   const shownItems = choice
     ? items.map((item) => (item.isOwn ? mergePageChoice(item, choice, stockLeft, cover) : item))
     : [];
-  const latest = useLatest({ ...settings, shownItems: shownItems, sheetChoice: sheet.piece?.choice });
+  const latest = useLatest({ ...settings, shownItems, sheetChoice: sheet.piece?.choice });
 
   useEffect(() => {
     if (!ownSku) return;
@@ -108,14 +108,14 @@ export function useLook(settings: Settings) {
   }
 
   /** Asks for a size when the choice on the page is incomplete or doesn't exist. True when it has asked. */
-  function askForOwnChoice(pieces: readonly LookPiece[], repeatPress: () => void): boolean {
+  function askForMissingSize(pieces: readonly LookPiece[], repeatPress: () => void): boolean {
     const { choice: pageChoice, ask } = latest.current;
     const isMissing = pieces.some(({ isOwn }) => isOwn) && !(pageChoice && addItemRequestOf(pageChoice));
     if (isMissing) ask({ about: 'size', action: 'discovery:addToBasket', repeatPress });
     return isMissing;
   }
 
-  function askForCity(choices: readonly VariantChoice[], repeatPress: () => void): boolean {
+  function askForMissingCity(choices: readonly VariantChoice[], repeatPress: () => void): boolean {
     const { city, ask } = latest.current;
     const isMissing = !city.selectedCity && choices.some(needsCity);
     if (isMissing) {
@@ -138,11 +138,11 @@ export function useLook(settings: Settings) {
   }
 
   function onAddPress(piece: LookPiece): void {
-    if (askForOwnChoice([piece], () => onAddPress(piece))) return;
+    if (askForMissingSize([piece], () => onAddPress(piece))) return;
     runAdd([piece], async () => {
       const choiceOfPiece = await choiceFor(piece);
       if (piece.needsChoice) sheet.open(createPageChoice(choiceOfPiece));
-      else if (!askForCity([choiceOfPiece], () => onAddPress(piece))) {
+      else if (!askForMissingCity([choiceOfPiece], () => onAddPress(piece))) {
         return addToBasket(lineOf(choiceOfPiece, piece));
       }
       return undefined;
@@ -151,10 +151,10 @@ export function useLook(settings: Settings) {
 
   function onAddAllPress(): void {
     const chosenItems = latest.current.shownItems.filter(({ quantity }) => quantity > 0);
-    if (askForOwnChoice(chosenItems, onAddAllPress)) return;
+    if (askForMissingSize(chosenItems, onAddAllPress)) return;
     runAdd(chosenItems, async () => {
       const choices = await Promise.all(chosenItems.map(choiceFor));
-      if (askForCity(choices, onAddAllPress)) return undefined;
+      if (askForMissingCity(choices, onAddAllPress)) return undefined;
       const lines = choices.map((each, at) => lineOf(each, chosenItems[at]));
       const outcome = await addToBasket(lines);
       // Also after a failure: some pieces may be in the basket, and another try would double them.
@@ -167,7 +167,7 @@ export function useLook(settings: Settings) {
   function addFromSheet(): void {
     const { sheetChoice } = latest.current;
     if (!sheetChoice || !addItemRequestOf(sheetChoice)) return;
-    if (askForCity([sheetChoice], addFromSheet)) {
+    if (askForMissingCity([sheetChoice], addFromSheet)) {
       sheet.close();
       return;
     }

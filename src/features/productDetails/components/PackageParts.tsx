@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ImageBundleGrid } from './ImageBundleGrid';
+import { PartsGrid } from './PartsGrid';
 import type { RowProduct } from './ProductRow';
 
 export interface PackagePart extends RowProduct {
@@ -41,7 +41,7 @@ export function PackageParts<Part extends PackagePart>({
       <Text role="heading" type="medium" textType="bold">
         {title ?? t('discovery:packageParts')}
       </Text>
-      {isFolded && <ImageBundleGrid parts={parts} onMorePress={() => setUnfolded(true)} />}
+      {isFolded && <PartsGrid parts={parts} onMorePress={() => setUnfolded(true)} />}
       {(isFolded ? [] : parts).map((part) => (
         <View key={part.code} style={styles.part}>
           <Touchable onPress={() => onPartPress(part)} style={styles.facts}>

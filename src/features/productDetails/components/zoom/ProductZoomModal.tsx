@@ -18,12 +18,12 @@ import { appendQuery } from '../gallery/galleryPages';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 
-interface ProductZoomProps {
+interface Props {
   isVisible: boolean;
   /** Addresses of pictures and films. */
-  zoomImageList: readonly string[];
+  addresses: readonly string[];
   /** Index of the pressed picture. */
-  imgIndex: number;
+  firstIndex: number;
   /** Name of the product, read out for the pictures. */
   name: string;
   onCloseModal: () => void;
@@ -79,19 +79,13 @@ function Film({ address, label }: { address: string; label: string }) {
 }
 
 /** A product's pictures and films, one at a time over the whole screen. */
-export function ProductZoomModal({
-  isVisible,
-  zoomImageList,
-  imgIndex,
-  name,
-  onCloseModal,
-}: ProductZoomProps) {
+export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onCloseModal }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();
-  const [at, setAt] = useState(imgIndex);
+  const [at, setAt] = useState(firstIndex);
   const hint = useHint();
-  const address = zoomImageList[at] ?? '';
-  const count = zoomImageList.length;
+  const address = addresses[at] ?? '';
+  const count = addresses.length;
   const turn = (by: number) => setAt((now) => Math.max(0, Math.min(count - 1, now + by)));
   const label = t('discovery:mediumOf', { name, place: at + 1, count });
   const { isProgressiveImageLoadingEnabled } = ConfigHelper.getPDPZoomModalOptimizationConfig();
@@ -116,7 +110,7 @@ export function ProductZoomModal({
             style={styles.strip}
             contentContainerStyle={styles.thumbs}
           >
-            {zoomImageList.map((each, place) => (
+            {addresses.map((each, place) => (
               <Touchable
                 key={each}
                 onPress={() => setAt(place)}

@@ -6,9 +6,9 @@ import { TIERS } from './tiers';
 
 interface Props {
   /** Index of the tier. */
-  currentIcon: number;
+  tier: number;
   /** True to fade in, false to fade out. */
-  isFadeIn: boolean;
+  isFadingIn: boolean;
   /** Runs from 0 to 1. */
   animation: Animated.Value;
 }
@@ -16,24 +16,21 @@ interface Props {
 const RISE = 10;
 
 /** The programme's icon and the tier's icon, which slides in and out. */
-export function OvantiEarningsAnimatedIconPair({ currentIcon, isFadeIn, animation }: Props) {
+export function TierIcon({ tier, isFadingIn, animation }: Props) {
   const interpolate = (from: number, to: number) =>
     animation.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
-  const icon = TIERS[currentIcon]?.icon;
   return (
     <View style={styles.pair}>
       <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.programme} />
       <View style={styles.circle}>
-        {icon && (
-          <Animated.View
-            style={{
-              opacity: isFadeIn ? interpolate(0, 1) : interpolate(1, 0),
-              transform: [{ translateY: isFadeIn ? interpolate(RISE, 0) : interpolate(0, -RISE) }],
-            }}
-          >
-            <Picture source={Images[icon]} resizeMode="contain" style={styles.tier} />
-          </Animated.View>
-        )}
+        <Animated.View
+          style={{
+            opacity: isFadingIn ? interpolate(0, 1) : interpolate(1, 0),
+            transform: [{ translateY: isFadingIn ? interpolate(RISE, 0) : interpolate(0, -RISE) }],
+          }}
+        >
+          <Picture source={Images[TIERS[tier].icon]} resizeMode="contain" style={styles.tier} />
+        </Animated.View>
       </View>
     </View>
   );

@@ -8,14 +8,14 @@ import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
-import { OvantiEarningsAnimatedIconPair } from './OvantiEarningsAnimatedIconPair';
-import { OvantiEarningsModalPill } from './OvantiEarningsModalPill';
+import { TierIcon } from './TierIcon';
+import { TierPill } from './TierPill';
 import { indexOfTier, TIERS } from './tiers';
 
 interface Props {
   isVisible: boolean;
-  toggleModal: () => void;
-  ovantiEarning: TierEarnings;
+  onClose: () => void;
+  earnings: TierEarnings;
   /** The shopper's tier; missing for guests. */
   userTier?: string;
 }
@@ -24,7 +24,7 @@ const FADE_OUT_MS = 120;
 const FADE_IN_MS = 240;
 
 /** Points for the product in each tier, the shopper's own tier first. */
-export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, userTier }: Props) {
+export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props) {
   const { t } = useTranslation();
   const ownTier = indexOfTier(userTier);
   const [selectedTier, setSelectedTier] = useState(ownTier);
@@ -49,14 +49,14 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
   }, [selectedTier, iconTier, fadeIn, fadeOut]);
 
   const earningOf = (code: string) =>
-    ovantiEarning.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === code);
+    earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === code);
   const { code } = TIERS[selectedTier];
   const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
   const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = earningOf(code) ?? {};
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
-      onCloseModal={toggleModal}
+      onCloseModal={onClose}
       aria-label={t('discovery:earnWithOvanti')}
       testID="earningsSheet"
       content={
@@ -65,23 +65,23 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
             <Text role="heading" type="large" textType="bold" style={styles.centred}>
               {t('discovery:earnWithOvanti')}
             </Text>
-            <OvantiEarningsAnimatedIconPair
-              currentIcon={iconTier}
-              isFadeIn={selectedTier === iconTier}
+            <TierIcon
+              tier={iconTier}
+              isFadingIn={selectedTier === iconTier}
               animation={selectedTier === iconTier ? fadeIn : fadeOut}
             />
             <View role="radiogroup" aria-label={t('discovery:earnWithOvanti')} style={styles.pills}>
               {TIERS.map((each, index) => (
-                <OvantiEarningsModalPill
+                <TierPill
                   key={each.code}
                   isSelected={index === selectedTier}
                   label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
                   points={earningOf(each.code)?.points ?? 0}
-                  tierIcon={each.icon}
-                  selectedBackgroundColor={SELECTED[index]}
+                  icon={each.icon}
+                  selectedColours={SELECTED[index]}
                   index={index}
                   onPress={setSelectedTier}
-                  pillFadeInAnimation={fadeIn}
+                  fadeIn={fadeIn}
                 />
               ))}
             </View>
@@ -99,11 +99,11 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
                   })
                 : t('discovery:tierWithoutBonus')}
             </Text>
-            {ovantiEarning.cardPoints > 0 && (
+            {earnings.cardPoints > 0 && (
               <Text style={styles.centred}>
                 {t('discovery:cardEarns', {
-                  count: ovantiEarning.cardPoints,
-                  points: displayAmount(ovantiEarning.cardPoints),
+                  count: earnings.cardPoints,
+                  points: displayAmount(earnings.cardPoints),
                 })}
               </Text>
             )}

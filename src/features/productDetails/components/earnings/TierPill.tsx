@@ -12,27 +12,27 @@ interface Props {
   /** The tier's name. */
   label: string;
   points: number;
-  tierIcon: ImageName;
-  selectedBackgroundColor: readonly string[];
+  icon: ImageName;
+  selectedColours: readonly string[];
   index: number;
   onPress: (index: number) => void;
   /** Runs from 0 to 1 after each choice. */
-  pillFadeInAnimation: Animated.Value;
+  fadeIn: Animated.Value;
 }
 
 /** A tier and the points that it brings. */
-export function OvantiEarningsModalPill({
+export function TierPill({
   isSelected,
   label,
   points,
-  tierIcon,
-  selectedBackgroundColor,
+  icon,
+  selectedColours,
   index,
   onPress,
-  pillFadeInAnimation,
+  fadeIn,
 }: Props) {
   const opacity = isSelected
-    ? pillFadeInAnimation.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1], extrapolate: 'clamp' })
+    ? fadeIn.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1], extrapolate: 'clamp' })
     : 1;
   return (
     <Touchable
@@ -44,18 +44,14 @@ export function OvantiEarningsModalPill({
       testID={`tierPill_${index}`}
     >
       <Animated.View style={{ opacity }}>
-        <LinearGradient
-          towards={315}
-          colors={isSelected ? selectedBackgroundColor : CLEAR}
-          style={styles.pill}
-        >
+        <LinearGradient towards={315} colors={isSelected ? selectedColours : CLEAR} style={styles.pill}>
           <Text textType={isSelected ? 'bold' : 'normal'} style={isSelected ? styles.chosen : styles.points}>
             {displayAmount(points)}
           </Text>
           <View style={[styles.dot, isSelected && styles.chosenDot]} />
           <View style={styles.circle}>
             <Picture
-              source={Images[tierIcon]}
+              source={Images[icon]}
               resizeMode="contain"
               style={isSelected ? styles.small : styles.icon}
             />

@@ -17,7 +17,7 @@ const COLUMNS = 4;
 const GAP = 4;
 
 /** Pictures of the parts of a large package. */
-export function ImageBundleGrid({ parts, onMorePress }: Props) {
+export function PartsGrid({ parts, onMorePress }: Props) {
   const { t } = useTranslation();
   const room = ROWS * COLUMNS;
   const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / COLUMNS - 2 * GAP;
