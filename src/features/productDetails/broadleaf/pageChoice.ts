@@ -23,6 +23,7 @@ import {
 import { isolateText } from '@/i18n/isolateText';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 
 /** The current choice. */
 export interface PageChoice {
@@ -55,15 +56,10 @@ export const createPageChoice = (choice: VariantChoice, isPicked = false): PageC
   isPicked,
 });
 
-interface OpeningRequest {
+interface OpeningRequest
+  extends Pick<CatalogueProductParams, 'isSizeChosen' | 'productOptions' | 'urlProductOption'> {
   /** The id of the pressed tile: a colour's or an article's. */
   id?: string;
-  /** The shopper has already chosen that article's size. */
-  isSizeChosen?: boolean;
-  /** Values in words, by option. */
-  productOptions?: Partial<Record<string, string>>;
-  /** The values as a link has them: "123-black-256", with the product's number first. */
-  urlProductOption?: string;
 }
 
 /** Parts of "black-256-GB", alone and joined with their neighbours, because a value may contain a dash. */

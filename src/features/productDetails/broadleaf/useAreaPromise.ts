@@ -39,7 +39,7 @@ async function loadPromise(product: CatalogueProduct, cartId: string, area: Area
 }
 
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate) =>
-  dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
+  dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate);
 
 /** The area's day holds for what is sent at once. When others come, only the promise service knows. */
 async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {

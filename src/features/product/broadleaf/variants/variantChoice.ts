@@ -23,7 +23,7 @@ import {
 } from './options';
 import { filterVariants, findVariant, setVariantChoice } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
-import { articleStock, type StockMap, stockOfColour, variantStock } from './stockMap';
+import { type StockMap, stockOfColour, variantStock } from './stockMap';
 
 /**
  * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
@@ -129,7 +129,7 @@ export function stockOf(
 ): number | undefined {
   if (!stock) return undefined;
   const { variants = [], sku = '' } = productData;
-  if (variants.length === 0 || isBundle(productData)) return articleStock(stock, sku) ?? 0;
+  if (variants.length === 0 || isBundle(productData)) return stock.articles[sku] ?? 0;
   const matchingVariants = productVariant
     ? [productVariant]
     : filterVariants(variants, selectedVariantOptions);
