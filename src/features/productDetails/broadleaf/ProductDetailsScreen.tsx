@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { articleFieldsOf } from '@/features/product/broadleaf/productFields';
 import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
+import { chosenSku } from '@/features/product/broadleaf/variants/variantChoice';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { SimilarProducts } from '../components/SimilarProducts';
@@ -41,7 +42,7 @@ function BroadleafProduct() {
   const page = useProductDetails(navigation);
   const { choice, status, stockLeft, isTokenLook } = page;
   const product = choice?.productData;
-  const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
+  const sku = choice ? chosenSku(choice) : '';
   const side = useSideFacts(product, sku);
   const pictures = useMemo(
     () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled(), isSquare) : []),

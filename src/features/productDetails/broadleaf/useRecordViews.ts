@@ -9,7 +9,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
-import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { chosenSku, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -33,7 +33,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
   }, [dispatch]);
 
   const reported = useRef<{ article?: string; product?: string }>({});
-  const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);
+  const article = choice && (chosenSku(choice) || choice.productData.id);
   const isStockKnown = stockLeft !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
   useEffect(() => {

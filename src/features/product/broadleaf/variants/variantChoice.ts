@@ -38,6 +38,10 @@ export interface VariantChoice {
   productVariant?: VariantRecord;
 }
 
+/** The chosen article, or the product while none is chosen. */
+export const chosenSku = ({ productData, productVariant }: VariantChoice): string =>
+  productVariant?.sku ?? productData.sku ?? '';
+
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
   selections.length >= variantOptionsOf(product).length;
 
