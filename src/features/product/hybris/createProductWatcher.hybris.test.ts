@@ -177,7 +177,7 @@ test('of two votes on a review the last one counts, and stays when the product i
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: false }));
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: true }));
   await load(coloursAndSizes.id);
-  const [first, second] = addVotes(product()!.reviews, ProductSelector.getReviews(store.getState()));
+  const [first, second] = addVotes(product()!.reviews, ProductSelector.getReviewVotes(store.getState()));
   expect(first).toMatchObject({ id, didRespond: true, didFindUseful: true, didNotFindUseful: false });
   expect(second.didRespond).toBeFalsy();
 });

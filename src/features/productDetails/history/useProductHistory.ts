@@ -31,7 +31,7 @@ export function useProductHistory(
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
-  const stacks = () => ProductSelector.getForwardStack(store.getState());
+  const stacks = () => ProductSelector.getStacks(store.getState());
   const common = { fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosenEntry);
 
@@ -39,8 +39,8 @@ export function useProductHistory(
   const firstEntry = useRef(replacesProduct ? '' : shownEntry);
   useEffect(() => {
     if (productOf(firstEntry.current) === '') return;
-    dispatch(ProductActions.addStack(firstEntry.current));
-    storeLastProduct(ProductSelector.getForwardStack(store.getState()), firstEntry.current);
+    dispatch(ProductActions.startStack(firstEntry.current));
+    storeLastProduct(ProductSelector.getStacks(store.getState()), firstEntry.current);
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
@@ -59,11 +59,9 @@ export function useProductHistory(
       navigation.push('productDetails', { ...common, ...paramsOf(next), ...extraParams });
       return;
     }
-    if (!isOnTop(stacks(), productOf(shownEntry))) dispatch(ProductActions.addStack(shownEntry));
-    dispatch(
-      ProductActions.setForwardStacks(replaceInStacks(stacks(), productOf(shownEntry), latest.current)),
-    );
-    dispatch(ProductActions.addOnForwardStack(next));
+    if (!isOnTop(stacks(), productOf(shownEntry))) dispatch(ProductActions.startStack(shownEntry));
+    dispatch(ProductActions.setStacks(replaceInStacks(stacks(), productOf(shownEntry), latest.current)));
+    dispatch(ProductActions.addToNewestStack(next));
     storeLastProduct(stacks(), next);
     replace(next, extraParams);
   };
@@ -89,13 +87,13 @@ export function useProductHistory(
     /** Shows another product in place of this one, which going back then skips. */
     exchangeProduct(next: StackEntry, extraParams: object = {}): void {
       if (productOf(next) === '') return;
-      dispatch(ProductActions.setForwardStacks(replaceInStacks(stacks(), productOf(shownEntry), next)));
+      dispatch(ProductActions.setStacks(replaceInStacks(stacks(), productOf(shownEntry), next)));
       replace(next, { ...extraParams, shouldCustomizeStack });
     },
 
     goBack(): void {
       const { stacks: remainingStacks, previous } = stepBack(stacks(), productOf(shownEntry));
-      dispatch(ProductActions.setForwardStacks(remainingStacks));
+      dispatch(ProductActions.setStacks(remainingStacks));
       if (previous) {
         storeLastProduct(remainingStacks, previous);
         replace(previous);
