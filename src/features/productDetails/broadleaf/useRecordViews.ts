@@ -19,7 +19,7 @@ import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
 import { chosenColour } from './pageChoice';
 
-/** Reports the opened page, the seen product, and each article that was looked at. */
+/** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
