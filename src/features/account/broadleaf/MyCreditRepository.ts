@@ -10,11 +10,12 @@ interface Page<Entry> {
 }
 
 export interface CreditMovement {
-  transactionId: string;
-  transactionType: 'CREDIT' | 'DEBIT';
-  amount: Amount;
+  transactionId?: string;
+  /** "CREDIT" or "DEBIT" */
+  transactionType?: string;
+  amount?: Partial<Amount>;
   orderNumber?: string;
-  dateCreated: string;
+  dateCreated?: string;
 }
 
 function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
