@@ -122,7 +122,7 @@ const getPurchase = (
 const defaultStorePath = (customerId: string, storeId = ''): string =>
   pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
-const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
+const versionHeader = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
 
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
@@ -198,11 +198,11 @@ export const BLCustomerRepository = {
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
-  deleteSavedCards: (card: CardRequest) =>
-    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
+  deleteSavedCard: (card: CardRequest) =>
+    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), versionHeader(card)),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
     send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
-      ...cardVersion(card),
+      ...versionHeader(card),
       data: { defaultForOwner: true, toviUserId },
     }),
 

@@ -45,7 +45,10 @@ const needsNoConfirmation = (profile: Profile | null): boolean =>
   !PhoneNumberUtils.numberHere(profile.mobileNumber);
 
 /** The number that has to be confirmed: a new one, or the stored one if it isn't yet. */
-export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
+export function numberToConfirm(
+  { mobileNumber }: ProfileValues,
+  profile: Profile | null,
+): string | undefined {
   const typedNumber = mobileNumber.replace(/^0/, '');
   const isKnown = typedNumber === numberParts(profile?.mobileNumber).number && needsNoConfirmation(profile);
   return mayChangeNumber() && !isKnown ? typedNumber : undefined;
@@ -69,7 +72,7 @@ export const profileSchema = (profile: Profile | null) => (values: ProfileValues
     ...fieldRules.dateOfBirth(values),
     dateOfBirthMonth: values.dateOfBirthDay ? fieldRules.filled('myAccount:selectMonthOfBirth') : z.string(),
     mobileNumber:
-      mayChangeNumber() && (!values.mobileNumber || newNumber(values, profile) !== undefined)
+      mayChangeNumber() && (!values.mobileNumber || numberToConfirm(values, profile) !== undefined)
         ? fieldRules.mobileNumber()
         : z.string(),
   });

@@ -16,7 +16,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
 import { AccountService } from '../services/AccountService';
 import { showFailureIfLeft } from '../showFailureIfLeft';
-import { newNumber, profileSchema, valuesOf } from './profileValues';
+import { numberToConfirm, profileSchema, valuesOf } from './profileValues';
 import { useFreshProfile } from './useFreshProfile';
 
 const RESEND_AFTER_SECONDS = 60;
@@ -49,7 +49,7 @@ export function useProfileForm() {
       Keyboard.dismiss();
       const hasShopperChanged = rememberShopperNow();
       const { email: _, ...otherValues } = values;
-      const mobileNumber = newNumber(values, profile);
+      const mobileNumber = numberToConfirm(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
         await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
