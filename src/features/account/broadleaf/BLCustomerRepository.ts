@@ -253,16 +253,13 @@ export const BLCustomerRepository = {
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStorePath(customerId, storeId)),
-  getDefaultStoreLocation: async (customerId: string) =>
-    BLCustomerRepository.modifyStoreLocatorData(
-      await send<Fields>('get', defaultStorePath(customerId), {
-        params: { lang: ConfigHelper.getLanguage() },
-        // Many shoppers have none.
-        expects: 'nothing',
-      }),
-    ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */
-  modifyStoreLocatorData(store?: Fields) {
+  async getDefaultStoreLocation(customerId: string) {
+    const store = await send<Fields | undefined>('get', defaultStorePath(customerId), {
+      params: { lang: ConfigHelper.getLanguage() },
+      // Many shoppers have none.
+      expects: 'nothing',
+    });
     const storeName = String(store?.name ?? '');
     // Some stores are named after their place.
     const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());

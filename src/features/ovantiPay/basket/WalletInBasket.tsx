@@ -65,7 +65,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
     loyalty !== null &&
     !loyalty.isAccountCreationInProgress &&
     redeemable > ConfigHelper.ovantiBasketPopUpMinThreshold();
-  const dismissInvitation = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
+  const dismissInvitation = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown());
 
   const hasStrip = mayPay && hasStripExperiment && balance > 0 && basketValue > 0;
   return (
