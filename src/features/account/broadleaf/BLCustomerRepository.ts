@@ -208,7 +208,7 @@ export const BLCustomerRepository = {
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
-  getTransactions: ({ customerId, params }: CustomerRequest) =>
+  getWalletTransactions: ({ customerId, params }: CustomerRequest) =>
     send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), { params }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),

@@ -9,7 +9,7 @@ interface Page<Entry> {
   content?: Entry[];
 }
 
-export interface CreditMovement {
+export interface CreditTransaction {
   transactionId?: string;
   /** "CREDIT" or "DEBIT" */
   transactionType?: string;
@@ -32,5 +32,5 @@ export const MyCreditRepository = {
   getWallet: ({ customerId }: { customerId: string }) =>
     read<{ accountNumber: string; balance: Amount }>(customerId),
   getTransactions: ({ customerId, accountNumber }: { customerId: string; accountNumber: string }) =>
-    read<CreditMovement>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
+    read<CreditTransaction>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
 };

@@ -1,4 +1,4 @@
-import { type CreditMovement, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { shopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
@@ -16,7 +16,7 @@ async function loadCreditAccount() {
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 
-function readTransaction(transaction: CreditMovement) {
+function readTransaction(transaction: CreditTransaction) {
   const { transactionId, transactionType = '', amount, orderNumber, dateCreated = '' } = transaction;
   const value = readAmount(amount?.amount);
   if (!['CREDIT', 'DEBIT'].includes(transactionType) || value === undefined || !Date.parse(dateCreated)) {
