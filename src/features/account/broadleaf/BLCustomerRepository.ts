@@ -74,7 +74,6 @@ interface PurchaseRequest {
 interface GiftCardRequest {
   customerID?: string;
   mobileNumber: string;
-  isLoggedInUser?: boolean;
   payload?: Fields;
 }
 
