@@ -1,6 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { Payments } from '@/features/orders/components/Payments';
-import { paymentsOf } from '@/features/orders/models/paymentsOf';
+import { costOf, paymentsOf } from '@/features/orders/models/paymentsOf';
 import { RateOrder } from '@/features/orders/ratings/RateOrder';
 import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
@@ -37,7 +37,12 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'membership', isDue: hasCrestle, Section: CrestleDelivery },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
-  { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
+  {
+    name: 'payments',
+    // The total says enough about a single payment.
+    isDue: ({ order }) => paymentsOf(order).length > (costOf(order) === undefined ? 0 : 1),
+    Section: Payments,
+  },
   { name: 'loyalty', isDue: isPlaced, Section: OrderPoints },
   { name: 'bank card', isDue: isPlaced, Section: BankCard },
   {

@@ -32,6 +32,7 @@ const COPIED_FIELDS = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
+  'listedTotal',
   'cancelledAmount',
   'subTotal',
   'productDiscounts',

@@ -87,6 +87,7 @@ export const readListedOrder = ({ code, placed, status, statusDisplay, total, or
   progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
+  listedTotal: total,
   ...orderData,
   code,
   cartCode: orderData?.code,
