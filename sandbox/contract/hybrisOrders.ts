@@ -7,7 +7,7 @@ export const hybrisOrders: Contract = {
   address: 'the build value `API_BASE_URL`',
   notes: [
     'After an order is sent, the `paymentStatus` FORWARD means that the payment goes on at a bank: on the page in `encodedHtml`, else at `redirectURL` if `isRedirectURL` is true. With SUCCESS the order is placed.',
-    'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/CancelReturnUtils.ts`.',
+    'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/lineStatus.ts`.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
   ],
   questions: [
