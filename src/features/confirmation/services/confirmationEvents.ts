@@ -33,7 +33,7 @@ interface OpenedConfirmation extends Purchase {
   isLoggedInFromCart: boolean;
 }
 
-function describeShopper({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
+function reportDimensions({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
   const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
   const dimensions: [string, string][] = [
     [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
@@ -60,7 +60,7 @@ export const confirmationEvents = {
       trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
       report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
-    if (isHybris) describeShopper(confirmation);
+    if (isHybris) reportDimensions(confirmation);
     if (!isPending) confirmationEvents.bought(confirmation);
   },
   /** Reports a purchase once it is paid, and only once. */
@@ -78,7 +78,7 @@ export const confirmationEvents = {
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
   },
-  accountMade: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
+  accountCreated: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
   recommendationPressed: (): unknown =>
     report(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
 };

@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
-import { dayOf } from '../models/arrivalText';
+import { isoDay } from '../models/arrivalText';
 import { offerOf } from '../models/groupByOffer';
 import { lineStatus } from '../models/lineStatus';
 import { DependentItems } from './DependentItems';
@@ -53,7 +53,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const availableDate = String(attributes.preOrderAvailableDate);
   // An article that can be returned has already arrived.
   const mayBeOnItsWay = status === '' || status === lineStatus.CancelEligible;
-  const isAwaited = entry.isPreOrder && mayBeOnItsWay && dayOf(availableDate) >= dayOf(Date.now());
+  const isAwaited = entry.isPreOrder && mayBeOnItsWay && isoDay(availableDate) >= isoDay(Date.now());
   const statusName = STATUSES[status];
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>

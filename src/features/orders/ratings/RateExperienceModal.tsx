@@ -19,7 +19,7 @@ interface Props {
 export function RateExperienceModal({ delivery, onClose }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  function rate(selectedRating: number): void {
+  function openRatingPage(selectedRating: number): void {
     onClose();
     const { order, parcel } = delivery ?? {};
     navigation.push('deliveryNPSScreen', {
@@ -40,7 +40,7 @@ export function RateExperienceModal({ delivery, onClose }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:rateExperince')}
           </Text>
-          <ScoreScale selected={NO_SCORE} onPress={rate} />
+          <ScoreScale selected={NO_SCORE} onPress={openRatingPage} />
         </View>
       }
     />

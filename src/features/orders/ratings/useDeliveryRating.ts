@@ -49,7 +49,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
   }
 
   /** Another score has other questions. */
-  function rate(value: number): void {
+  function sendScore(value: number): void {
     const newChoice = { score: value, comment: '' };
     setChoice(newChoice);
     setState('open');
@@ -61,7 +61,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
   useEffect(() => {
     if (hasBegun.current || initialScore === NO_SCORE) return;
     hasBegun.current = true;
-    rate(initialScore);
+    sendScore(initialScore);
   });
 
   return {
@@ -70,7 +70,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
     isScored,
     state,
     range: ranges && rangeOf(ranges, choice.score),
-    rate,
+    sendScore,
     chooseCategory: (category: RatingReason) =>
       setChoice((now) => ({ ...now, category, subCategory: undefined })),
     chooseSubCategory: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),

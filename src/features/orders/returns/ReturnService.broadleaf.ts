@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
-import { hybrisOrders } from './broadleaf/ordersAtHybris';
+import { hybrisOrders } from './broadleaf/hybrisOrders';
 import { returnBody } from './broadleaf/returnBody';
 import type { Returns } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';

@@ -78,7 +78,7 @@ const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
  * Number of pieces by line number that can still be returned, or that aren't cancelled. Sent pieces count as not
  * cancelled.
  */
-export function countPiecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
+export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
     const isGone = mode === 'return' || code === lineStatus.Cancelled || code === lineStatus.CancelInProgress;

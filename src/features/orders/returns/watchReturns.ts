@@ -22,7 +22,7 @@ import { classifyFailure, type ReturnOutcome } from './sendInTurn';
 type Steps = Generator<unknown, void>;
 
 /** Reloads the order after each request, also a failed one. An order that was opened meanwhile stays. */
-function* reloadOrder(orderId: string): Steps {
+function* refreshOrderAndWallet(orderId: string): Steps {
   if ((yield select(OrderSelector.detailsOrderId)) === orderId)
     yield put(OrderActions.getOrderReturnDetails({ orderId }));
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
@@ -45,7 +45,7 @@ const sendReturn = request(OrderActions.createCancelReturnForOrder, {
     outcome,
   }),
   *afterCallback({ done }: ReturnOutcome, { orderId }): Steps {
-    yield* reloadOrder(orderId);
+    yield* refreshOrderAndWallet(orderId);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
       parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
@@ -90,7 +90,7 @@ const withdraw = request(OrderActions.withdrawReturn, {
     }
   },
   resultData: (outcome) => ({ status: outcome === 'done', outcome }),
-  afterCallback: (_, { orderId }) => reloadOrder(orderId),
+  afterCallback: (_, { orderId }) => refreshOrderAndWallet(orderId),
 });
 
 const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
@@ -99,7 +99,7 @@ const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
       ordersChanged.send(orderCode);
       throw changeError(error);
     }),
-  afterCallback: (_, { orderCode }) => reloadOrder(orderCode),
+  afterCallback: (_, { orderCode }) => refreshOrderAndWallet(orderCode),
 });
 
 export function* watchReturns(): Generator {

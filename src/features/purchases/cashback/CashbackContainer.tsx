@@ -6,7 +6,7 @@ import {
   type CashbackData,
   type CashbackState,
   cashbackState,
-} from '@/features/orders/cashback/OrderDetailCashbackStatus';
+} from '@/features/orders/cashback/readCashback';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
