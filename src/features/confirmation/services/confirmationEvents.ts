@@ -21,13 +21,8 @@ const { trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceH
 /** Numbers of the orders that were reported as bought. */
 const reportedOrders = new Set<string>();
 
-interface Purchase {
+interface OpenedConfirmation {
   order: Order;
-  /** The order in the back end's form. */
-  json: Json;
-}
-
-interface OpenedConfirmation extends Purchase {
   isPending: boolean;
   isSignedIn: boolean;
   isLoggedInFromCart: boolean;
@@ -61,10 +56,9 @@ export const confirmationEvents = {
       report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
     if (isHybris) reportDimensions(confirmation);
-    if (!isPending) confirmationEvents.bought(confirmation);
   },
-  /** Reports a purchase once it is paid, and only once. */
-  bought({ order, json }: Purchase): void {
+  /** Reports a paid order, and only once. `json` is the order in the back end's form. */
+  bought(order: Order, json: Json): void {
     if (reportedOrders.has(order.code)) return;
     reportedOrders.add(order.code);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
