@@ -32,7 +32,7 @@ const COPIED_FIELDS = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
-  'listedTotal',
+  'statedCost',
   'cancelledAmount',
   'subTotal',
   'productDiscounts',

@@ -86,8 +86,8 @@ export class Order extends Cart.with('Order', {
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** Price of the cancelled pieces, less discount codes. */
   cancelledAmount: number().withSetter(),
-  /** Full cost, as the Hybris back end’s list of orders states it. */
-  listedTotal: one(() => Price).orNothing(),
+  /** Full cost, if the payment step or the Hybris back end’s list of orders has stated it. */
+  statedCost: one(() => Price).orNothing(),
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {

@@ -103,7 +103,7 @@ test.runIf(isHybris)('an order without its gift cards only has a cost if the lis
   const order = readOrder({ ...json, appliedGiftCards: undefined });
   expect([costOf(order), paidText(order)]).toEqual([undefined, '']);
   expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([cost - 9]);
-  const listed = readOrder({ ...json, appliedGiftCards: undefined, listedTotal: { value: cost } });
+  const listed = readOrder({ ...json, appliedGiftCards: undefined, statedCost: { value: cost } });
   expect(paidText(listed)).toContain(String(cost));
 });
 

@@ -71,7 +71,7 @@ const isCostReadable = (order: Order): boolean =>
 
 /** Full cost of an order when it was placed, however it was paid. Undefined when nobody can tell. */
 export const costOf = (order: Order): number | undefined =>
-  isCostReadable(order) ? sumPayments(order) : order.listedTotal?.value;
+  isCostReadable(order) ? sumPayments(order) : order.statedCost?.value;
 
 /**
  * What cancelled pieces take off the cash to pay on delivery. Fees are only dropped when the whole order is cancelled.

@@ -86,7 +86,7 @@ export const readListedOrder = ({ code, placed, status, statusDisplay, total, or
   progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
-  listedTotal: total,
+  statedCost: total,
   ...orderData,
   code,
   cartCode: orderData?.code,

@@ -103,7 +103,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
       const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
-      return newerOrder ? copyWith(newerOrder, { listedTotal: order.listedTotal }) : order;
+      return newerOrder ? copyWith(newerOrder, { statedCost: order.statedCost }) : order;
     });
   }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
   useEffect(() => onShown(items), [onShown, items]);
