@@ -121,7 +121,7 @@ export const orderRequests = {
       const { outcome } = result;
       if (outcome) {
         refreshOrderAndWallet(orderId);
-        reportReturn(orderId, outcome);
+        attempt('Reporting a return', () => reportReturn(orderId, outcome));
       }
       if (outcome?.unknown.length) {
         setTimeout(() => {
