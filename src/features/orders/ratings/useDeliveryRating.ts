@@ -9,7 +9,7 @@ import { readRanges } from './readRanges';
 import { sendRating } from './sendRating';
 
 /** No score yet: 0 is a valid score. */
-export const NO_SCORE = -1;
+const NO_SCORE = -1;
 
 interface Choice {
   score: number;
