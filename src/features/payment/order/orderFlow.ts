@@ -97,9 +97,13 @@ export function createOrderFlow(
     enterStage(isOrdered ? 'done' : 'idle');
     if (!isOrdered) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
-    const { promise: deliveryEstimateMessage, ids = { cartId: '', guid: '' } } =
-      payment.latestCheckout() ?? {};
-    const order = outcome.order && { deliveryEstimateMessage, ...outcome.order };
+    const checkout = payment.latestCheckout();
+    const { ids = { cartId: '', guid: '' } } = checkout ?? {};
+    const order = outcome.order && {
+      deliveryEstimateMessage: checkout?.promise,
+      statedCost: checkout && { value: checkout.orderValue + checkout.cart.paymentCost.value },
+      ...outcome.order,
+    };
     const { isLoggedInFromCart = false } = params;
     return showConfirmationAndForgetCart(ids, { ...outcome, order }, (confirmationParams) =>
       closeCheckout(navigation, {

@@ -120,7 +120,7 @@ const pollReactions: Record<
       await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
-      confirmationEvents.bought({ order: readOrder(outcome.order), json: outcome.order });
+      confirmationEvents.bought(readOrder(outcome.order), outcome.order);
       showPaidOnConfirmation(order.request.cartId, outcome.order);
     },
   },
