@@ -26,8 +26,8 @@ const changeDonation = (
 
 export const charity: CharityApi | undefined = {
   loadPartner,
-  donate: (partner, amount) => changeDonation(amount, async () => partner),
-  withdraw: () =>
+  setDonation: (partner, amount) => changeDonation(amount, async () => partner),
+  removeDonation: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(StoreProviderService.getStore().getState()) ?? {};
       return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;

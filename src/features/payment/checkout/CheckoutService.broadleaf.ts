@@ -171,7 +171,7 @@ export const CheckoutService: Service = {
       if (isLocked) await cartCalls.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  reloadCart: () =>
+  reloadAndRepriceCart: () =>
     changeCheckout(async (cartId) => {
       await cartCalls.getCart(cartId);
       // Wallet or points may have paid, with only the response lost.
@@ -213,6 +213,6 @@ export const CheckoutService: Service = {
   addCode: (voucher) => changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher)),
   removeCode: (voucher) => changeCodeAndWays((cartId) => removeCartCode(cartId, voucher)),
 
-  beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
+  requestTokenOrPage: async (card) => cardGateway.requestTokenOrPage(card, await checkoutCartId()),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

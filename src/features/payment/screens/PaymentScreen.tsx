@@ -18,24 +18,24 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
-import { Consents } from '../card/Consents';
 import { useAddCardScreen } from '../card/useAddCardScreen';
-import { useDataConsent } from '../card/useDataConsent';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { useLeaveWhenCartReplaced } from '../checkout/useLeaveWhenCartReplaced';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
+import { useRestoreCartOrLeave } from '../checkout/useRestoreCartOrLeave';
 import { DeliveryChoice } from '../components/DeliveryChoice';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { TendersCard } from '../components/TendersCard';
+import { Consents } from '../order/Consents';
 import { LateOutcomePage } from '../order/LateOutcomePage';
 import { PaymentProblem } from '../order/PaymentProblem';
 import { PlaceOrderBar } from '../order/PlaceOrderBar';
+import { useDataConsent } from '../order/useDataConsent';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import type { PaymentParams } from '../PaymentParams';
 import { PaymentOptionsView } from '../ways/PaymentOptionsView';
@@ -66,9 +66,9 @@ function PaymentStep() {
     isSelfAssembly = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  useLeaveWhenCartReplaced(fromGiftCard);
+  useRestoreCartOrLeave(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
-  const { tokenise, gateway } = useTokenise();
+  const { tokenise, gatewayPage } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
   const scroller = useRef<ScrollView>(null);
   const consent = useDataConsent();
@@ -113,7 +113,7 @@ function PaymentStep() {
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
   const onRemoved = useEffectEvent(() => {
-    if (order.isUnsent()) charity?.withdraw().catch(() => {});
+    if (order.isUnsent()) charity?.removeDonation().catch(() => {});
   });
   useEffect(() => navigation.addListener('beforeRemove', () => onRemoved()), [navigation]);
 
@@ -250,7 +250,7 @@ function PaymentStep() {
           </OrderSummarySheet>
         </>
       )}
-      {gateway}
+      {gatewayPage}
     </>
   );
 }

@@ -48,7 +48,7 @@ function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount
 }
 
 /** Text below the name of a way to pay. */
-export function offeredLine(way: OfferedWay, facts: Facts): string {
+export function describeOfferedWay(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashFeeOrReason(way, facts);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.
@@ -58,5 +58,5 @@ export function offeredLine(way: OfferedWay, facts: Facts): string {
     : t('checkOut:currentlyUnavailable');
 }
 
-export const offeredName = ({ code, payments, name = '' }: OfferedWay): string =>
+export const getOfferedName = ({ code, payments, name = '' }: OfferedWay): string =>
   code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments) || name;

@@ -11,7 +11,7 @@ import { CheckoutService } from './CheckoutService';
  * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. Returning to the payment
  * of another one closes that page.
  */
-export function useLeaveWhenCartReplaced(isSeparateCart: boolean): void {
+export function useRestoreCartOrLeave(isSeparateCart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const cartIdOnLeaving = useRef<string>(undefined);
