@@ -271,9 +271,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     card,
     /** A new card is being typed. */
     isTyping: wayCode === wayCodes.EMI || (isCardWay(wayCode) && !card),
-    choose(next: string, nextCard?: PayingCard): Promise<void> {
-      paymentEvents.wayChosen(next);
-      return chooseWay({ wayCode: next, card: nextCard });
+    choose(nextWayCode: string, nextCard?: PayingCard): Promise<void> {
+      paymentEvents.wayChosen(nextWayCode);
+      return chooseWay({ wayCode: nextWayCode, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */
     latestCheckout(): Checkout | null {
@@ -302,9 +302,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setNewCards((others) => others.filter((one) => one.card.id !== id));
     },
     /** Selects a card that was typed on its own page, without paying. */
-    chooseNewCard(next: string, tokenised: TokenisedCard): Promise<void> {
+    chooseNewCard(nextWayCode: string, tokenised: TokenisedCard): Promise<void> {
       setNewCards((others) => [tokenised, ...others]);
-      return chooseWay({ wayCode: next, card: tokenised.card });
+      return chooseWay({ wayCode: nextWayCode, card: tokenised.card });
     },
   };
 }
