@@ -215,7 +215,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
  * here returns it. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Sends outcomes of a cart's orders to `listener`, which shows them. Without one, they are shown outside the payment step. */
+  /** Sends outcomes of a cart's orders to `listener`. Without one, they are shown outside the payment step. */
   listenForOutcome(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
