@@ -63,7 +63,7 @@ async function addToNewCart(
 }
 
 /**
- * Opens a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
+ * Creates a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
  * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
 const createCart = singleFlight(
@@ -85,7 +85,7 @@ const createCart = singleFlight(
   (_, cardsToAdd) => cardsToAdd ?? shopperNow(),
 );
 
-/** Returns the id of this purchase's cart. The first card opens it. */
+/** Returns the id of this purchase's cart. The first card creates it. */
 function* getOrCreateCart(): Generator<unknown, string, never> {
   const openedCart = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (openedCart) return openedCart.cartId;
