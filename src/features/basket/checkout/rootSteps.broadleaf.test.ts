@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
@@ -57,6 +58,6 @@ test.each([
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
-  await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
+  await storeCartFrom(sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address }));
   expect(await startWithUsualDelivery()).toBeUndefined();
 });

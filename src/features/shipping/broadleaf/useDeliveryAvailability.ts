@@ -61,7 +61,7 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     isLoading,
     retry,
   } = useDeliveryData(
-    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, zone }),
     requestKey,
   );
   const days = useMemo(() => answer && readDays(answer), [answer]);

@@ -1,4 +1,5 @@
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
 import type { FulfillmentData } from '../broadleaf/selectFulfillmentData';
 import type { WriteChoice } from '../createChoiceSync';
@@ -7,6 +8,6 @@ import type { WriteChoice } from '../createChoiceSync';
 export const createChoiceWriter =
   (getData: () => FulfillmentData): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {
-    await sendFulfillment(buildFulfillmentRequest(choice, getData()));
+    await storeCartFrom(sendFulfillment(buildFulfillmentRequest(choice, getData())));
     markApplied(choice);
   };

@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { messageOf, type RequestCallback } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -6,7 +6,7 @@ import type { Cart } from '../models/Cart';
 import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import type { CartLevel, GetCart } from './CartRequests';
-import { cartFollowUps } from './cartFollowUps';
+import { createFollowUpRequests } from './createFollowUpRequests';
 
 type Steps = Generator<unknown, void, never>;
 
@@ -28,13 +28,13 @@ interface PendingRead {
 }
 
 /**
- * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
- * and answers its callers too.
+ * Runs the reads of the cart. A newer read takes over the details that the running one should load, and answers its
+ * callers too.
  */
-export function createCartReadWorker() {
+export function* watchCartReads(): Generator {
   let pendingRead: PendingRead | undefined;
 
-  const answerCallers = (result: Parameters<RequestCallback>[0]): void => {
+  const endPendingRead = (result: Parameters<RequestCallback>[0]): void => {
     const { callbacks = [] } = pendingRead ?? {};
     pendingRead = undefined;
     for (const callback of callbacks) {
@@ -45,10 +45,10 @@ export function createCartReadWorker() {
       }
     }
   };
-  const cancelCallers = () => answerCallers({ status: false, message: '' });
+  const cancelPendingRead = () => endPendingRead({ status: false, message: '' });
 
-  return function* worker({ payload }: { payload: GetCart }): Steps {
-    if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelCallers();
+  yield takeLatest(CartActions.getCart, function* readCart({ payload }): Steps {
+    if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelPendingRead();
     const { callback, ...newRequest } = payload;
     const hasShopperChanged = yield* rememberShopper();
     const request = pendingRead ? mergeReads(pendingRead.request, newRequest) : newRequest;
@@ -57,16 +57,16 @@ export function createCartReadWorker() {
     try {
       const cart: Cart = yield call(CartService.readOrOpen, request);
       if (yield* hasShopperChanged()) {
-        cancelCallers();
+        cancelPendingRead();
         return;
       }
-      answerCallers({ status: true, message: 'success', cart });
-      for (const action of cartFollowUps(cart)) yield put(action);
+      endPendingRead({ status: true, message: 'success', cart });
+      for (const action of createFollowUpRequests(cart)) yield put(action);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
       if (!(yield* hasShopperChanged())) yield put(CartActions.getCartFailure(message));
-      answerCallers({ status: false, message });
+      endPendingRead({ status: false, message });
     }
-  };
+  });
 }

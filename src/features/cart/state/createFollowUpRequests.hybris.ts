@@ -6,7 +6,7 @@ import { listArticleLines } from '../models/entrySections';
 import { createTierUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
-export function cartFollowUps(cart: Cart): UnknownAction[] {
+export function createFollowUpRequests(cart: Cart): UnknownAction[] {
   const { code: cartId, guid } = cart;
   const articles = listArticleLines(cart.entries);
   const ids = { cartId, guid };
