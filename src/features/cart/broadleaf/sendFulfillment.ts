@@ -57,15 +57,16 @@ export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
  * function to build the request for each try, because another phone may have changed the cart.
  */
 export async function sendFulfillment(
-  fulfillment: object | (() => object),
+  fulfillment: object | (() => object | Promise<object>),
   cart = storedCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
-  const buildRequest = typeof fulfillment === 'function' ? (fulfillment as () => object) : () => fulfillment;
+  const buildRequest =
+    typeof fulfillment === 'function' ? (fulfillment as () => object | Promise<object>) : () => fulfillment;
   let request = {};
   const send = async (options: CartOptions): Promise<BroadleafCart> => {
-    request = buildRequest();
+    request = await buildRequest();
     const changedCart = await BLCartRepository.updateFulfillmentGroup(
       cart.id,
       group?.referenceNumber ?? '',

@@ -32,7 +32,7 @@ import type { NewGiftCard } from '../state/GiftCardActions';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 async function loadProduct(productCode: string): Promise<CatalogueProduct> {
-  const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
+  const [product] = await BrowseRepository.getProductList([productCode]);
   const giftCard = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
   if (!giftCard) {
     const statusCode = HttpStatusCode.NotFound;
