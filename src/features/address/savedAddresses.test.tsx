@@ -12,7 +12,7 @@ import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { deliverToAddress } from './area/changeArea';
+import { chooseAreaOfAddress } from './area/changeArea';
 import { DeliverTo } from './area/DeliverTo';
 import { SavedAddressTile } from './book/SavedAddressTile';
 import { AddressListScreen } from './screens/AddressListScreen';
@@ -57,7 +57,7 @@ test('deliveries to a saved address follow when its area is changed', async () =
   const [chosen, other] = await bookOf(layla);
   const isMoved = ({ id }: Address) =>
     accountOf(layla).addresses.some((one) => one.id === id && one.area === 'SHJ01');
-  await deliverToAddress(chosen);
+  await chooseAreaOfAddress(chosen);
   const before = destination();
   const first = await draw(NewAddressScreen, { addressData: other });
   await first.moveToSharjah();
@@ -66,7 +66,7 @@ test('deliveries to a saved address follow when its area is changed', async () =
   expect(destination()).toEqual(isHybris ? before : ['', 'Al Majaz']);
   first.unmount();
 
-  await deliverToAddress(chosen);
+  await chooseAreaOfAddress(chosen);
   const second = await draw(NewAddressScreen, { addressData: chosen });
   await second.moveToSharjah();
   await vi.waitFor(() => expect(destination()).toEqual([chosen.id, 'Al Majaz']));

@@ -69,7 +69,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   // Only Broadleaf has vouchers from stores.
   ...(isHybris ? [] : [storeVouchers]),
   ['with vendors’ goods only', keepOnlyVendors],
-  ['with a donation', async () => charity?.donate(await charity.loadPartner(), 5)],
+  ['with a donation', async () => charity?.setDonation(await charity.loadPartner(), 5)],
 ])('the summary rows of a basket %s add up to the back end’s total', async (_, ...steps) => {
   const codes = [phone.skuOf(promotion, 0, 1), phone.skuOf(standard), phone.skuOf(largeItem)];
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));

@@ -6,13 +6,13 @@ import { listArticleLines } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { copyWith } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
-import { isShort } from './lines/lineFacts';
+import { exceedsStock } from './lines/lineFacts';
 
 const codeOf = ({ product }: CartLine): string => product?.code ?? '';
 
 /** A refused line has sold out, unless only its quantity was too high. */
 const hasSoldOut = (line: CartLine, refusedCodes: readonly string[]): boolean =>
-  refusedCodes.includes(codeOf(line)) && !(line.totalStock > 0 && isShort(line));
+  refusedCodes.includes(codeOf(line)) && !(line.totalStock > 0 && exceedsStock(line));
 
 function markSoldOut(line: CartLine, refusedCodes: readonly string[]): CartLine {
   const { product, entries } = line;

@@ -32,5 +32,5 @@ export const cartOfSession: SessionSteps = {
 };
 
 /** Tells whether there is a basket to load or to create. */
-export const canOpenCart = async (): Promise<boolean> =>
+export const hasCartToOpen = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await savedGuestCart());

@@ -7,14 +7,14 @@ import { checkoutCart, storedCart } from './broadleaf/storedCart';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
-export async function currentCartId(): Promise<string> {
+export async function findBasketId(): Promise<string> {
   const storedId = storedCart()?.id;
   if (storedId) return storedId;
   const savedCart = await (TokenAccessorService.isUserLoggedIn() ? savedMemberCart() : savedGuestCart());
   return savedCart?.guid ?? '';
 }
 
-export const checkoutCartId = async (): Promise<string> => checkoutCart()?.id || currentCartId();
+export const findCartIdToPay = async (): Promise<string> => checkoutCart()?.id || findBasketId();
 
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;

@@ -42,22 +42,22 @@ export async function buildCartCall(
 }
 
 /** The cart's ids in the store, else those saved in the last run. */
-export async function currentCartIds(): Promise<CartIds | undefined> {
+export async function findBasketIds(): Promise<CartIds | undefined> {
   const { cart } = currentCartState();
   if (cart?.code) return toCartIds(cart as { code: string; guid: string });
   const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
   return savedCart && toCartIds(savedCart);
 }
 
-export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
+export const findBasketId = async (): Promise<string> => (await findBasketIds())?.cartId ?? '';
 
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
-export async function checkoutCartIds(): Promise<CartIds | undefined> {
+export async function findCartIdsToPay(): Promise<CartIds | undefined> {
   const checkoutCart = currentCartState().billingDetails?.cart;
-  return checkoutCart ? toCartIds(checkoutCart as { code: string; guid: string }) : currentCartIds();
+  return checkoutCart ? toCartIds(checkoutCart as { code: string; guid: string }) : findBasketIds();
 }
 
-export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
+export const findCartIdToPay = async (): Promise<string> => (await findCartIdsToPay())?.cartId ?? '';
 
 /**
  * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the

@@ -8,7 +8,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
-import { cartCalls } from './broadleaf/cartCalls';
+import { callAndStore } from './broadleaf/callAndStore';
 import { CartService } from './services/CartService';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
@@ -155,7 +155,7 @@ test('a device that was set aside is put back with its warranty and one free gif
   await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, 'MCT1');
   const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
-  await cartCalls.createCart({
+  await callAndStore.createCart({
     addItemRequest: {
       productId: appliance.id,
       sku: phone.skuOf(appliance),

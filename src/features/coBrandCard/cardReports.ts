@@ -1,9 +1,9 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { tierFacts } from '@/features/loyalty/tierFacts';
+import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 
 function eventFields(isHolder: boolean, entry: string) {
-  const member = tierFacts('UserID');
+  const member = tierEventFacts('UserID');
   return {
     ...member,
     ovanti_id: member.ovanti_id || undefined,

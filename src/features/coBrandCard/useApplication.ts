@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
-import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
+import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BuildConfig } from '@/platform/BuildConfig';
@@ -38,7 +38,7 @@ export function useApplication() {
         else if (isSafe(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');
         // An application makes the shopper a member, and the card includes a tier.
-        reloadMembership();
+        reloadMemberAndProfile();
       } catch (error) {
         Logger.info('Opening the card application failed', messageOf(error));
         if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));

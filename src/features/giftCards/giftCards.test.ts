@@ -7,7 +7,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
-import { applyOrderOutcome } from '@/features/payment/order/applyOrderOutcome';
+import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
@@ -222,11 +222,11 @@ describe('cards that may already be ordered are not paid again', () => {
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
     if (outcome === 'placed') {
-      await applyOrderOutcome(sent.request, { kind: 'placed' });
+      await showOutcomeAndUpdateCart(sent.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
       await unfinishedOrders.removeCachedOrder(sent);
-      await applyOrderOutcome(sent.request, { kind: 'refused' });
+      await showOutcomeAndUpdateCart(sent.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
       expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
@@ -250,7 +250,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await unfinishedOrders.removeCachedOrder(sent);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    await applyOrderOutcome(sent.request, { kind: 'pending' });
+    await showOutcomeAndUpdateCart(sent.request, { kind: 'pending' });
     expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 
@@ -266,7 +266,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Sara');
     await add('Mona');
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
-    await applyOrderOutcome(sent.request, { kind: 'placed' });
+    await showOutcomeAndUpdateCart(sent.request, { kind: 'placed' });
     // The payment that was begun included the copies.
     expect(cartState(state()).separateCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
@@ -326,7 +326,7 @@ describe('the page for the details of the buyer', () => {
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.load();
-    await act(async () => applyOrderOutcome(CheckoutService.read(state())!.ids, { kind: 'pending' }));
+    await act(async () => showOutcomeAndUpdateCart(CheckoutService.read(state())!.ids, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
     expect(await chosen()).toEqual(['Omar 100 Well done']);

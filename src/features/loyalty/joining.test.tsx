@@ -19,7 +19,7 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
-import { reloadMembership } from './services/reloadMembership';
+import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -122,7 +122,7 @@ test('a membership record requested before the link does not undo the linked sta
   phone.store.dispatch(LoyaltyActions.getLoyalty());
   await waitFor(() => expect(held).toBe(1));
   accountOf(people.unlinked).loyalty.state = 'LINKED';
-  reloadMembership();
+  reloadMemberAndProfile();
   await waitFor(() => expect(isMember()).toBe(true));
   // The late answer has the state from before the link.
   accountOf(people.unlinked).loyalty.state = 'UNLINKED';

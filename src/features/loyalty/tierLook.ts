@@ -52,7 +52,7 @@ export const OvantiUserTierUtils = {
   /** Text colour on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
-  getTierType: (code?: string): string => tierOf(code),
+  normalizeTier: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',
 };

@@ -32,8 +32,8 @@ async function openAccount({ country, email, password } = promoted, before = asy
 test.each([true, false])(
   'a member with a new tier gets one greeting and then the tour, with offers loaded: %s',
   async (hasOffers) => {
-    const { offers } = OffersService;
-    if (!hasOffers) OffersService.offers = async () => Promise.reject(new Error('down'));
+    const { getOffers } = OffersService;
+    if (!hasOffers) OffersService.getOffers = async () => Promise.reject(new Error('down'));
     await openAccount();
     const letThrough = holdBack(({ url }) => /tier-?onboarding/i.test(url));
     await press('btnCloseOnboarding');
@@ -47,7 +47,7 @@ test.each([true, false])(
     if (hasOffers) await next();
     else await expect(next()).rejects.toThrow();
     expect(screen.queryByTestId('tierTour-card')).toBeNull();
-    OffersService.offers = offers;
+    OffersService.getOffers = getOffers;
   },
 );
 

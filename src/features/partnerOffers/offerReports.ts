@@ -1,9 +1,9 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { tierFacts } from '@/features/loyalty/tierFacts';
+import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 
 const reportEvent = (event: string, more: object = {}) =>
-  AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...tierFacts(), ...more });
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...tierEventFacts(), ...more });
 
 /** Analytics events of the partners' offers. */
 export const offerReports = {

@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 async function partner(keyword: string): Promise<{ merchantId: string }> {
-  const { outlets = [] } = await OffersService.offers({ keyword, category: '', offset: 0 });
+  const { outlets = [] } = await OffersService.getOffers({ keyword, category: '', offset: 0 });
   return { merchantId: outlets[0].merchant_id };
 }
 

@@ -6,9 +6,9 @@ import type { Confirmation } from '@/features/confirmation/Confirmation';
 import { CashCode } from '@/features/confirmation/sections/CashCode';
 import { OrderTotal } from '@/features/confirmation/sections/OrderTotal';
 import { EarnedPoints } from '@/features/loyalty/order/EarnedPoints';
-import { ApplePayKnetTransactionDetailsView } from '@/features/orders/components/ApplePayKnetTransactionDetailsView';
-import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
+import { KnetPaymentView } from '@/features/orders/components/KnetPaymentView';
 import { Payments } from '@/features/orders/components/Payments';
+import { PickUpPlaceView } from '@/features/orders/components/PickUpPlaceView';
 import { paymentsOf } from '@/features/orders/models/paymentsOf';
 import { isWhollyCancelled } from '@/features/orders/models/statusGroups';
 import { I18nService } from '@/i18n/I18nService';
@@ -36,7 +36,7 @@ const PendingPayment = () => (
 
 const PickUpPlace = ({ order }: Facts) => (
   <Card>
-    <DeliveryPickUpInfoView order={order} />
+    <PickUpPlaceView order={order} />
   </Card>
 );
 
@@ -61,9 +61,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
     isDue: ({ order }) =>
       ConfigHelper.isApplePayViaKnetEnabled() &&
       Boolean(order.applePayViaKnetData?.transactionContext?.knet_payment_id),
-    Section: ({ order }) => (
-      <ApplePayKnetTransactionDetailsView applePayTrxnInfo={order.applePayViaKnetData} />
-    ),
+    Section: ({ order }) => <KnetPaymentView applePayTrxnInfo={order.applePayViaKnetData} />,
   },
   { name: 'cashback', Section: OrderCashback },
   {

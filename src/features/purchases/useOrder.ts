@@ -5,19 +5,19 @@ import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 
-type State = Parameters<typeof OrderSelector.detailsOrderId>[0];
+type State = Parameters<typeof OrderSelector.openedOrderId>[0];
 
 /** The order with this number, loaded again when its page opens. */
 export function useOrder(orderId: string, source?: OrderSource) {
   const { dispatch, getState } = useStore<State>();
-  const storedOrder = useSelector(OrderSelector.orderDetailsData);
-  const storedOrderId = useSelector(OrderSelector.detailsOrderId);
-  const error = useSelector(OrderSelector.orderDetailsErrorMessage);
+  const storedOrder = useSelector(OrderSelector.openedOrder);
+  const storedOrderId = useSelector(OrderSelector.openedOrderId);
+  const error = useSelector(OrderSelector.openedOrderError);
   const order = storedOrderId === orderId ? storedOrder : null;
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
-  const isOpen = useCallback(() => OrderSelector.detailsOrderId(getState()) === orderId, [getState, orderId]);
+  const isOpen = useCallback(() => OrderSelector.openedOrderId(getState()) === orderId, [getState, orderId]);
   const lastLoad = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {

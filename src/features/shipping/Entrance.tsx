@@ -30,7 +30,7 @@ import { closeCheckout } from './closeCheckout';
 export type Enter = () => Promise<(() => unknown) | undefined>;
 
 /** Checks that the step's code has loaded. Without a connection the shopper stays and sees the reason. */
-export async function loadStepCode(step: ScreenKey): Promise<boolean> {
+export async function loadStepOrAlert(step: ScreenKey): Promise<boolean> {
   try {
     await screenCode.current()?.(step);
     return true;

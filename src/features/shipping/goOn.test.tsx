@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
-import { deliverToAddress } from '@/features/address/area/changeArea';
+import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { areaStorage } from '@/features/address/services/areaStorage';
@@ -177,7 +177,7 @@ test('the address that was chosen on another page is selected in the step', asyn
   const { dispatch, getState } = phone.store;
   await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   const address = UserSelector.getUserAddresses(getState()).at(-1)!;
-  await deliverToAddress(address);
+  await chooseAreaOfAddress(address);
   await open();
   expect(screen.getByTestId(`address_${address.id}`).getAttribute('aria-checked')).toBe('true');
 });

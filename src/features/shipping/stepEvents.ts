@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { tierFacts } from '@/features/loyalty/tierFacts';
+import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -38,7 +38,7 @@ export const stepEvents = {
     const member = LoyaltySelector.loyalty(getState());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;
     AnalyticsServiceHelper.trackGa4CustomEvent('upsell_popup_clicked', {
-      ...tierFacts(),
+      ...tierEventFacts(),
       basket_value: basketValue,
       upsell_type: member.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.proceedToPayment,

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
-import { deliverToAddress } from '@/features/address/area/changeArea';
+import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
@@ -112,7 +112,7 @@ test('after the only address has been deleted, the days of its area can be chose
   const [address, ...others] = UserSelector.getUserAddresses(phone.store.getState());
   expect(others).toEqual([]);
   await act(async () => {
-    await deliverToAddress(address);
+    await chooseAreaOfAddress(address);
     await addressBook.remove(address.id);
     await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   });

@@ -162,13 +162,13 @@ export const BLCustomerRepository = {
     requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
   sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
     send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
-  captchaCheckSendOtpToMobile: (request: { mobileNumber: string; token: string; action: string }) =>
+  sendOtpToMobileWithCaptcha: (request: { mobileNumber: string; token: string; action: string }) =>
     send<CodeAnswer>('post', `${SERVICE}/mobile-otp`, {
       data: { mobileNumber: request.mobileNumber, ...captchaFields(request.token, request.action) },
     }),
-  getOtpVerified: (data: { mobileNumber: string; otp: string }) =>
+  verifyMobileOtp: (data: { mobileNumber: string; otp: string }) =>
     requireBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
-  getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
+  sendGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
       ? send('put', pathOf(customerID, '/gift-card-otp'), { data: payload })
       : send('get', `${SERVICE}/gift-card-otp`, { params: { mobileNumber } }),

@@ -29,7 +29,7 @@ function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
 
 /** Store credit outside the wallet. */
 export const MyCreditRepository = {
-  getWallet: ({ customerId }: { customerId: string }) =>
+  listCreditAccounts: ({ customerId }: { customerId: string }) =>
     read<{ accountNumber: string; balance: Amount }>(customerId),
   getTransactions: ({ customerId, accountNumber }: { customerId: string; accountNumber: string }) =>
     read<CreditTransaction>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),

@@ -29,7 +29,7 @@ const getHelp = <Answer>(path: string, params?: object): Promise<Answer> =>
 
 /** Help topics about orders. */
 export const orderHelp = {
-  getNeedHelpFAQCategories: (status: string) => getHelp<HelpTopic[]>('topics', { status }),
+  getHelpTopics: (status: string) => getHelp<HelpTopic[]>('topics', { status }),
   /** The path is "order/parcel/question", where the parcel may be empty. */
-  getNeedFAQActionQuestion: (path: string) => getHelp<HelpAnswer | undefined>(`answers/${path}`),
+  getHelpAnswer: (path: string) => getHelp<HelpAnswer | undefined>(`answers/${path}`),
 };

@@ -6,7 +6,7 @@ export class ReferralDiscount extends model('ReferralDiscount', {
   referralEnabled: flag(),
   socialMediaMessage: text(),
 }) {
-  get getDiscountPercentage(): string {
+  get discountText(): string {
     return this.discount || '10%';
   }
 }

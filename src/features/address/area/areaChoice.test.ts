@@ -13,7 +13,7 @@ import { areaStorage } from '../services/areaStorage';
 import { findArea } from '../services/regionPlaces';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
-import { deliverToAddress } from './changeArea';
+import { chooseAreaOfAddress } from './changeArea';
 
 const { layla } = shoppers;
 const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;
@@ -89,7 +89,7 @@ test('an area chosen on another device is taken over, unless the shopper chooses
 test('of two pressed addresses the last one counts, even if its area is found first', async () => {
   const at = (regionAreaCode: string) => readModel(Address, { id: regionAreaCode, regionAreaCode });
   sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 300, failure: 'none' });
-  await Promise.all([deliverToAddress(at('AUH02')), deliverToAddress(at('DXB03'))]);
+  await Promise.all([chooseAreaOfAddress(at('AUH02')), chooseAreaOfAddress(at('DXB03'))]);
   expect(shown()).toEqual(['DXB03', 'Deira']);
 });
 

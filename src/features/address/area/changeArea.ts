@@ -28,7 +28,7 @@ async function loadAreaOf(address: Address): Promise<Area> {
   return loadedArea ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
 }
 
-export async function deliverToAddress(address: Address): Promise<boolean> {
+export async function chooseAreaOfAddress(address: Address): Promise<boolean> {
   if (address.regionAreaCode) return chooseAreaOrAlert(loadAreaOf(address), address);
   AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
   return false;

@@ -14,7 +14,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Area } from '../models/Area';
-import { loadServedRegions } from '../services/loadServedRegions';
+import { loadLargeItemRegions } from '../services/loadLargeItemRegions';
 import { loadAreas, loadRegions } from '../services/regionPlaces';
 import type { AreaPickerParams } from './areaPickerParams';
 import type { Place } from './PlaceList';
@@ -44,7 +44,7 @@ const statesOf = async (country: Place): Promise<Area[]> =>
 const sources = {
   shipping: {
     loadRegions: async (isForLargeItems = false): Promise<Place[]> =>
-      (await (isForLargeItems ? loadServedRegions() : loadRegions())).map(regionPlace),
+      (await (isForLargeItems ? loadLargeItemRegions() : loadRegions())).map(regionPlace),
     loadAreas: ({ code: isoCode, name }: Place) => loadAreas({ isoCode, name, warehouseCode: '' }),
   },
   billing: { loadRegions: billingCountries, loadAreas: statesOf },

@@ -67,13 +67,13 @@ export function useDeliverTo(page: DeliverToPage) {
     },
     async chooseAddress(address: Address) {
       report(GAEvents.ffs, GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
-      const { deliverToAddress } = await import('./changeArea');
-      if (await deliverToAddress(address)) setOpen(false);
+      const { chooseAreaOfAddress } = await import('./changeArea');
+      if (await chooseAreaOfAddress(address)) setOpen(false);
       else if (!address.regionAreaCode) {
         setOpen(false);
         navigation.navigate('myAccountAddAddressScreen', {
           addressData: address,
-          onCallback: deliverToAddress,
+          onCallback: chooseAreaOfAddress,
         });
       }
     },

@@ -11,7 +11,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { withTimeout } from '@/utils/withTimeout';
-import { deliverToAddress } from '../area/changeArea';
+import { chooseAreaOfAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
@@ -98,7 +98,7 @@ export function useAddressForm(options: AddressFormOptions) {
         if (isSaved && isHybris)
           reportAddressSaved(typedAddress.id === '', current.options.isForOrder || !isAlone);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
-        if (isSaved && isDestination && isMoved) deliverToAddress(address);
+        if (isSaved && isDestination && isMoved) chooseAreaOfAddress(address);
         submittedAddress.current = address;
         await current.options.onSubmitSuccess?.(address);
       } catch (error) {

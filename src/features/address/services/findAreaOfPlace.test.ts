@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { findAreaOfPlace, isOutside, lookUpPlace } from './findAreaOfPlace';
+import { findAreaOfPlace, isPlaceOutsideAddress, lookUpPlace } from './findAreaOfPlace';
 
 const countries: CountryCode[] = isHybris ? ['ae', 'sa', 'eg'] : ['kw', 'bh', 'om', 'qa'];
 
@@ -63,5 +63,5 @@ test.each([
   [[], '', false],
 ])('a pin in %s, %s is outside an address in Deira: %s', (regions, area, isElsewhere) => {
   const address = readModel(Address, { regionName: 'Dubai', regionAreaName: 'Deira' });
-  expect(isOutside({ regions, area }, address)).toBe(isElsewhere);
+  expect(isPlaceOutsideAddress({ regions, area }, address)).toBe(isElsewhere);
 });

@@ -67,7 +67,10 @@ export async function findAreaOfPlace(place: Omit<MapPlace, 'formattedAddress'>)
 }
 
 /** Tells whether a place lies outside the region or area of an address. Missing names prove nothing. */
-export function isOutside({ regions, area }: Omit<MapPlace, 'formattedAddress'>, address: Address): boolean {
+export function isPlaceOutsideAddress(
+  { regions, area }: Omit<MapPlace, 'formattedAddress'>,
+  address: Address,
+): boolean {
   const region = regionNameOf(address);
   const isOther = (names: string[], name: string) =>
     names.some(Boolean) && name !== '' && names.every((one) => likeness(one, name) < MIN_SIMILARITY);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
-import { withBundles } from './stockOfCart';
+import { calculateBundleStock } from './stockOfCart';
 
 const item = (sku: string, quantity: number, more: Partial<CartItem> = {}): CartItem => ({
   id: sku,
@@ -22,6 +22,6 @@ test.each<[stocks: Record<string, number>, set: number]>([
   [{ cup: 20, pot: 1 }, 1],
   [{ cup: 20 }, 0],
 ])('a bundle’s stock depends on its scarcest part, not on its own stock record: %o', (stocks, set) => {
-  const left = withBundles([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
+  const left = calculateBundleStock([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
   expect(left).toEqual(records({ ...stocks, set }));
 });

@@ -9,7 +9,10 @@ const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): Car
   internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];
 
 /** A bundle's stock depends on the part that runs out first. */
-export function withBundles(items: readonly CartItem[], records: readonly StockRecord[]): StockRecord[] {
+export function calculateBundleStock(
+  items: readonly CartItem[],
+  records: readonly StockRecord[],
+): StockRecord[] {
   const stockOf = (sku: string) => records.find((record) => record.sku === sku)?.stock ?? 0;
   const bundles = items.filter((item) => partsOf(item).length > 0);
   return [
@@ -29,5 +32,5 @@ export async function readStockOfCart(): Promise<StockRecord[]> {
   const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);
   const answer = await BrowseRepository.getStockQuantity([...new Set(skus)].join(','));
-  return withBundles(items, answer);
+  return calculateBundleStock(items, answer);
 }

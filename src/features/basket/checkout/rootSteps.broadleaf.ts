@@ -12,7 +12,7 @@ import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { restoreFulfillmentRequest } from '@/features/shipping/broadleaf/restoreFulfillmentRequest';
+import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -51,7 +51,7 @@ export const rootGates = {
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
-  isVirtual: (lines: readonly CartLine[]): boolean => lines.length > 0 && lines.every(isVirtual),
+  areAllVirtual: (lines: readonly CartLine[]): boolean => lines.length > 0 && lines.every(isVirtual),
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
@@ -67,7 +67,8 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   const cart = await changeCart({
-    send: async () => storeCartFrom(CheckoutRepository.startCheckout({ cartId: openCart.id, referenceID })),
+    send: async () =>
+      storeCartFrom(CheckoutRepository.applyUsualDelivery({ cartId: openCart.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {
@@ -76,7 +77,7 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
 
   const group = getNonVirtualFulfillmentGroup(cart);
   if (isPlaceholder(group?.address)) return undefined;
-  if (!(await restoreFulfillmentRequest(cart).catch(() => undefined))) return undefined;
+  if (!(await rebuildFulfillmentRequest(cart).catch(() => undefined))) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     cart: CartSelector.getCart(state),
     skipShipping: true,

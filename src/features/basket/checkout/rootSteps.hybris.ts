@@ -11,7 +11,7 @@ export const rootGates = {
   findShortage: async (): Promise<CartLine | undefined> => undefined,
   setAsideUndeliverable: async (_way: DeliveryWay): Promise<void> => {},
   isGuestWelcome: (): boolean => true,
-  isVirtual: (_lines: readonly CartLine[]): boolean => false,
+  areAllVirtual: (_lines: readonly CartLine[]): boolean => false,
 };
 
 const store = () => StoreProviderService.getStore();
@@ -28,8 +28,8 @@ export async function applyDefaultArea(): Promise<void> {
   }
   const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!defaultAddress?.rmsStoreCode) return;
-  const { deliverToAddress } = await import('@/features/address/area/changeArea');
-  await deliverToAddress(defaultAddress);
+  const { chooseAreaOfAddress } = await import('@/features/address/area/changeArea');
+  await chooseAreaOfAddress(defaultAddress);
 }
 
 /** The Hybris checkout never skips the delivery step. */

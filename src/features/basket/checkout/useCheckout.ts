@@ -19,7 +19,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { type Enter, loadStepCode } from '@/features/shipping/Entrance';
+import { type Enter, loadStepOrAlert } from '@/features/shipping/Entrance';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -36,13 +36,13 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/utils/perfor
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { useIntent } from '../hooks/useIntent';
-import { isShort, mustBeRemoved } from '../lines/lineFacts';
+import { exceedsStock, mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
 import { selectBasket, soldOutCodes } from '../selectBasket';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
-import { deliveryHint } from './deliveryHint';
 import { type Gate, nextGate, STOPS } from './gates';
+import { initialDeliveryMode } from './initialDeliveryMode';
 import { applyDefaultArea, rootGates, startWithUsualDelivery } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
@@ -87,7 +87,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     new Promise<ShippingResult>((callback) => {
       const cart = CartSelector.getBasketData(store.getState());
       const isAsBefore = ExperimentSelector.isDeliveryAsBefore(store.getState());
-      const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
+      const deliveryMode = cart ? initialDeliveryMode(cart, isAsBefore) : undefined;
       dispatch(
         CartActions.getShippingDetails({
           cartId: cart?.code,
@@ -104,7 +104,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     await CartService.readOrOpen({ fields: 'FULL' });
     dispatch(CartActions.saveOutOfStockProducts(soldOutCodes(store.getState())));
     const lines = currentLines();
-    const shortLine = lines.find(isShort);
+    const shortLine = lines.find(exceedsStock);
     if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
     else if (shortLine) showStockLimit(shortLine.productName);
     else showRefusal(I18nService.t('checkOut:productOutOfStockError'));
@@ -130,7 +130,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await loadStepCode('ShippingScreen')) || !intent.isActive()) return;
+    if (!(await loadStepOrAlert('ShippingScreen')) || !intent.isActive()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
@@ -216,7 +216,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isUpsellDue: isUpsellDue(store.getState()),
       isSignedIn: isSignedIn(),
       wasSignInOffered,
-      isVirtual: rootGates.isVirtual(lines),
+      isVirtual: rootGates.areAllVirtual(lines),
     });
     if (!intent.isActive()) return;
     if (!wasSignInOffered && !STOPS.includes(gate)) basketEvents.trackCheckoutPress(lines);

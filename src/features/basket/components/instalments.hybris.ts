@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { Cart } from '@/features/cart/models/Cart';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { monthlyKind, openMonthlyPage } from '@/features/productDetails/hybris/monthlyPage';
+import { monthlyPaymentKind, openMonthlyPaymentPage } from '@/features/productDetails/hybris/monthlyPage';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 type InstalmentData = { [Provider in 'tamaraEmiData' | 'tabbyEmiData']?: object };
@@ -16,5 +16,7 @@ export function useInstalments(cart: Cart) {
 /** Opens the banks' instalment plans. Undefined where no bank offers any. */
 export function monthlyPressHandler({ installmentEligibleData: terms }: Cart, navigation: AppNavigation) {
   const { minimumThreshold: threshold = 0 } = (terms ?? {}) as { minimumThreshold?: number };
-  return monthlyKind() && threshold > 0 ? () => openMonthlyPage(navigation, threshold) : undefined;
+  return monthlyPaymentKind() && threshold > 0
+    ? () => openMonthlyPaymentPage(navigation, threshold)
+    : undefined;
 }

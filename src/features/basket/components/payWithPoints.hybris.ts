@@ -1,4 +1,4 @@
-import { buildCartCall, currentCartIds } from '@/features/cart/currentCart';
+import { buildCartCall, findBasketIds } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { changeCart } from '@/features/cart/services/changeCart';
 
@@ -7,7 +7,7 @@ export const payWithPoints = (points: number): Promise<unknown> =>
   changeCart({
     readAfter: 'now',
     async send() {
-      const { pathParams, params } = await buildCartCall(await currentCartIds(), { fields: 'FULL' });
+      const { pathParams, params } = await buildCartCall(await findBasketIds(), { fields: 'FULL' });
       const { cartId } = pathParams;
       return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
     },

@@ -16,7 +16,7 @@ export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isO
 export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && line.updateable;
 
 /** The stock is lower than the line's quantity. */
-export const isShort = (line: CartLine): boolean => !isVirtual(line) && line.totalStock < line.quantity;
+export const exceedsStock = (line: CartLine): boolean => !isVirtual(line) && line.totalStock < line.quantity;
 
 /** A membership, whose quantity can't be chosen. */
 export const isMembership = ({ attributes }: CartLine): boolean =>

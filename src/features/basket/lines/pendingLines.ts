@@ -61,7 +61,7 @@ async function saveAndRemove(lines: readonly PendingLine[]): Promise<boolean> {
 }
 
 /** Removes lines at once. Those that can't be removed appear again. */
-function send(lines: readonly PendingLine[]): Promise<boolean> {
+function removeNow(lines: readonly PendingLine[]): Promise<boolean> {
   const keys = new Set(lines.map(({ key }) => key));
   keys.forEach(stopTimer);
   setPending(pending.map((line) => (keys.has(line.key) ? { ...line, isSending: true } : line)));
@@ -91,7 +91,7 @@ export const pendingLines = {
     setPending([...pending, newLine]);
     timers.set(
       key,
-      setTimeout(() => send([newLine]), UNDO_TIME),
+      setTimeout(() => removeNow([newLine]), UNDO_TIME),
     );
   },
   undo(key: string): void {
@@ -101,7 +101,7 @@ export const pendingLines = {
   /** Sends all waiting removals. False when one has failed. */
   async flush(): Promise<boolean> {
     const waiting = pending.filter(isWaiting);
-    if (waiting.length > 0) send(waiting);
+    if (waiting.length > 0) removeNow(waiting);
     return (await Promise.all(activeRemovals)).every(Boolean);
   },
 };

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
+import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from './railTile';
 import { useRailRequest } from './useRailRequest';
 
 /** Recommendations, and small products for the end of a purchase. */
@@ -53,7 +53,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
               key={rail.template}
               rail={rail}
               events={youMayAlsoLikeEvents}
-              onProductPress={openTile}
+              onProductPress={openRecommendedProduct}
               onAddPress={add}
             />
           ),

@@ -16,7 +16,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { ForeignRail } from './hybris/ForeignRail';
 import { type BasketRail, railEvents } from './railEvents';
-import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
+import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from './railTile';
 import { useRailRequest } from './useRailRequest';
 
 const freeShippingEvents = {
@@ -41,7 +41,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const railHandlers = (rail: BasketRail) => ({
     onProductPress(product: SearchProduct, index: number) {
       railEvents.trackPress(rail, product.id);
-      openTile(product, index);
+      openRecommendedProduct(product, index);
     },
     onAddPress:
       add &&
@@ -67,7 +67,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             productIds={codes}
             cartValue={basket.totalPrice.value}
             heartsOn={ListNamesForScreens.basket}
-            onProductPress={openTile}
+            onProductPress={openRecommendedProduct}
             onAddPress={
               add &&
               ((product, record) => {

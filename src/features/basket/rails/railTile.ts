@@ -20,7 +20,7 @@ export const basketList = {
 };
 
 /** Opens a recommended product. The recommendation's id is passed on for the events of its page. */
-export const openTile = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
+export const openRecommendedProduct = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
   openProduct(tileFacts(product), {
     from: ListNamesForScreens.basket,
     list: {

@@ -8,7 +8,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { UpsellTierProgressHeader } from '@/features/loyalty/basket/UpsellTierProgressHeader';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { tierFacts } from '@/features/loyalty/tierFacts';
+import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,7 +22,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { useCheckout } from '../checkout/useCheckout';
 import { railEvents } from '../rails/railEvents';
-import { basketList, openTile, youMayAlsoLikeEvents } from '../rails/railTile';
+import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from '../rails/railTile';
 
 /** The page between basket and checkout with products that would make the order count for the member's tier. */
 export function BasketUpsellScreen() {
@@ -55,7 +55,7 @@ export function BasketUpsellScreen() {
 
   const addRecommended = (product: SearchProduct) => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
-      ...tierFacts(),
+      ...tierEventFacts(),
       basket_value: basket.subTotal.value,
       upsell_type: pendingPurchases === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.add_to_basket,
@@ -72,7 +72,7 @@ export function BasketUpsellScreen() {
         <RecommendationRail
           rail={rail}
           events={youMayAlsoLikeEvents}
-          onProductPress={openTile}
+          onProductPress={openRecommendedProduct}
           onAddPress={addRecommended}
         />
       </ScrollView>

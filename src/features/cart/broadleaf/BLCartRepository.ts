@@ -64,7 +64,7 @@ export const BLCartRepository = {
     call(
       cartId,
       { method: 'post', url: '/transfer' },
-      { guestToken: await guestCartToken.get(cartId) },
+      { guestToken: await guestCartToken.getOrRenew(cartId) },
       names.mergeCart,
     ),
 

@@ -20,7 +20,7 @@ export interface DayRecord {
   slots: { id: string; startTime: string; endTime: string }[];
 }
 
-export interface SlotAnswer {
+export interface DeliveryAvailability {
   deliverySlots?: { deliverySlots?: DayRecord[] }[];
   /** Goods of vendors: whether each article can be sent to the area. */
   dropshipSkuServiceability?: Record<string, boolean>;
@@ -34,7 +34,7 @@ export const CheckoutRepository = {
   ...paymentCalls,
 
   /** Gives the cart the shopper's usual delivery. `referenceID` is that of its first fulfilment group. */
-  startCheckout: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
+  applyUsualDelivery: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
     call(
       cartId,
       { method: 'post', url: `/start/${encodeURIComponent(referenceID)}` },
@@ -42,10 +42,10 @@ export const CheckoutRepository = {
       names.startCheckout,
     ),
 
-  getLargeItemSlots: ({ cartId, areaCode, zone }: { cartId: string; areaCode: string; zone: string }) =>
+  getDeliveryAvailability: ({ cartId, areaCode, zone }: { cartId: string; areaCode: string; zone: string }) =>
     logIfFails(
       'get GDMS Slots failed',
-      call<SlotAnswer>(
+      call<DeliveryAvailability>(
         cartId,
         {
           method: 'get',

@@ -53,7 +53,7 @@ export function createCartCaller(client: ApiClient, root: string) {
       });
     if (TokenAccessorService.isUserLoggedIn() && !guestToken) return sendWithToken();
     try {
-      return await sendWithToken(guestToken || (await guestCartToken.get(cartId, version)));
+      return await sendWithToken(guestToken || (await guestCartToken.getOrRenew(cartId, version)));
     } catch (error) {
       if (!isTokenRefused(error)) throw error;
     }

@@ -35,7 +35,7 @@ async function renew(cartId: string, version?: number): Promise<string> {
 
 /** The token that guests send with each request about their cart. */
 export const guestCartToken = {
-  async get(cartId: string, version?: number): Promise<string> {
+  async getOrRenew(cartId: string, version?: number): Promise<string> {
     await restoreLastToken(cartId);
     return hasTokenFor(cartId) ? currentToken!.token : renew(cartId, version);
   },

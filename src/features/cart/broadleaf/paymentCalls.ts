@@ -130,7 +130,7 @@ export const paymentCalls = {
   }),
 
   /** Asks whether the provider of instalments accepts this shopper. */
-  getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
+  requestTabbyPreScore: ({ cart_id, ...data }: PreScoreRequest) =>
     checkout.call<PreScore>(
       cart_id,
       { method: 'post', url: '/tabby-pre-score', data, expects: 'record' },

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { changeLatestVersion } from './cartCalls';
+import { changeLatestVersion } from './callAndStore';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { reportIfFails } from './reportIfFails';

@@ -1,6 +1,6 @@
 import { applyCode, removeCartCode } from '../broadleaf/applyCode';
 import { storeCartFrom } from '../broadleaf/storedCart';
-import { currentCartId } from '../currentCart';
+import { findBasketId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 
@@ -9,13 +9,13 @@ export const cartCodes: Codes = {
     changeCart({
       fallbackText: 'checkOut:codeNotApplied',
       async send() {
-        await storeCartFrom(applyCode('basket', await currentCartId(), code));
+        await storeCartFrom(applyCode('basket', await findBasketId(), code));
       },
     }),
   removeCode: (code) =>
     changeCart({
       async send() {
-        await storeCartFrom(removeCartCode(await currentCartId(), code));
+        await storeCartFrom(removeCartCode(await findBasketId(), code));
       },
     }),
 };

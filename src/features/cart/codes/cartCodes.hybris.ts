@@ -1,4 +1,4 @@
-import { buildCartCall, currentCartIds } from '../currentCart';
+import { buildCartCall, findBasketIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
@@ -10,7 +10,7 @@ export const cartCodes: Codes = {
       readAfter: 'now',
       async send() {
         await BillingRepository.applyVoucher(
-          await buildCartCall(await currentCartIds(), { fields: 'FULL' }, { voucherId }),
+          await buildCartCall(await findBasketIds(), { fields: 'FULL' }, { voucherId }),
         );
       },
     }),
@@ -18,7 +18,7 @@ export const cartCodes: Codes = {
     changeCart({
       readAfter: 'now',
       async send() {
-        await BillingRepository.deleteVoucher(await buildCartCall(await currentCartIds()), code);
+        await BillingRepository.deleteVoucher(await buildCartCall(await findBasketIds()), code);
       },
     }),
 };

@@ -40,7 +40,7 @@ export const DeliveryRepository = {
       names.getDeliveryEstimate,
       'nothing',
     ),
-  getTabbyPreScoring: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
+  requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
   sendDeliveryAddress: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),

@@ -7,10 +7,10 @@ import { Logger } from '@/utils/Logger';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import type { Article } from '../broadleaf/buildArticleToAdd';
-import { cartCalls } from '../broadleaf/cartCalls';
+import { callAndStore } from '../broadleaf/callAndStore';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { currentCartId, isMissingCart } from '../currentCart';
+import { findBasketId, isMissingCart } from '../currentCart';
 import { hideListingAds } from '../state/hideListingAds';
 import { changeCart } from './changeCart';
 import { throwIfCartLocked } from './throwIfCartLocked';
@@ -25,13 +25,13 @@ export const buildAddRequest = (articles: Articles): AddItemRequest[] =>
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
 function queueGuestCartRead({ id, version }: BroadleafCart): void {
   changeCart({
-    send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
+    send: () => callAndStore.getCart(id, { version: version + VERSION_AHEAD }),
   }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
 }
 
 async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
-  const cart = await cartCalls.createCart({
+  const cart = await callAndStore.createCart({
     addItemRequest: item,
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
@@ -43,14 +43,14 @@ async function changeExistingOrCreateCart(
   change: (cartId: string) => Promise<unknown>,
   create: () => Promise<unknown>,
 ): Promise<unknown> {
-  const cartId = await currentCartId();
+  const cartId = await findBasketId();
   try {
     if (cartId) return await change(cartId);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
   // A member may have opened a cart on another phone.
-  const cart = TokenAccessorService.isUserLoggedIn() ? await cartCalls.resolveCart() : undefined;
+  const cart = TokenAccessorService.isUserLoggedIn() ? await callAndStore.resolveCart() : undefined;
   if (!cart) return create();
   await throwIfCartLocked(cart.id);
   return change(cart.id);
@@ -60,12 +60,12 @@ async function changeExistingOrCreateCart(
 export async function addToExistingOrNewCart(articles: Articles): Promise<void> {
   const items = buildAddRequest(articles);
   if (Array.isArray(articles)) {
-    const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
-    await changeExistingOrCreateCart(addAll, async () => addAll((await cartCalls.createCart()).id));
+    const addAll = (cartId: string) => callAndStore.addManyItemToCart(cartId, items);
+    await changeExistingOrCreateCart(addAll, async () => addAll((await callAndStore.createCart()).id));
   } else {
     const [item] = items;
     await changeExistingOrCreateCart(
-      (cartId) => cartCalls.addItemToCart(cartId, item),
+      (cartId) => callAndStore.addItemToCart(cartId, item),
       () => createCartWith(item),
     );
   }

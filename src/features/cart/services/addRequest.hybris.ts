@@ -9,8 +9,8 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
-  currentCartIds,
   currentCartState,
+  findBasketIds,
   openMemberOrNewCart,
   readAndStoreCart,
   toCartIds,
@@ -75,7 +75,7 @@ async function addProductsOrThrow(call: CartCall): Promise<void> {
 
 /** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
 async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
-  const ids = await currentCartIds();
+  const ids = await findBasketIds();
   try {
     if (ids) return await change(ids);
   } catch (error) {

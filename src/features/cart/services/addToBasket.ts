@@ -6,7 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { currentCartId } from '../currentCart';
+import { findBasketId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
 import {
   type Article,
@@ -73,7 +73,7 @@ export const addToBasket = singleFlight(
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isPieceCountKnown(getState()) && (await currentCartId()))
+          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
             await readOrOpenCart({ fields: 'FULL' });
           await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },

@@ -1,8 +1,8 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
-import { cartCalls } from '../broadleaf/cartCalls';
+import { callAndStore } from '../broadleaf/callAndStore';
 import { storedCart } from '../broadleaf/storedCart';
-import { currentCartId } from '../currentCart';
+import { findBasketId } from '../currentCart';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 
@@ -13,10 +13,10 @@ const filterIdsInCart = (ids: readonly string[]): string[] =>
 export async function sendRemoval(itemIds: readonly string[]): Promise<void> {
   const ids = filterIdsInCart(itemIds);
   if (ids.length === 0) return;
-  const cartId = await currentCartId();
+  const cartId = await findBasketId();
   try {
-    if (ids.length === 1) await cartCalls.deleteCartItem(cartId, ids[0]);
-    else await cartCalls.removeBulkCartItems(cartId, ids);
+    if (ids.length === 1) await callAndStore.deleteCartItem(cartId, ids[0]);
+    else await callAndStore.removeBulkCartItems(cartId, ids);
   } catch (error) {
     // Another phone may have removed some of the lines.
     if (filterIdsInCart(ids).length === ids.length) throw error;
@@ -29,7 +29,7 @@ export const cartChanges: CartChanges = {
     await changeCart({
       async send() {
         try {
-          await cartCalls.updateCartItem(await currentCartId(), { itemId, quantity });
+          await callAndStore.updateCartItem(await findBasketId(), { itemId, quantity });
         } catch (error) {
           throw filterIdsInCart([itemId]).length > 0
             ? error

@@ -6,7 +6,7 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
-import { currentCartId } from '../currentCart';
+import { findBasketId } from '../currentCart';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
@@ -86,7 +86,7 @@ interface Change<Answer> {
  * whether the cart is read then. Failures are reported by the calls that fail.
  */
 export const changeCart = <Answer>({
-  cartId = currentCartId,
+  cartId = findBasketId,
   send,
   readAfter,
   isMade,

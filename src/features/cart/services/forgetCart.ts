@@ -1,7 +1,7 @@
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { shopperNow } from '@/store/shopperNow';
-import { checkoutCartId, currentCartId } from '../currentCart';
+import { findBasketId, findCartIdToPay } from '../currentCart';
 import { CartActions } from '../state/CartActions';
 import { savedGuestCart } from './savedCarts';
 
@@ -11,11 +11,11 @@ import { savedGuestCart } from './savedCarts';
  */
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
-  if ((await checkoutCartId()) === cartId) {
+  if ((await findCartIdToPay()) === cartId) {
     dispatch(CartActions.saveBillingDetails(null));
     dispatch(CartActions.setSeparateCart(null));
   }
-  const isBasket = (await currentCartId()) === cartId;
+  const isBasket = (await findBasketId()) === cartId;
   // The cart may still be saved as a guest's, though its shopper has signed in since.
   if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
   if (!isBasket) return;

@@ -1,9 +1,9 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
-import { cartCalls } from '../broadleaf/cartCalls';
+import { callAndStore } from '../broadleaf/callAndStore';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, isOrdered } from '../currentCart';
+import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
@@ -13,7 +13,7 @@ import { unfinishedOrders } from './unfinishedOrders';
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function readUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
-    const cart = await cartCalls.getCart(cartId);
+    const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
     const isGone =
@@ -29,11 +29,11 @@ async function readUnlessGone(cartId: string): Promise<BroadleafCart | undefined
 
 async function openGuestCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await readUnlessGone(savedCart.guid))) ?? cartCalls.createCart();
+  return (savedCart && (await readUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
 const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
-  (await cartCalls.resolveCart()) ?? cartCalls.createCart();
+  (await callAndStore.resolveCart()) ?? callAndStore.createCart();
 
 /** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
 async function openMergedCart(): Promise<BroadleafCart> {
@@ -42,7 +42,7 @@ async function openMergedCart(): Promise<BroadleafCart> {
   let cart: BroadleafCart | undefined;
   const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
   try {
-    cart = await cartCalls.transferCart(guestCart.guid);
+    cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {
     if (isMissingCart(error)) await resumeLookUp();
     else {
@@ -62,6 +62,6 @@ export const openCart = async (_fields: CartLevel): Promise<Cart> =>
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenCart({ cartId = '' }: GetCart): Promise<Cart> {
-  const id = (await currentCartId()) || cartId;
+  const id = (await findBasketId()) || cartId;
   return convertBLCartToCart((id && (await readUnlessGone(id))) || (await openShopperCart()));
 }

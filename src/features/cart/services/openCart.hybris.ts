@@ -3,7 +3,7 @@ import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
-  currentCartIds,
+  findBasketIds,
   openMemberOrNewCart,
   readAndStoreCart,
   toCartIds,
@@ -58,7 +58,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
 export async function readOrOpenCart({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
-  const ids = (await currentCartIds()) ?? { cartId, guid };
+  const ids = (await findBasketIds()) ?? { cartId, guid };
   try {
     if (ids.cartId || ids.guid) return await readAndStoreCart(ids, fields);
   } catch (error) {

@@ -8,7 +8,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
-import { applyOrderOutcome } from '@/features/payment/order/applyOrderOutcome';
+import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -199,11 +199,14 @@ test('the confirmation of another order replaces the shown one', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
-      applyOrderOutcome({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
+      showOutcomeAndUpdateCart(
+        { cartId: order.number, guid: '' },
+        { kind: 'placed', order: placed as never },
+      ),
     );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => applyOrderOutcome({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
+  await act(() => showOutcomeAndUpdateCart({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 

@@ -45,8 +45,8 @@ function PlacedOrder() {
     guestToken,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const placedOrder = useSelector(OrderSelector.orderData);
-  const json = useSelector(OrderSelector.getPlacedOrder);
+  const placedOrder = useSelector(OrderSelector.placedOrder);
+  const json = useSelector(OrderSelector.placedOrderJson);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
   const [order] = useState(() => placedOrder ?? readModel(Order, {}));
   const [isConfirmed, setConfirmed] = useState(false);
@@ -72,7 +72,7 @@ function PlacedOrder() {
       () => () => {
         stopSessionRecording();
         // Reloads the membership only now: the page shows it as it was at the order.
-        dispatch(LoyaltyActions.refreshLoyalty());
+        dispatch(LoyaltyActions.loyaltyChanged());
       },
       [dispatch],
     ),

@@ -5,5 +5,5 @@ import type { Confirmation } from '../Confirmation';
 
 /** Points that the order earns. */
 export const OrderPoints = ({ order }: Confirmation) => (
-  <OrderMembership json={useSelector(OrderSelector.getPlacedOrder)} order={order} />
+  <OrderMembership json={useSelector(OrderSelector.placedOrderJson)} order={order} />
 );

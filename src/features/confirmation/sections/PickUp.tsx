@@ -3,7 +3,7 @@ import { NumberedSteps } from '@/components/text/NumberedSteps';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
+import { PickUpPlaceView } from '@/features/orders/components/PickUpPlaceView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -19,7 +19,7 @@ export function PickUp({ order }: Confirmation) {
   return (
     <Card title={t('checkOut:hereisWhatsHappensTitle')} testID="pickUp">
       <NumberedSteps steps={STEPS.map((step) => t(step))} />
-      <DeliveryPickUpInfoView order={order} />
+      <PickUpPlaceView order={order} />
       {hasOffer && (
         <View style={styles.offer} testID="pickUpOffer">
           <Picture source={Images.cncDiscountImage} style={styles.sign} />

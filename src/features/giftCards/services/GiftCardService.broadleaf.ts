@@ -16,7 +16,7 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import {
   allowedValuesOf,
   attributeOf,
-  isLookOption,
+  isColourOption,
   variantOptionsOf,
   variantValue,
 } from '@/features/product/broadleaf/variants/options';
@@ -41,7 +41,7 @@ async function loadProduct(productCode: string): Promise<CatalogueProduct> {
   return giftCard;
 }
 
-const findDesignOption = (product: CatalogueProduct) => variantOptionsOf(product).find(isLookOption);
+const findDesignOption = (product: CatalogueProduct) => variantOptionsOf(product).find(isColourOption);
 
 const pictureOf = (product: CatalogueProduct, design: string): string => {
   const { assets = [], primaryAsset } = product;

@@ -17,7 +17,7 @@ import { priceText } from '@/utils/priceText';
 import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { tierFacts } from '../tierFacts';
+import { tierEventFacts } from '../tierEventFacts';
 import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketTierSentence } from './basketTierSentence';
 
@@ -34,7 +34,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const colour = OvantiUserTierUtils.getTierInk(tierStatus);
   const explain = () => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
-      ...tierFacts('user_id'),
+      ...tierEventFacts('user_id'),
       basket_value: basket.worth,
       upsell_type: pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.infoButton,

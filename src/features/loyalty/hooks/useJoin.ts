@@ -6,7 +6,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
 import { type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
-import { reloadMembership } from '../services/reloadMembership';
+import { reloadMemberAndProfile } from '../services/reloadMemberAndProfile';
 
 interface Outcome {
   isMember: boolean;
@@ -31,13 +31,13 @@ export function useJoin() {
             if (!(await confirmNumber(navigation)) || hasShopperChanged()) return NOT_YET;
             // Another number may have another membership, so the shopper sees that first.
             if (internationalNumber() !== offeredNumber) {
-              reloadMembership();
+              reloadMemberAndProfile();
               return NOT_YET;
             }
           }
           await joinProgramme(way);
           if (hasShopperChanged()) return NOT_YET;
-          reloadMembership();
+          reloadMemberAndProfile();
           return { isMember: true };
         } catch (error) {
           if (hasShopperChanged()) return NOT_YET;

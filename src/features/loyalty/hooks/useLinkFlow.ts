@@ -19,7 +19,7 @@ import type { LinkAction } from '../services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
-import { reloadMembership } from '../services/reloadMembership';
+import { reloadMemberAndProfile } from '../services/reloadMemberAndProfile';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
@@ -51,7 +51,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
     const returnToStart = () => {
-      reloadMembership();
+      reloadMemberAndProfile();
       if (!isStart) navigation.goBack();
     };
 

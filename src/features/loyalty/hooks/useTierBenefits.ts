@@ -17,7 +17,7 @@ export function useTierBenefits(): BenefitsOf {
     tierInformations?: Partial<Record<string, TierBenefit>>;
   };
   return (tier) => {
-    const name = OvantiUserTierUtils.getTierType(tier);
+    const name = OvantiUserTierUtils.normalizeTier(tier);
     return tierInformations[name === 'CLASSIC' ? 'member' : name.toLowerCase()];
   };
 }

@@ -20,7 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { CbccConstants } from '@/utils/constants/account';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { useMembership } from '../hooks/useMembership';
-import { tierFacts } from '../tierFacts';
+import { tierEventFacts } from '../tierEventFacts';
 
 type News = 'approved' | 'offered';
 
@@ -33,7 +33,7 @@ async function findUnseenNews(isHolder: boolean): Promise<News | undefined> {
 
 const reportPress = (popup_button_click: string) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cobrandpopup_click, {
-    ...tierFacts('user_id'),
+    ...tierEventFacts('user_id'),
     language: ConfigHelper.getLanguage(),
     partner_name: CbccConstants.partner_name,
     popup_button_click,

@@ -5,7 +5,7 @@ import { OvantiUserTierUtils } from '../tierLook';
  * even then.
  */
 export function nextTierOf(tier: string, next = '', activity = ''): string {
-  const { getTierType } = OvantiUserTierUtils;
+  const { normalizeTier } = OvantiUserTierUtils;
   const isKept = activity === 'Maintain' || activity === 'Downgrade';
-  return isKept || !next || getTierType(next) === getTierType(tier) ? '' : next;
+  return isKept || !next || normalizeTier(next) === normalizeTier(tier) ? '' : next;
 }

@@ -9,7 +9,7 @@ const PREFIX = 'Loyalty/';
 
 export const LoyaltyActions = {
   getLoyalty: requestAction<Answered, Member>(`${PREFIX}FETCH_LOYALTY`),
-  refreshLoyalty: createAction(`${PREFIX}REFRESH_LOYALTY`),
+  loyaltyChanged: createAction(`${PREFIX}REFRESH_LOYALTY`),
   resetLoyalty: createAction(`${PREFIX}RESET`),
   updateOvantiOnboardStatus: createAction(`${PREFIX}UPDATE_OVANTI_ONBOARD_STATUS`),
   saveLoyaltyToLink: createAction<Member>(`${PREFIX}LINK_LOYALTY_SAVE`),

@@ -37,8 +37,8 @@ const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
 });
 
 export function* watchLoyalty(): Generator {
-  const { getLoyalty, refreshLoyalty, resetLoyalty, clearLoyaltyToLink } = LoyaltyActions;
-  yield takeEvery([refreshLoyalty, resetLoyalty, clearLoyaltyToLink.done], sharedMember.changed);
+  const { getLoyalty, loyaltyChanged, resetLoyalty, clearLoyaltyToLink } = LoyaltyActions;
+  yield takeEvery([loyaltyChanged, resetLoyalty, clearLoyaltyToLink.done], sharedMember.changed);
   yield takeEvery(getLoyalty, fetchMember);
   yield takeEvery(clearLoyaltyToLink, unlinkMember);
   yield takeEvery(LoyaltyActions.updateOvantiOnboardStatus, reportTierOnboarding);

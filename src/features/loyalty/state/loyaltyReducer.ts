@@ -22,12 +22,12 @@ export const initialLoyaltyState: LoyaltyState = {
   refresh: false,
 };
 
-const { getLoyalty, refreshLoyalty, resetLoyalty, saveLoyaltyToLink, clearLoyaltyToLink } = LoyaltyActions;
+const { getLoyalty, loyaltyChanged, resetLoyalty, saveLoyaltyToLink, clearLoyaltyToLink } = LoyaltyActions;
 
 export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
   keepResponses(builder, { loyalty: getLoyalty });
   builder
-    .addCase(refreshLoyalty, (state) => {
+    .addCase(loyaltyChanged, (state) => {
       state.refresh = true;
     })
     .addCase(saveLoyaltyToLink, (state, { payload }) => {

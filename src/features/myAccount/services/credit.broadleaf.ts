@@ -12,7 +12,7 @@ const PAGE_SIZE = 20;
 const WALLET_NUMBER_LENGTH = 16;
 
 async function loadCreditAccount() {
-  const { content = [] } = await MyCreditRepository.getWallet({ customerId: shopperNow() });
+  const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 

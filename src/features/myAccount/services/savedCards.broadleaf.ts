@@ -1,5 +1,5 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
+import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { shopperNow } from '@/store/shopperNow';
 import type { SavedCard, SavedCards } from './SavedCard';
 
@@ -10,7 +10,7 @@ const cardRequest = ({ id, version }: SavedCard) => ({
 });
 
 export const savedCards: SavedCards = {
-  load: () => savedCardsOf(shopperNow()),
+  load: () => fetchSavedCards(shopperNow()),
   prefer: ({ toviUserId, ...card }) =>
     BLCustomerRepository.setAsDefaultPaymentCard({
       ...cardRequest(card),

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
-import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { loadChoice, needsNoChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
 import { createPageChoice } from '@/features/productDetails/broadleaf/pageChoice';
@@ -56,7 +56,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         const isCurrent = ignoreEarlier();
         const choice = await loadChoice(product.sku);
         if (!choice) throw new Error('The product is gone');
-        if (isReady(choice)) return addChoice({ product, city }, choice);
+        if (needsNoChoice(choice)) return addChoice({ product, city }, choice);
         // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
         pendingAdd.current = { product, city };

@@ -55,7 +55,7 @@ function parcelsOf(entries: readonly CartLine[]): Parcel[] {
 }
 
 /** Parcels in the order in which they are shown, each with its number. */
-export function numberParcels<Item extends Parcel>(parcels: readonly Item[]): (Item & Shipment)[] {
+export function createShipments<Item extends Parcel>(parcels: readonly Item[]): (Item & Shipment)[] {
   const filledParcels = parcels
     .filter(({ entries }) => entries.length > 0)
     .sort((one, other) => KINDS.indexOf(one.kind) - KINDS.indexOf(other.kind));
@@ -72,4 +72,4 @@ export function numberParcels<Item extends Parcel>(parcels: readonly Item[]): (I
 
 /** Shipments of a cart, from the delivery that each line names. */
 export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
-  numberParcels(parcelsOf(listArticleLines(lines)));
+  createShipments(parcelsOf(listArticleLines(lines)));

@@ -8,8 +8,8 @@ import { Consignment, type ConsignmentItem } from './Consignment';
 import type { Order } from './Order';
 import { isDeliveryOver, listSteps } from './orderState';
 import {
+  createShipments,
   kindOf,
-  numberParcels,
   type Parcel,
   type Shipment,
   type ShipmentKind,
@@ -81,7 +81,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   const entries = findUnpackedLines(order);
   const shipments =
     isOfGiftCards || isCollected
-      ? numberParcels([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
+      ? createShipments([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
   const parcel = soleParcel ?? readModel(Consignment, {});
   return shipments.map((shipment) => {
@@ -104,7 +104,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     const parcel = { kind, entries, id: consignment.code, consignment };
     return { ...parcel, message: messageOf(order, parcel, consignment, consignment.deliveryEstimateMessage) };
   });
-  return numberParcels([...packedShipments, ...unpackedShipments(order)]);
+  return createShipments([...packedShipments, ...unpackedShipments(order)]);
 }
 
 /** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */

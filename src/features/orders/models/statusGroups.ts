@@ -2,7 +2,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { isHybris } from '@/root';
 import { lineStatus } from './lineStatus';
 import type { OrderState } from './orderState';
-import { numberParcels } from './shipmentPlan';
+import { createShipments } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
 /** Order of the groups: Hybris begins with shipped goods, Broadleaf with delivered ones. */
@@ -72,7 +72,7 @@ export function separateCancelled(shipments: readonly OrderShipment[]): {
   const isCancelledIn = (shipment: OrderShipment) => (entry: CartLine) =>
     stateOf(entry, shipment) === 'cancelled';
   return {
-    live: numberParcels(
+    live: createShipments(
       shipments.map((shipment) => ({
         ...shipment,
         entries: shipment.entries.filter((entry) => !isCancelledIn(shipment)(entry)),

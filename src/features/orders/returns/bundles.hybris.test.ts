@@ -18,7 +18,7 @@ const read = (orderId: string) =>
     phone.store.dispatch(
       OrderActions.getOrderDetails({
         orderId,
-        callback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+        callback: () => resolve(OrderSelector.openedOrder(phone.store.getState())!),
       }),
     ),
   );

@@ -61,12 +61,12 @@ function queueRequest<Result extends object>(
 /** Reloads what a request may have changed, also a failed one. An order that was opened meanwhile stays. */
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
-    if (OrderSelector.detailsOrderId(getState()) === orderId)
+    if (OrderSelector.openedOrderId(getState()) === orderId)
       dispatch(OrderActions.getOrderReturnDetails({ orderId }));
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
     ordersChanged.send(orderId);
     // A refund also changes the wallet and the points.
-    dispatch(LoyaltyActions.refreshLoyalty());
+    dispatch(LoyaltyActions.loyaltyChanged());
   });
 
 function reportReturn(orderId: string, { done }: ReturnOutcome): void {
@@ -83,7 +83,7 @@ const addEmail = (request: ReturnRequest): ReturnRequest => ({
 });
 
 async function sendReturn(request: ReturnRequest): Promise<{ status: boolean; outcome: ReturnOutcome }> {
-  const order = OrderSelector.orderDetailsData(getState());
+  const order = OrderSelector.openedOrder(getState());
   const firstOutcome = await ReturnService.send(addEmail(request));
   const outcome =
     order?.code === request.orderId ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;

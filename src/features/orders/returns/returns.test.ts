@@ -32,7 +32,7 @@ const read = (orderId = held.number) =>
     phone.store.dispatch(
       OrderActions.getOrderDetails({
         orderId,
-        callback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+        callback: () => resolve(OrderSelector.openedOrder(phone.store.getState())!),
       }),
     ),
   );
@@ -85,7 +85,7 @@ describe('cancelling', () => {
     await read(number);
     letThrough();
     expect((await answer)?.status).toBe(true);
-    expect(OrderSelector.orderDetailsData(phone.store.getState())?.code).toBe(number);
+    expect(OrderSelector.openedOrder(phone.store.getState())?.code).toBe(number);
   });
 
   test('articles shipped meanwhile are refused, and not reported as cancelled', async () => {

@@ -16,14 +16,14 @@ const openedJson = (state: State) => orderOf(state).details.order;
 
 export const OrderSelector = {
   /** The order in the back end's form. */
-  getPlacedOrder: placedJson,
+  placedOrderJson: placedJson,
   /** The order that was placed last. */
-  orderData: createSelector(placedJson, (json): Order | null => (json ? readOrder(json) : null)),
+  placedOrder: createSelector(placedJson, (json): Order | null => (json ? readOrder(json) : null)),
   /** Id of the shown order, also while it is loading. */
-  detailsOrderId: (state: State): string => orderOf(state).details.orderId,
-  orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
+  openedOrderId: (state: State): string => orderOf(state).details.orderId,
+  openedOrderError: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
-  orderDetailsData: createSelector(openedJson, (json): Order | null => (json ? readOrder(json) : null)),
+  openedOrder: createSelector(openedJson, (json): Order | null => (json ? readOrder(json) : null)),
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;
@@ -35,5 +35,5 @@ export const OrderSelector = {
     const { cashback } = orderOf(state).returns;
     return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
   },
-  getNeedHelpSectionFAQ: (state: State) => orderOf(state).needHelpFqs,
+  helpTopics: (state: State) => orderOf(state).needHelpFqs,
 };

@@ -25,10 +25,10 @@ test('a shopper can open their own orders, but not another shopper’s', async (
   await AuthService.enter(await AuthService.password(email, password));
   const number = orderToCollect(email);
   expect(await load(number)).toBe(true);
-  const order = OrderSelector.orderDetailsData(state());
+  const order = OrderSelector.openedOrder(state());
   expect([order?.code, order?.isCollected, order?.consignments.length]).toEqual([number, true, 1]);
 
   expect(await load(orderToCollect(other.email))).toBe(false);
-  expect(OrderSelector.orderDetailsData(state())).toBeNull();
-  expect(OrderSelector.orderDetailsErrorMessage(state())).not.toBe('');
+  expect(OrderSelector.openedOrder(state())).toBeNull();
+  expect(OrderSelector.openedOrderError(state())).not.toBe('');
 });

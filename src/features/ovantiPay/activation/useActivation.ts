@@ -7,7 +7,7 @@ import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/servi
 import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
-import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
+import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
@@ -64,7 +64,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     });
 
     function refresh(): void {
-      reloadMembership();
+      reloadMemberAndProfile();
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 

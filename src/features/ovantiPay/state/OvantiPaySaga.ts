@@ -54,5 +54,5 @@ function* refreshBalance(): Generator {
 export function* watchOvantiPay(): Generator {
   yield takeLatest(OvantiPayActions.getOvantiPayBalance, fetchBalance);
   yield takeEvery(OvantiPayActions.addDCNVoucher, addVoucher);
-  yield takeEvery(LoyaltyActions.refreshLoyalty, refreshBalance);
+  yield takeEvery(LoyaltyActions.loyaltyChanged, refreshBalance);
 }

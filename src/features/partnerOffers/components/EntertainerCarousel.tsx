@@ -24,7 +24,7 @@ import { EntertainerOfferCard } from './EntertainerOfferCard';
 
 async function loadOpenOffers(): Promise<OfferEntry[]> {
   const request = { keyword: '', category: '', offset: 0, position: await getAllowedPosition() };
-  const { outlets = [] } = await OffersService.offers(request);
+  const { outlets = [] } = await OffersService.getOffers(request);
   const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
     outlets.findIndex((other) => other.merchant_id === id) === at;
   return outlets.filter((offer, at) => !offer.is_locked && isFirst(offer, at));

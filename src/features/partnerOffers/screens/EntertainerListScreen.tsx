@@ -45,7 +45,7 @@ function Offers() {
       position.current ??= getAllowedPosition();
       const place = await position.current;
       const offset = page === 0 ? 0 : received.current;
-      const answer = await OffersService.offers({ ...filter, offset, position: place });
+      const answer = await OffersService.getOffers({ ...filter, offset, position: place });
       const items = answer.outlets ?? [];
       return { items, totalHits: answer.total_records ?? items.length };
     },

@@ -21,7 +21,7 @@ const postData = async <Data>(tail: string, body: object): Promise<Data> =>
 
 export const OffersService: Service = {
   getCategories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
-  offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
+  getOffers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
   getMerchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };

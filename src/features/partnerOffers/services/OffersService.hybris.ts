@@ -35,7 +35,7 @@ export const OffersService: Service = {
     const data = await fetchData<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
-  offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
+  getOffers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
   getMerchant: (merchantId, position) =>
     fetchData<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,

@@ -69,7 +69,7 @@ interface Redemption {
 /** Calls about the partners' offers, at either back end. */
 export interface OffersService {
   getCategories(): Promise<Category[]>;
-  offers(request: OffersRequest): Promise<OffersPage>;
+  getOffers(request: OffersRequest): Promise<OffersPage>;
   getMerchant(id: string, position?: Position): Promise<Merchant>;
   /** Redeems an offer. Resolves with true once it counts as redeemed. */
   redeem(request: Redemption): Promise<boolean>;

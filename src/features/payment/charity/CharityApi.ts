@@ -12,7 +12,7 @@ export interface CharityPartner {
 export interface CharityApi {
   loadPartner(): Promise<CharityPartner>;
   /** 0 removes the donation. */
-  donate(charity: CharityPartner, amount: number): Promise<void>;
+  setDonation(charity: CharityPartner, amount: number): Promise<void>;
   /** Removes the donation after all earlier changes, even one that is still being sent. */
   removeDonation(): Promise<void>;
 }

@@ -33,9 +33,9 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
   const [logoShape, setLogoShape] = useState(1);
   if (!charity || !partner?.prices?.length) return null;
 
-  const { donate } = charity;
+  const { setDonation } = charity;
   async function changeDonation(amount: number): Promise<void> {
-    const failure = await awaitChange(donate(partner!, amount === donation ? 0 : amount));
+    const failure = await awaitChange(setDonation(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
   }
   return (

@@ -26,7 +26,7 @@ const changeDonation = (
 
 export const charity: CharityApi | undefined = {
   loadPartner,
-  donate: (partner, amount) => changeDonation(amount, async () => partner),
+  setDonation: (partner, amount) => changeDonation(amount, async () => partner),
   removeDonation: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(StoreProviderService.getStore().getState()) ?? {};

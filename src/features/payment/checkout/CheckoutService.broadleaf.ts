@@ -1,24 +1,24 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
-import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
+import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
-import { checkoutCartId } from '@/features/cart/currentCart';
+import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
-import { restoreFulfillmentRequest } from '@/features/shipping/broadleaf/restoreFulfillmentRequest';
+import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
@@ -46,22 +46,22 @@ const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
 
 async function loadSavedCards(): Promise<Details['savedCards']> {
   const id = customerId();
-  return id ? savedCardsOf(id) : [];
+  return id ? fetchSavedCards(id) : [];
 }
 
 /** The wallet, and the shop's own credit. */
 async function loadAccounts(): Promise<Account[]> {
   const id = customerId();
-  const { content = [] } = id ? await MyCreditRepository.getWallet({ customerId: id }) : {};
+  const { content = [] } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : {};
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
 const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     fallbackText: 'common:genericError',
-    cartId: checkoutCartId,
+    cartId: findCartIdToPay,
     async send() {
-      await send(await checkoutCartId());
+      await send(await findCartIdToPay());
     },
   });
 
@@ -101,7 +101,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
     : '';
   const buildRequest = async () => {
     const cart = checkoutCart() ?? currentCart;
-    const request = await restoreFulfillmentRequest(cart);
+    const request = await rebuildFulfillmentRequest(cart);
     if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -120,7 +120,7 @@ const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ?
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await sendWayCode(way.wayCode);
-  await priceForBin(await checkoutCartId(), readBin(way));
+  await priceForBin(await findCartIdToPay(), readBin(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
@@ -156,7 +156,7 @@ export const CheckoutService: Service = {
     changeCheckout(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
-        cartCalls.getCart(cartId),
+        callAndStore.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
         loadOrEmpty(loadSavedCards()),
         loadOrEmpty(loadAccounts()),
@@ -169,12 +169,12 @@ export const CheckoutService: Service = {
     changeCheckout(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
-      if (isLocked) await cartCalls.resolveCart();
+      if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
   reloadAndRepriceCart: () =>
     changeCheckout(async (cartId) => {
-      await cartCalls.getCart(cartId);
+      await callAndStore.getCart(cartId);
       // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
@@ -214,6 +214,6 @@ export const CheckoutService: Service = {
   addCode: (voucher) => changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher)),
   removeCode: (voucher) => changeCodeAndWays((cartId) => removeCartCode(cartId, voucher)),
 
-  requestTokenOrPage: async (card) => cardGateway.requestTokenOrPage(card, await checkoutCartId()),
+  requestTokenOrPage: async (card) => cardGateway.requestTokenOrPage(card, await findCartIdToPay()),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

@@ -47,7 +47,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     await CheckoutService.addCode('WELCOME10');
     await CheckoutService.addGiftCard(number, pin);
     const partner = await charity!.loadPartner();
-    await charity!.donate(partner, partner.prices[0].value);
+    await charity!.setDonation(partner, partner.prices[0].value);
     expect(told() - before).toBe(times);
   },
 );
@@ -61,7 +61,7 @@ test('the discount of a card is what it lowers the total by, whatever else does 
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithPoints(13);
   const partner = await charity!.loadPartner();
-  await charity!.donate(partner, partner.prices[0].value);
+  await charity!.setDonation(partner, partner.prices[0].value);
   const totalFor = async (bin: string) => {
     await CheckoutService.priceForCard(bin);
     return CheckoutService.read(phone.store.getState())!.total;
@@ -105,7 +105,7 @@ test('a guest’s donation is added to the cart', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
   const partner = await charity!.loadPartner();
-  await charity!.donate(partner, partner.prices[0].value);
+  await charity!.setDonation(partner, partner.prices[0].value);
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });
 

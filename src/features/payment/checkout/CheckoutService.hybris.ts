@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall, checkoutCartIds } from '@/features/cart/currentCart';
+import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { sendDestination } from '@/features/cart/hybris/sendDestination';
@@ -27,7 +27,7 @@ import { readPlans } from './readPlans';
 const getState = () => StoreProviderService.getStore().getState();
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
-const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
+const getCartIds = async (): Promise<CartIds> => (await findCartIdsToPay()) ?? {};
 
 type PaidCart = Billing['cart'];
 
@@ -62,7 +62,11 @@ function changeCheckout(
 }
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
-function mergeNewPrices(details: Details, response: Repriced, wayCode = details.selectedPayMode): Details {
+function replaceCartOrThrow(
+  details: Details,
+  response: Repriced,
+  wayCode = details.selectedPayMode,
+): Details {
   const { status, message, cart, installmentData } = response;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   return {
@@ -87,11 +91,14 @@ async function tryRepriceForCard(details: Details): Promise<Details> {
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
-      return mergeNewPrices(details, await applyCardDiscount(call));
+      return replaceCartOrThrow(details, await applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return mergeNewPrices(details, await changePayMode(await buildCartCall(await getCartIds(), params, {})));
+    return replaceCartOrThrow(
+      details,
+      await changePayMode(await buildCartCall(await getCartIds(), params, {})),
+    );
   } catch {
     return details;
   }
@@ -104,13 +111,13 @@ export const changeAmountToPay = (
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && tryRepriceForCard(mergeNewPrices(getDetails(), { cart }));
+    return cart && tryRepriceForCard(replaceCartOrThrow(getDetails(), { cart }));
   });
 
 const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = mergeNewPrices(getDetails(), { cart: await BillingRepository.getCart(call) });
+    const details = replaceCartOrThrow(getDetails(), { cart: await BillingRepository.getCart(call) });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
@@ -151,7 +158,7 @@ export const CheckoutService: Service = {
       {},
       async (call) =>
         isLatestChoice()
-          ? mergeNewPrices(getDetails(), await BillingRepository.changePayMode(call), wayCode)
+          ? replaceCartOrThrow(getDetails(), await BillingRepository.changePayMode(call), wayCode)
           : undefined,
       params,
     );
@@ -164,7 +171,7 @@ export const CheckoutService: Service = {
     typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
-      async (call) => mergeNewPrices(getDetails(), await BillingRepository.applyCardDiscount(call)),
+      async (call) => replaceCartOrThrow(getDetails(), await BillingRepository.applyCardDiscount(call)),
       { fields: 'DEFAULT', ...typedCardDigits },
     );
   },

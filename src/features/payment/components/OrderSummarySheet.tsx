@@ -9,7 +9,7 @@ import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords'
 import { listArticleLines } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
-import { numberParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { createShipments, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
 import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -64,7 +64,7 @@ export function OrderSummarySheet({
   const { cart, destination, missingForFreeDelivery, promise } = checkout;
   const isCollected = destination?.kind === 'store' || destination?.kind === 'point';
   const shipments = isCollected
-    ? numberParcels([{ kind: 'collected', entries: listArticleLines(cart.entries) }])
+    ? createShipments([{ kind: 'collected', entries: listArticleLines(cart.entries) }])
     : shipmentsOf(cart.entries);
   function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;

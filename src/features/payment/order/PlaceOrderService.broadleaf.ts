@@ -106,7 +106,7 @@ export const PlaceOrderService: Service = {
   },
   async findOutcome({ cartId, paymentMode }, isGuestOrder) {
     try {
-      const guestToken = isGuestOrder ? await guestCartToken.get(cartId) : undefined;
+      const guestToken = isGuestOrder ? await guestCartToken.getOrRenew(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) {
         // An order that is still being made may yet be refused.

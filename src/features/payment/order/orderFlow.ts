@@ -9,12 +9,12 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { showConfirmationAndForgetCart } from './applyOrderOutcome';
 import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
+import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
 export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';

@@ -9,11 +9,11 @@ import { confirmationEvents } from '@/features/confirmation/services/confirmatio
 import { readOrder } from '@/features/orders/services/readOrder';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
-import { applyOrderOutcome, showPaidOnConfirmation } from './applyOrderOutcome';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrderOutcome } from './reportOrderOutcome';
+import { showOutcomeAndUpdateCart, showPaidOnConfirmation } from './showOutcomeAndUpdateCart';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -74,7 +74,7 @@ async function announceAndUpdateOrder(
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
-    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => applyOrderOutcome(request, latest));
+    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
   await listener({ ...outcome, guestToken });
   pause(REMOVAL_DELAY_MS).then(() => removeOrPollAgain(order, outcome));
 }

@@ -22,7 +22,7 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   await CheckoutService.setCreditUsed(true);
   await CheckoutService.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.loadPartner();
-  if (charity && given) await charity.donate(given, given.prices[0].value);
+  if (charity && given) await charity.setDonation(given, given.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');
   const applePay = await openApplePay(checkout());
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));

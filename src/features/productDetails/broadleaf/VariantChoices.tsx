@@ -8,7 +8,7 @@ import type { Choice, ProductOption } from '@/features/product/broadleaf/variant
 import {
   attributeOf,
   chosenOf,
-  isLookOption,
+  isColourOption,
   isSizeOption,
   variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
@@ -60,7 +60,7 @@ export function Colours({ choice, stock, choose, fastArticles }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
   return variantOptionsOf(choice.productData)
-    .filter(isLookOption)
+    .filter(isColourOption)
     .map((option) => {
       const colours = valuesOffered(choice, option, stock);
       return (
@@ -100,7 +100,7 @@ export function Sizes({
   ...press
 }: SizeProps) {
   const { t } = useTranslation();
-  const options = variantOptionsOf(choice.productData).filter((option) => !isLookOption(option));
+  const options = variantOptionsOf(choice.productData).filter((option) => !isColourOption(option));
   return options.map((option) => {
     const values = valuesOffered(choice, option, stock);
     // A package lists sizes, but none can be chosen.

@@ -8,7 +8,7 @@ import { findValueByName } from '@/features/product/broadleaf/variants/defaultSe
 import {
   attributeOf,
   chosenOf,
-  isLookOption,
+  isColourOption,
   isSizeOption,
   variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
@@ -46,7 +46,7 @@ function findChosenValue(
 }
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const chosenColour = (choice: VariantChoice) => findChosenValue(choice, isLookOption);
+export const chosenColour = (choice: VariantChoice) => findChosenValue(choice, isColourOption);
 
 export const chosenSize = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
 
@@ -88,7 +88,7 @@ export function openingChoice(
   return {
     choice,
     wantedValues: { ...selectionOf(choice), ...linkedValues },
-    isPicked: isSizeChosen || namedValues.some(({ option }) => !isLookOption(option)),
+    isPicked: isSizeChosen || namedValues.some(({ option }) => !isColourOption(option)),
   };
 }
 
@@ -118,7 +118,7 @@ export const labelOf = (option: ProductOption, { label }: Choice): string =>
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   wordList(
     variantOptionsOf(productData)
-      .filter((option) => !isLookOption(option))
+      .filter((option) => !isColourOption(option))
       .map((option) => {
         const value = chosenOf(selectedVariantOptions, option);
         return value && `${option.label || attributeOf(option)} ${isolateText(labelOf(option, value))}`;
@@ -142,7 +142,7 @@ function findAvailable(choice: VariantChoice, stock: StockMap): VariantChoice {
     const chosenValue = chosenOf(choice.selectedVariantOptions, option)?.value;
     const offeredValues = valuesOffered(from, option, stock);
     const same = offeredValues.filter(({ value }) => value === chosenValue);
-    const different = isLookOption(option) ? [] : offeredValues.filter((value) => !same.includes(value));
+    const different = isColourOption(option) ? [] : offeredValues.filter((value) => !same.includes(value));
     for (const value of [...same, ...different]) {
       const availableChoice = search(choose(from, option, value), others);
       if (availableChoice) return availableChoice;

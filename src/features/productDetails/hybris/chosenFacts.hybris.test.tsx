@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
-import { loadServedRegions } from '@/features/address/services/loadServedRegions';
+import { loadLargeItemRegions } from '@/features/address/services/loadLargeItemRegions';
 import { GiftCardDetailsScreen } from '@/features/giftCards/screens/GiftCardDetailsScreen';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -354,7 +354,7 @@ test('“buy now” for a large item offers the regions to which the warehouse o
   await act(async () => void fireEvent.click(city));
   await page.press('btnBuyNow');
   await page.findByText(/"quantity":1/);
-  const served = await loadServedRegions();
+  const served = await loadLargeItemRegions();
   expect(served.map(({ name }) => name)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
 });
 

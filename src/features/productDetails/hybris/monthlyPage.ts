@@ -6,11 +6,11 @@ import { groupThousands } from '@/utils/money';
 /** Countries with monthly payments by card, and the page that explains them. */
 const MONTHLY: Partial<Record<string, 'plans' | 'cards'>> = { ae: 'plans', sa: 'plans', in: 'cards' };
 
-export const monthlyKind = () => MONTHLY[LocaleService.current().country];
+export const monthlyPaymentKind = () => MONTHLY[LocaleService.current().country];
 
 /** Opens the explanation of monthly payments, which are offered from the price `threshold` on. */
-export const openMonthlyPage = (navigation: AppNavigation, threshold: number): void =>
-  monthlyKind() === 'cards'
+export const openMonthlyPaymentPage = (navigation: AppNavigation, threshold: number): void =>
+  monthlyPaymentKind() === 'cards'
     ? navigation.navigate('PDPCreditCardInfo')
     : navigation.navigate('emiDetail', {
         threshold: groupThousands(String(threshold)),

@@ -5,7 +5,7 @@ import { type AddPlace, buildArticleToAdd } from '@/features/cart/broadleaf/buil
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { isReady } from '@/features/product/broadleaf/variants/loadChoice';
+import { needsNoChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
@@ -80,7 +80,7 @@ export function AddToBasketModal({
       const [catalogueProduct] = await BrowseRepository.getProductBySku(product.sku);
       if (!catalogueProduct) throw new Error('The product is gone');
       const piece = openingChoice(catalogueProduct, { id: product.id, productOptions: wanted });
-      if (isReady(piece.choice) && !city.isNeeded) {
+      if (needsNoChoice(piece.choice) && !city.isNeeded) {
         await addChoice(piece.choice);
         onClose();
       } else if (mayOpen()) {

@@ -73,8 +73,8 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const [isIncomplete, setIncomplete] = useState(false);
   const reviews = useProductReviews();
   const hasTrackingCards = useHasTrackingCards();
-  const placedOrderCode = useSelector(OrderSelector.orderData)?.code;
-  const openedOrder = useSelector(OrderSelector.orderDetailsData);
+  const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
+  const openedOrder = useSelector(OrderSelector.openedOrder);
   /** The opened order, if the list has newer data than its page. */
   const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { test } from 'vitest';
-import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
+import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -15,6 +15,6 @@ test('purchases in stores appear as soon as the shopper links a membership', asy
   await renderScreen(InStorePurchaseList, { store: phone.store });
   await screen.findByTestId('btnInStoreAction');
   accountOf(shopper).loyalty.state = 'LINKED';
-  act(reloadMembership);
+  act(reloadMemberAndProfile);
   await screen.findAllByTestId(/^receipt_/);
 });

@@ -72,7 +72,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
   if (order) return resultOf(await orderCodes.resendOTP(orderRequest(order)), sentResult);
   if (giftCard) {
-    const { status: errorCode, ...answer } = await BLCustomerRepository.getGiftCardOtp(
+    const { status: errorCode, ...answer } = await BLCustomerRepository.sendGiftCardOtp(
       giftCardRequest(request),
     );
     return resultOf({ ...answer, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sentResult);
@@ -94,7 +94,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   const phone = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
   const token = await requestCaptchaToken(RecaptchaAction.SIGNUP);
   const answer = token
-    ? BLCustomerRepository.captchaCheckSendOtpToMobile({ ...phone, token, action: RecaptchaAction.SIGNUP })
+    ? BLCustomerRepository.sendOtpToMobileWithCaptcha({ ...phone, token, action: RecaptchaAction.SIGNUP })
     : BLCustomerRepository.sendOtpToMobile(phone);
   return resultOf(await answer, sentResult);
 }
@@ -113,7 +113,10 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   const { loginResponse } = getShopper();
   const answer = loginResponse
     ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
-    : BLCustomerRepository.getOtpVerified({ mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber), otp });
+    : BLCustomerRepository.verifyMobileOtp({
+        mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
+        otp,
+      });
   return checkResultOf(await answer);
 }
 

@@ -58,7 +58,7 @@ export function useReferral() {
   const [furtherRecords, setFurtherRecords] = useState<Record<number, ReferralRecord>>({});
   const { offer, record } = data ?? {};
   const isOffered = offer?.referralEnabled ?? false;
-  const discount = offer?.getDiscountPercentage;
+  const discount = offer?.discountText;
   const url = record?.referralLink;
   const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
   const records = record ? [record, ...Object.values(furtherRecords)] : [];

@@ -4,7 +4,7 @@ import type { BroadleafCart, CartItem } from '@/features/cart/broadleaf/Broadlea
 import {
   CheckoutRepository,
   type DayRecord,
-  type SlotAnswer,
+  type DeliveryAvailability,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
@@ -16,11 +16,11 @@ import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { isTimeNeeded } from './isTimeNeeded';
 
-const getDayRecords = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] =>
+const getDayRecords = ({ deliverySlots = [] }: DeliveryAvailability): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
 
 /** Today comes first, then the other days in order. */
-function readDays(answer: SlotAnswer): DeliveryDay[] {
+function readDays(answer: DeliveryAvailability): DeliveryDay[] {
   const days = getDayRecords(answer);
   if (days.length === 0) return [];
   const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
@@ -31,7 +31,7 @@ function readDays(answer: SlotAnswer): DeliveryDay[] {
  * Articles that can't be delivered to the area: those that their vendor doesn't send there, and large items without a
  * free day.
  */
-function findUnserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
+function findUnserviceableItems(cart: BroadleafCart, answer: DeliveryAvailability | undefined): CartItem[] {
   if (!answer) return [];
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
   const isFleetThere = getDayRecords(answer).length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
@@ -62,7 +62,7 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     isLoading,
     retry,
   } = useDeliveryData(
-    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, zone }),
+    () => CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone }),
     requestKey,
   );
   const days = useMemo(() => answer && readDays(answer), [answer]);

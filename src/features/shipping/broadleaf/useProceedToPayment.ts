@@ -7,7 +7,7 @@ import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { type Enter, loadStepCode } from '../Entrance';
+import { type Enter, loadStepOrAlert } from '../Entrance';
 import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedWhenLoaded';
 import {
   type DeliveryChoice,
@@ -95,7 +95,7 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
         return;
       }
     }
-    if (!(await loadStepCode('PaymentScreen')) || !navigation.isFocused()) return;
+    if (!(await loadStepOrAlert('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(choice, async () => {
       // A refused change was undone and explained. The days are loaded again: the time may be taken.
       if (!(await choiceSync.sendAndConfirm(choice))) return days.retry;

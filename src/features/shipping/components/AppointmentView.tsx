@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getRedeliveryNote } from '../getRedeliveryNote';
+import { getMissedDeliveryNote } from '../getMissedDeliveryNote';
 import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
@@ -33,7 +33,9 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const missedDeliveryText = useSelector((state: RootState) => getRedeliveryNote(state, 'shippingScreen'));
+  const missedDeliveryText = useSelector((state: RootState) =>
+    getMissedDeliveryNote(state, 'shippingScreen'),
+  );
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;

@@ -21,7 +21,7 @@ export function useTabbyPreScoring({ code: cartId, totalPrice }: Cart, ids: Cart
   useEffect(() => {
     if (!isDue) return;
     buildCartCall(ids, {}, latest.current)
-      .then(DeliveryRepository.getTabbyPreScoring)
+      .then(DeliveryRepository.requestTabbyPreScore)
       .catch((error) => Logger.info('The instalments were not prepared', messageOf(error)));
   }, [isDue, ids, latest]);
 }

@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { deliverToAddress } from '@/features/address/area/changeArea';
+import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -138,7 +138,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     const isSameArea =
       previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
     const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
-    if (next.id) deliverToAddress(next);
+    if (next.id) chooseAreaOfAddress(next);
     return choiceSync.choose({
       address: next,
       slots: isSameArea ? chosenSlots : { ...chosenSlots, home: undefined },

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { isOutside } from '@/features/address/services/findAreaOfPlace';
+import { isPlaceOutsideAddress } from '@/features/address/services/findAreaOfPlace';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
@@ -29,7 +29,9 @@ export function usePinOutcome(
   const [isSaving, setSaving] = useState(false);
 
   const isChecked = ConfigHelper.isEnabledEmirateAreaMapFeature() && isAreaChecked;
-  const isElsewhere = Boolean(isChecked && isPlaced && address && place && isOutside(place, address));
+  const isElsewhere = Boolean(
+    isChecked && isPlaced && address && place && isPlaceOutsideAddress(place, address),
+  );
   const confirmedPin = { ...pin, formattedAddress: place?.formattedAddress ?? '' };
 
   /** Sends the whole address with its new place, because missing fields would be deleted. */

@@ -20,7 +20,7 @@ const read = (orderId: string) =>
       OrderActions.getOrderDetails({
         orderId,
         source,
-        callback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+        callback: () => resolve(OrderSelector.openedOrder(phone.store.getState())!),
       }),
     ),
   );

@@ -13,7 +13,7 @@ import { toBase64Url } from '@/utils/base64Url';
 export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
   TokenAccessorService.isUserLoggedIn()
     ? undefined
-    : guestCartToken.get(cartId, checkoutCart()?.version ?? 0);
+    : guestCartToken.getOrRenew(cartId, checkoutCart()?.version ?? 0);
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
 export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {

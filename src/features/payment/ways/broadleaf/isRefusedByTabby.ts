@@ -22,7 +22,7 @@ export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   if (!canCheck || mobile_no === '' || amount <= 0) return false;
   const email_id = UserSelector.getUserProfile(state)?.email ?? '';
   try {
-    const scoring = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id });
+    const scoring = CheckoutRepository.requestTabbyPreScore({ cart_id, mobile_no, amount, email_id });
     const { tabby } = await withTimeout(TIMEOUT_MS, scoring);
     return tabby?.pre_score_status === 'REJECTED';
   } catch (error) {

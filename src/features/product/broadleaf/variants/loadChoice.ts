@@ -10,7 +10,7 @@ export async function loadChoice(sku: string): Promise<VariantChoice | undefined
 }
 
 /** True when there is nothing to choose. */
-export function isReady(choice: VariantChoice): boolean {
+export function needsNoChoice(choice: VariantChoice): boolean {
   const { productType, variants = [] } = choice.productData;
   return productType === ProductType.STANDARD || (variants.length < 2 && sizeProductsOf(choice).length === 0);
 }

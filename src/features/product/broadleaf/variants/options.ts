@@ -32,7 +32,7 @@ export const isBundle = ({ productType }: CatalogueProduct): boolean => productT
 export const isSizeOption = (option: ProductOption): boolean => attributeOf(option) === IVariants.Size;
 
 /** The option that changes how the product looks: its colour, or the design of a gift card. */
-export const isLookOption = (option: ProductOption): boolean =>
+export const isColourOption = (option: ProductOption): boolean =>
   attributeOf(option) === IVariants.Color || attributeOf(option) === IVariants.Theme;
 
 export const sizesOf = ({ options = [] }: CatalogueProduct): AllowedValue[] =>

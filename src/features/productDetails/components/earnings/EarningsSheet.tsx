@@ -49,7 +49,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
   }, [selectedTier, iconTier, fadeIn, fadeOut]);
 
   const earningOf = (code: string) =>
-    earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === code);
+    earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === code);
   const { code } = TIERS[selectedTier];
   const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
   const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = earningOf(code) ?? {};

@@ -30,9 +30,9 @@ export function EarningsStrip({ article }: Props) {
   if (earnings === null) return null;
   // Keeps its space while loading, so that colours and sizes below don't move when they are pressed.
   if (!earnings) return <View style={styles.strip} />;
-  const tierCode = OvantiUserTierUtils.getTierType(customerTier);
+  const tierCode = OvantiUserTierUtils.normalizeTier(customerTier);
   const tierEarning = earnings.tiers.find(
-    ({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === tierCode,
+    ({ tierName }) => OvantiUserTierUtils.normalizeTier(tierName) === tierCode,
   );
   const count = tierEarning?.points ?? 0;
   return (

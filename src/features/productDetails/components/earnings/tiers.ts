@@ -13,5 +13,5 @@ export const TIERS = [
 export const indexOfTier = (code?: string): number =>
   Math.max(
     0,
-    TIERS.findIndex((tier) => tier.code === OvantiUserTierUtils.getTierType(code)),
+    TIERS.findIndex((tier) => tier.code === OvantiUserTierUtils.normalizeTier(code)),
   );

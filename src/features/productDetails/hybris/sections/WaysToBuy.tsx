@@ -7,14 +7,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { monthlyKind, openMonthlyPage } from '../monthlyPage';
+import { monthlyPaymentKind, openMonthlyPaymentPage } from '../monthlyPage';
 import type { PageFacts } from '../pageFacts';
 
 /** Buttons for buying at once or in monthly payments, and the accepted ways to pay. */
 export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { emiThreshold } = variant.emiData;
-  const kind = monthlyKind();
+  const kind = monthlyPaymentKind();
   const areWaysShown = ConfigHelper.isWaysOfPaymentModuleEnabled() || page.experiments.areWaysToPayShown;
   return (
     <View style={styles.block} testID="viwBuyNow">
@@ -39,7 +39,7 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
         {kind && (
           <LinkText
             type="small"
-            onPress={() => openMonthlyPage(navigation, emiThreshold)}
+            onPress={() => openMonthlyPaymentPage(navigation, emiThreshold)}
             style={styles.link}
             testID="btnInstalments"
           >

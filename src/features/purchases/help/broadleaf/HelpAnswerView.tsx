@@ -74,7 +74,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
   const parcel = part.shipment.consignment?.code ?? '';
   const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
   const load = async (): Promise<Partial<HelpAnswer>> =>
-    (await BLCustomerRepository.getNeedFAQActionQuestion(path)) || {};
+    (await BLCustomerRepository.getHelpAnswer(path)) || {};
   const response = useOptionalData(load, path, {});
   const { answer, action } = response ?? {};
   const runAction = isAction(action) ? actions[action] : undefined;

@@ -51,7 +51,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const navigation = useAppNavigation();
   const { height } = useWindowDimensions();
   const [steps, setSteps] = useState<Step[]>(() => [firstStep(orders)]);
-  const topics = useSelector(OrderSelector.getNeedHelpSectionFAQ);
+  const topics = useSelector(OrderSelector.helpTopics);
   const chat = useLiveChat(ConfigHelper.getFreshChatbotTag());
   const step = steps[steps.length - 1];
   const { order, part, question, isContact } = step;

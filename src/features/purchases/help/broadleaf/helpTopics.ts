@@ -30,7 +30,7 @@ export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOf
 /** Loads the help topics, which are public. They stay as they were when the back end doesn't answer. */
 export async function loadHelpTopics(status: string): Promise<void> {
   try {
-    const topics = await BLCustomerRepository.getNeedHelpFAQCategories(status);
+    const topics = await BLCustomerRepository.getHelpTopics(status);
     if (Array.isArray(topics) && topics.length > 0) {
       StoreProviderService.getStore().dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }
@@ -47,6 +47,6 @@ export function prepareHelp(order: Order): void {
     parts.some(({ state }) => state === 'placed') &&
     parts.some(({ state }) => !['placed', 'returning', 'changing', 'cancelled', 'returned'].includes(state));
   if (!first || isPartlySent) return;
-  const loadedTopics = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
+  const loadedTopics = OrderSelector.helpTopics(StoreProviderService.getStore().getState());
   if (!loadedTopics[statusWord(first)]) loadHelpTopics(statusWord(first));
 }

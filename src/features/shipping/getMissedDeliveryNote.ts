@@ -5,7 +5,10 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
 /** The note on what happens if nobody is at home when large items are delivered; empty where the shop has none. */
-export function getRedeliveryNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
+export function getMissedDeliveryNote(
+  state: RootState,
+  page: 'shippingScreen' | 'orderConfirmation',
+): string {
   const standardNote = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();
   if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? standardNote : '';

@@ -8,7 +8,7 @@ import { loadRegions } from './regionPlaces';
  * Regions that large items can be delivered to. In Saudi Arabia one city's warehouse sends them; all regions where none
  * is known.
  */
-export async function loadServedRegions(): Promise<Region[]> {
+export async function loadLargeItemRegions(): Promise<Region[]> {
   const regions = await loadRegions();
   if (ConfigHelper.getCountryCode() !== 'sa') return regions;
   const warehouse = await LocalStorage.get(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE);

@@ -50,7 +50,7 @@ function buildCoverRequests(itemId: string, quantity: number): AddItemRequest['d
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
-export const cartCalls = withFailureReports({
+export const callAndStore = withFailureReports({
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     if (!cartId) throw new ApiClientError();
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));

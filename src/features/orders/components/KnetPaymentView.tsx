@@ -12,7 +12,7 @@ const STATES = {
 } as const;
 
 /** Numbers by which Kuwait's banks find an Apple Pay payment. */
-export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
+export function KnetPaymentView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
   const { t } = useTranslation();
   const { status, transactionContext: transaction } = applePayTrxnInfo ?? {};
   const state = STATES[status as keyof typeof STATES];

@@ -28,7 +28,7 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
 });
 
 /** The cards that the customer service keeps for a shopper. */
-export async function savedCardsOf(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
+export async function fetchSavedCards(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
   const params = { offset: 0, forward: true, size: 50 };
   const page = await BLCustomerRepository.getCustomerSavedCards({ customerId, params });
   return (page?.content ?? []).map(cardOf);

@@ -17,7 +17,7 @@ interface DeliveryFields extends Record<string, unknown> {
 async function checkIfTimeNeeded({ id: cartId }: BroadleafCart, place?: Address): Promise<boolean> {
   const { regionAreaCode: areaCode = '', deliveryZone: zone = '' } = place ?? {};
   if (!areaCode) return true;
-  return isTimeNeeded(await CheckoutRepository.getLargeItemSlots({ cartId, areaCode, zone }));
+  return isTimeNeeded(await CheckoutRepository.getDeliveryAvailability({ cartId, areaCode, zone }));
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
@@ -53,5 +53,5 @@ async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
  * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
  */
-export const restoreFulfillmentRequest = async (cart: BroadleafCart): Promise<DeliveryFields | undefined> =>
+export const rebuildFulfillmentRequest = async (cart: BroadleafCart): Promise<DeliveryFields | undefined> =>
   (lastFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);

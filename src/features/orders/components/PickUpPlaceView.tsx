@@ -12,7 +12,7 @@ import type { Order } from '../models/Order';
 import { pickUpTimeText } from '../models/shipmentsOfOrder';
 
 /** The pickup store with directions, and the chosen time. */
-export function DeliveryPickUpInfoView({ order }: { order: Order }) {
+export function PickUpPlaceView({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { pickUpPlace } = order;
   if (!pickUpPlace) return null;

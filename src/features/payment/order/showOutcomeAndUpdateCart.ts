@@ -46,7 +46,7 @@ export async function showConfirmationAndForgetCart(
 }
 
 /** Shows an order's outcome to a shopper who has left the payment step, and forgets or reopens the cart. */
-export async function applyOrderOutcome(ids: Ids, outcome: OrderOutcome): Promise<void> {
+export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome): Promise<void> {
   const { kind } = outcome;
   if (kind !== 'refused' && kind !== 'open') {
     return showConfirmationAndForgetCart(ids, outcome, (params) =>

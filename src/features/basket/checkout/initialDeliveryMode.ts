@@ -5,7 +5,7 @@ import type { Cart } from '@/features/cart/models/Cart';
 const COLLECTED = ['pickup', 'collection'];
 
 /** The delivery mode selected first: that of the basket's prices, of the last order, or the shop's default. */
-export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): string | undefined {
+export function initialDeliveryMode({ deliveryMode }: Cart, isAsBefore: boolean): string | undefined {
   if (ConfigHelper.isFreeShippingChargesHiddenInBasket()) {
     return COLLECTED.includes(deliveryMode?.code ?? '') ? 'cnc' : 'hd';
   }
