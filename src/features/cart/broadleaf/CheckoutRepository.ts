@@ -1,7 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
-import { orderCodes } from '@/features/session/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { createCartCaller } from './createCartCaller';
 import { logIfFails } from './logIfFails';
@@ -41,7 +40,6 @@ export interface SlotAnswer {
 /** Checkout calls outside the cart service. Those about one cart go through `call`. */
 export const CheckoutRepository = {
   ...paymentCalls,
-  ...orderCodes,
 
   /** Prepares the cart with the shopper's usual choices. */
   startCheckout: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
