@@ -17,7 +17,7 @@ class SessionEnded extends Error {}
 /** The registered shopper's new token; nothing when the back end refuses one. */
 async function renewShopperToken(session: AuthHelper): Promise<string | undefined> {
   try {
-    const { user_type, access_token } = await session.updateRefreshToken();
+    const { user_type, access_token } = await session.renewSession();
     return user_type === UserTypes.registered ? access_token : undefined;
   } catch (error) {
     if (isRefusal(error)) return undefined;
@@ -32,11 +32,11 @@ const renewToken = shareRenewal(async (refusedToken: string | undefined, session
   const currentToken = await session.getAccessToken();
   if (currentToken && currentToken !== refusedToken) return currentToken;
 
-  await session.clearGuestUserData();
+  await session.forgetGuestToken();
   if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
   const token = await renewShopperToken(session);
   if (token) return token;
-  const guestRecord = await session.endSession();
+  const guestRecord = await session.endRefusedSession();
   if (!guestRecord) throw new SessionEnded();
   return guestRecord.access_token;
 });

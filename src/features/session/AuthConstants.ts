@@ -37,6 +37,3 @@ export type LoginOrigin = (typeof LoginOriginSource)[keyof typeof LoginOriginSou
 
 /** The page that a registration comes from, as the back end knows it. */
 export const PageNameToRequest = { CHECKOUT: 'CHECKOUT' } as const;
-
-/** Reasons for which the Broadleaf services refuse a code. */
-export const OtpErrorCode = { WRONG_OTP: 'WRONG_OTP' } as const;

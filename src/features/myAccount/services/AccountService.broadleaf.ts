@@ -1,9 +1,8 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
-import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
+import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
 import { loadProfile } from '@/features/session/state/profileLoading';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -23,9 +22,7 @@ export const AccountService = {
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
     const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
-    const token = ConfigHelper.getRecaptchaConfig().isCaptchaEnabled
-      ? await RecaptchaService.execute(action)
-      : '';
+    const token = await requestCaptchaToken(action);
     const data = {
       ...customerRecord(login, fields, mobileNumber),
       ...(mobileNumber && { mobileNumber }),

@@ -80,7 +80,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 });
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
-export async function forgetTokens(): Promise<void> {
+export async function deleteTokens(): Promise<void> {
   beginSession();
   const cookies = await withSessionLock(async () => {
     const storedCookies = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());

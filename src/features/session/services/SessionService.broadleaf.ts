@@ -6,8 +6,7 @@ import { isRefusal } from '@/api/isRefusal';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { forgetTokens, renewSession } from '../broadleaf/blSession';
-import { deleteAccount } from './deleteAccount';
+import { deleteTokens, renewSession } from '../broadleaf/blSession';
 import { signOutNotice } from './restoreSession';
 import { storeSession } from './storeSession';
 
@@ -30,13 +29,13 @@ const session: AuthHelper = {
   /** Keeps the shopper's name out of URLs. */
   getUserId: async () => (TokenAccessorService.isUserLoggedIn() ? 'current' : ANONYMOUS),
   isLoggedUser: async () => TokenAccessorService.isUserLoggedIn(),
-  async clearGuestUserData() {
+  async forgetGuestToken() {
     TokenAccessorService.guestToken = undefined;
   },
-  updateRefreshToken: renewSession,
+  renewSession,
   loginGuest,
   /** Public data can still be read as a guest. */
-  async endSession() {
+  async endRefusedSession() {
     await storeSession.signOut(true);
     signOutNotice.show();
     return loginGuest();
@@ -51,10 +50,9 @@ export const SessionService = {
     try {
       await renewSession();
     } catch (error) {
-      if (isRefusal(error)) await session.endSession();
+      if (isRefusal(error)) await session.endRefusedSession();
       throw error;
     }
   },
-  forgetTokens,
-  deleteAccount,
+  deleteTokens,
 };

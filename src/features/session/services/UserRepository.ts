@@ -24,13 +24,6 @@ interface ApplePayload {
   traceId: string;
 }
 
-export interface OtpAnswer extends Fields {
-  status: string;
-  resendExpiryCounterInSeconds?: number;
-  loyaltyUpdate?: boolean;
-  loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
-}
-
 type AddressAnswer = { addresses?: Fields[] };
 type PaymentAnswer = { payments?: Fields[] };
 

@@ -34,7 +34,7 @@ async function runEndingSteps(isRefused: boolean): Promise<boolean> {
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
-  const isSignedOut = await attempt('Forgetting the tokens', SessionService.forgetTokens);
+  const isSignedOut = await attempt('Forgetting the tokens', SessionService.deleteTokens);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
   for (const [name, { atSignOut }] of features) {
     if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));
