@@ -8,7 +8,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { generateUUID } from '@/utils/generateUUID';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
+import { HybrisErrorTypes, TOKEN_PATH } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpConstants';
@@ -64,11 +64,11 @@ export class HybrisApiInterceptor extends SessionInterceptor {
   }
 
   protected override isTokenCall({ url = '' }: CallConfig): boolean {
-    return url.includes(LOGIN_URI);
+    return url.includes(TOKEN_PATH);
   }
 
   protected override isSignInCall(config: CallConfig): boolean {
-    return this.isTokenCall(config) || Boolean(config.url?.includes(LOGIN_FB_URI));
+    return this.isTokenCall(config) || Boolean(config.url?.includes('/loginFacebook'));
   }
 
   protected override async addHeaders(config: CallConfig): Promise<void> {

@@ -5,7 +5,6 @@ import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
 import { loadProfile } from '@/features/session/state/profileLoading';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/shopperNow';
 import type { ProfileChange } from './ProfileChange';
 
@@ -16,9 +15,8 @@ export const AccountService = {
   sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
-    const state = StoreProviderService.getStore().getState();
     // The whole record is sent: another phone may have chosen another store or card since.
-    const { loginResponse: login, profile } = await loadProfile(state);
+    const { loginResponse: login, profile } = await loadProfile();
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
     const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
@@ -40,7 +38,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     try {
-      await BLAuthFlowApi.changePassword(old, next, next);
+      await BLAuthFlowApi.changePassword(old, next);
     } catch (error) {
       // The server gives no reason. It also refuses the right password once it has ended the session.
       if (AccountService.isWrongPassword(error)) await SessionService.checkSession();

@@ -40,7 +40,7 @@ export async function exchange(
 ): Promise<HttpAnswer> {
   if (isOffline()) throw ApiResponseHandler.error({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
-  const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
+  const cookie = withCookies && isHome ? CookieManager.getCookieHeader() : '';
   const throwIfChanged = guardSession();
   let answer: HttpAnswer;
   try {

@@ -1,8 +1,11 @@
-import { UserTypes } from '@/api/ApiConstants';
+import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
-import { AuthenticationRepository } from '@/api/broadleaf/AuthenticationRepository';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { CommerceClient } from '@/api/CommerceClient';
+import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
 import { isRefusal } from '@/api/isRefusal';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
@@ -12,16 +15,25 @@ import { storeSession } from './storeSession';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const record = await AuthenticationRepository.generateGuestUserAccessToken();
-  if (!record?.access_token) throw new Error('No guest token was given');
-  TokenAccessorService.guestToken = record.access_token;
-  return { ...record, user_type: UserTypes.guest };
+  const { ANONYMOUS_CLIENT_ID, ANONYMOUS_CLIENT_SECRET } = BuildConfig;
+  const { access_token } = await CommerceClient.request<Partial<TokenRecord>>({
+    url: ConfigHelper.getBasicAuthURL(),
+    method: 'post',
+    headers: {
+      [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
+      [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
+    },
+    params: { grant_type: GrantTypes.clientCredentials },
+  });
+  if (!access_token) throw new Error('No guest token was given');
+  TokenAccessorService.guestToken = access_token;
+  return { access_token, user_type: UserTypes.guest };
 });
 
 const session: AuthHelper = {
   async getAccessToken() {
-    const shopperToken = await TokenAccessorService.getActiveToken();
-    if (shopperToken) return shopperToken;
+    const { accessToken, isUserLoggedIn } = TokenAccessorService;
+    if (isUserLoggedIn() && accessToken) return accessToken;
     // The shop's public pages load without a token.
     if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
     return TokenAccessorService.guestToken;

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TOKEN_URI } from '@/api/ApiConstants';
+import { TOKEN_PATH } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
@@ -52,7 +52,7 @@ const toAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserial
 
 const tokenCall = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
   requireToken(
-    CommerceClient.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+    CommerceClient.post<TokenRecord>(TOKEN_PATH, form, country ? { country } : undefined, {
       apiName: callNames.users[apiName],
     }),
   );

@@ -5,8 +5,6 @@ import { CookieManager } from '../broadleaf/CookieManager';
 import { UserSelector } from '../state/UserSelector';
 import { SessionService } from './SessionService';
 
-const state = () => StoreProviderService.getStore().getState();
-
 /** Lets the clients send the shopper's token. */
 export function startSession(): void {
   TokenAccessorService.accessToken = undefined;
@@ -14,7 +12,6 @@ export function startSession(): void {
   CookieManager.clearCookies();
   signInSession.provide(SessionService);
   shopperState.provide({
-    isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
-    getLoginResponse: () => UserSelector.getLoginResponse(state()),
+    isUserLoggedIn: () => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState()),
   });
 }

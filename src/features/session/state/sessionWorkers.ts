@@ -65,7 +65,7 @@ function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
-  if (isHybris) yield put(UserActions.loginGuest({ callback: reportResult }));
+  if (isHybris) yield put(UserActions.loginGuest(reportResult));
   else yield* continueSession({ payload: { token: GUEST, callback: reportResult } });
 }
 
