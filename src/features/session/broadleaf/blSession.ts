@@ -13,7 +13,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
-import { beginSession, openSession, withSessionLock } from '../services/sessionChanges';
+import { cancelSessionRequests, openSession, withSessionLock } from '../services/sessionChanges';
 import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
@@ -81,7 +81,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
 export async function deleteTokens(): Promise<void> {
-  beginSession();
+  cancelSessionRequests();
   const cookies = await withSessionLock(async () => {
     const storedCookies = CookieManager.getCookieHeader() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;

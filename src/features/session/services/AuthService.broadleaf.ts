@@ -11,7 +11,7 @@ import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
-import { beginSession, endOfSession } from './sessionChanges';
+import { cancelSessionRequests, endOfSession } from './sessionChanges';
 import { storeSession } from './storeSession';
 
 async function signInWith(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
@@ -36,7 +36,7 @@ export const AuthService: Service = {
   async register({ fullName, mobileNumber, linksFoundAccount, ...registration }) {
     await endOfSession.wait();
     CookieManager.clearCookies();
-    beginSession();
+    cancelSessionRequests();
     const response = await BLAuthFlowApi.signup({
       ...registration,
       ...splitName(fullName),

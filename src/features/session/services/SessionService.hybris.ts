@@ -11,7 +11,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { attempt } from '../state/attempt';
 import { leftoverData } from './leftoverData';
-import { beginSession, endOfSession, openSession, withSessionLock } from './sessionChanges';
+import { cancelSessionRequests, endOfSession, openSession, withSessionLock } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
@@ -143,7 +143,7 @@ export const SessionService = {
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async deleteTokens(): Promise<void> {
-    beginSession();
+    cancelSessionRequests();
     await withSessionLock(async () => {
       SessionService.tokens = NO_TOKENS;
       await StorageService.userTokenClear();

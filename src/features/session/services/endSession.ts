@@ -5,7 +5,7 @@ import { StorageService } from '@/storage/StorageService';
 import { CommonActions } from '@/store/CommonActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { singleFlight } from '@/utils/singleFlight';
-import { sessionSteps } from '../sessionSteps';
+import { featureSteps } from '../sessionSteps';
 import { attempt } from '../state/attempt';
 import { guestDimensions } from '../state/guestDimensions';
 import { UserActions } from '../state/UserActions';
@@ -27,16 +27,15 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
     UserSelector.isUserLoggedIn(getState()) ||
     (await StorageService.isLoggedInUser()) ||
     (await leftoverData.isMarked().catch(() => false));
-  const features = Object.entries(sessionSteps.current() ?? {});
   if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
-  for (const [name, { beforeSignOut }] of features) {
+  for (const [name, { beforeSignOut }] of featureSteps()) {
     if (!wasSignedIn || isRefused || !beforeSignOut) continue;
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
   const isSignedOut = await attempt('Forgetting the tokens', SessionService.deleteTokens);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
-  for (const [name, { atSignOut }] of features) {
+  for (const [name, { atSignOut }] of featureSteps()) {
     if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));
   }
   dispatch(CommonActions.resetUserState());

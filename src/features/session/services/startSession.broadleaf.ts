@@ -1,8 +1,7 @@
 import { signInSession } from '@/api/AuthHelper';
 import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
-import { UserSelector } from '../state/UserSelector';
+import { isSignedIn } from '../state/isSignedIn';
 import { SessionService } from './SessionService';
 
 /** Lets the clients send the shopper's token. */
@@ -11,7 +10,5 @@ export function startSession(): void {
   TokenAccessorService.guestToken = undefined;
   CookieManager.clearCookies();
   signInSession.provide(SessionService);
-  shopperState.provide({
-    isUserLoggedIn: () => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState()),
-  });
+  shopperState.provide({ isUserLoggedIn: isSignedIn });
 }

@@ -9,7 +9,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
-import { sessionSteps } from '../sessionSteps';
+import { featureSteps } from '../sessionSteps';
 import { attempt } from './attempt';
 import { UserSelector } from './UserSelector';
 
@@ -48,7 +48,7 @@ export function* runProfileSteps(response: ProfileResponse, isFromSignIn: boolea
   if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
-  for (const [name, { withProfile }] of Object.entries(sessionSteps.current() ?? {})) {
+  for (const [name, { withProfile }] of featureSteps()) {
     if (withProfile)
       yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, requestedAt));
   }

@@ -12,6 +12,7 @@ import {
 } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -22,7 +23,7 @@ import {
 import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
-import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';
+import { type AuthParams, useAuthJourney } from './useAuthJourney';
 import { verificationNames } from './verificationNames';
 
 const { t } = I18nService;
