@@ -65,7 +65,7 @@ function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
     yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
     yield call(CrashReporter.setAttribute, 'USER_ID', overview.customerId);
   }
-  const signInType: string = yield call(StorageService.getAnalyticsForUserType);
+  const signInType: string = yield call(StorageService.getSignInType);
   for (const [key, value] of dimensionsOf(profile, signInType)) {
     yield put(AnalyticsActions.setCustomDimension({ key, value }));
   }

@@ -20,7 +20,7 @@ export function DeleteMyAccountScreen() {
   const profile = useSelector(UserSelector.getUserProfile);
   // The app's own list shows until the back end answers.
   const reasons = useOptionalData(loadDeletionReasons);
-  const signInType = useOptionalData(StorageService.getAnalyticsForUserType);
+  const signInType = useOptionalData(StorageService.getSignInType);
   const choosePassword = () =>
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 
