@@ -6,7 +6,7 @@ import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
-import { isOwnAddress } from '../ownAddress';
+import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { WEB_SERVICE_ROOT } from '../webServiceRoot';
 

@@ -15,9 +15,9 @@ import { HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
-import { isOwnAddress } from '../ownAddress';
+import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { resetBundle } from './resetBundle';
+import { switchToOtherRoot } from './switchToOtherRoot';
 import { voucherSegment } from './voucherSegment';
 
 /** Status 403 has other reasons, too, so there the back end has to name the token. */
@@ -101,7 +101,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
 
   override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
     const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);
-    if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) resetBundle();
+    if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) switchToOtherRoot();
     return super.recover(failure, client);
   }
 }
