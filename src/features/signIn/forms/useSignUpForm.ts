@@ -118,7 +118,7 @@ export function useSignUpForm({
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;
-        failures.showSignUp(error, formProps);
+        failures.showSignUpError(error, formProps);
         handlers.onSubmitFailure(error);
         return;
       }

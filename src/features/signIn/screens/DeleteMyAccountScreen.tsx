@@ -34,7 +34,7 @@ export function DeleteMyAccountScreen() {
   }
 
   return (
-    <AuthScreen title={t('screenTitle:deleteMyAccount')} navigation={navigation} onClose={navigation.goBack}>
+    <AuthScreen title={t('screenTitle:deleteMyAccount')} onClose={navigation.goBack}>
       <DeleteMyAccountView
         reasons={reasons}
         onChoosePasswordPress={signInType && signInType !== 'email' ? choosePassword : undefined}

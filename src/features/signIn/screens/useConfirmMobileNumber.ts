@@ -35,7 +35,6 @@ interface Params extends AuthParams {
   viewMode?: NumberViewMode;
   otpOriginSource?: OtpOrigin;
   loginType?: SignInKind;
-  mobileNumberUnverified?: string;
   resendAfter?: number;
   mobileVerifiedCallback?: (verified: { mobileNumber: string; otp: string; displayName?: string }) => void;
   mobileNumberChangedCallback?: (mobileNumber: string) => void;
@@ -52,7 +51,7 @@ export function useConfirmMobileNumber() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
   const { otpOriginSource: purpose = OTHER, loginType = SignInType.email } = params;
-  const mobileNumber = params.mobileNumber || params.mobileNumberUnverified || '';
+  const { mobileNumber = '' } = params;
   const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);
@@ -74,7 +73,6 @@ export function useConfirmMobileNumber() {
   }
 
   return {
-    navigation,
     isLoading,
     title: t(verificationNames(mode, purpose).title),
     view: {

@@ -43,7 +43,7 @@ export function ResetPasswordScreen() {
   });
 
   return (
-    <AuthScreen title={t('screenTitle:resetPassword')} navigation={navigation} onClose={navigation.goBack}>
+    <AuthScreen title={t('screenTitle:resetPassword')} onClose={navigation.goBack}>
       {token === '' && (
         <FormField label={t('myAccount:resetKey')}>
           <FormTextInput
