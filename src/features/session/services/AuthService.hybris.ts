@@ -5,7 +5,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
-import { PageNameToRequest } from '../AuthConstants';
 import { checkCode, sendCode } from '../hybris/customerCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
@@ -26,7 +25,7 @@ function registrationFields(registration: Registration) {
     subscribeNewsLetter: registration.receiveNewsletter,
     dataProcessingConsent: registration.dataProcessingConsent,
     ...(orderCode && { orderCode }),
-    ...(isFromBasket && { pageId: PageNameToRequest.CHECKOUT }),
+    ...(isFromBasket && { pageId: 'CHECKOUT' }),
     ...(joinsAtSignUp(isFromBasket) && {
       ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
     }),
