@@ -1,4 +1,4 @@
-import { selectFulfillmentData } from '@/features/shipping/broadleaf/selectFulfillmentData';
+import { selectFulfillmentInputs } from '@/features/shipping/broadleaf/selectFulfillmentInputs';
 import { createChoiceSync } from '@/features/shipping/createChoiceSync';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
@@ -10,6 +10,6 @@ import { phone } from './phone';
 /** Chooses a delivery and goes on to payment, as the delivery step does. */
 export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
-  const getData = () => ({ ...selectFulfillmentData(phone.store.getState(), () => undefined), stores });
-  await createChoiceSync({ mode: 'home', slots: {} }, createChoiceWriter(getData), () => {}).choose(choice);
+  const getInputs = () => ({ ...selectFulfillmentInputs(phone.store.getState(), () => undefined), stores });
+  await createChoiceSync({ mode: 'home', slots: {} }, createChoiceWriter(getInputs), () => {}).choose(choice);
 }

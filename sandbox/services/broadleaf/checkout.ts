@@ -54,7 +54,10 @@ function start(c: Context<SandboxEnv>, cart: Cart) {
   const account = shopperOf(c);
   const address = account?.addresses.find(({ isDefault }) => isDefault);
   const goods = goodsOf(cart);
-  const isSimple = goods.every((found) => carrierOf(found) !== 'fleet' && !found.product.delivery.pickUpOnly);
+  const isDayNeeded = !['by courier', 'on a day agreed later'].includes(howLargeItemsCome(world));
+  const isSimple = goods.every(
+    (found) => !(isDayNeeded && carrierOf(found) === 'fleet') && !found.product.delivery.pickUpOnly,
+  );
   const comesTo = (code: string) =>
     isSimple && goods.every((found) => reaches(world, found, areaIn(cart.country, code)));
   if (account && address?.area && address.line1 && !cart.delivery && comesTo(address.area)) {

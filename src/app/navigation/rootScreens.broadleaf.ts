@@ -2,7 +2,6 @@
 export const rootScreens = {
   withShopperData: {
     AddBillingAddressScreen: () => import('@/features/payment/screens/broadleaf/AddBillingAddressScreen'),
-    ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
   },
   beforeSession: {},
   forEverybody: {

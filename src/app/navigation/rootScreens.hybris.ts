@@ -2,7 +2,6 @@
 export const rootScreens = {
   withShopperData: {
     PreCheckoutScreen: () => import('@/features/productDetails/hybris/preCheckout/PreCheckoutScreen'),
-    ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
   },
   beforeSession: {
     ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),

@@ -12,7 +12,7 @@ const forMembers = {
   EditProfileInfoScreen: () => import('@/features/myAccount/screens/EditProfileInfoScreen'),
   InvoiceDetailRevampScreen: () => import('@/features/purchases/screens/InvoiceDetailRevampScreen'),
   InvoiceDetailScreen: () => import('@/features/purchases/screens/InvoiceDetailScreen'),
-  MyAccountAddAddressScreen: () => import('@/features/address/screens/MyAccountAddAddressScreen'),
+  MyAccountAddAddressScreen: () => import('@/features/address/screens/NewAddressScreen'),
   MyAccountAddressBookScreen: () => import('@/features/myAccount/screens/MyAccountAddressBookScreen'),
   MyCreditScreen: () => import('@/features/myAccount/screens/MyCreditScreen'),
   MyReviewsScreen: () => import('@/features/myAccount/screens/MyReviewsScreen'),
@@ -75,6 +75,7 @@ const withShopperData = {
   RefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineSelectionScreen: () => import('@/features/listing/screens/RefineSelectionScreen'),
+  ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen'),
   SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
 };
 

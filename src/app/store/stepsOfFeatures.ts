@@ -1,11 +1,6 @@
 import { areaOfSession } from '@/features/address/area/areaOfSession';
 import { productLists } from '@/features/analytics/trackers/productLists';
-import {
-  forgetGuestLines,
-  openCartAfterSignIn,
-  restoreGuestCart,
-  restoreWholeCart,
-} from '@/features/cart/cartOfSession';
+import { cartOfSession } from '@/features/cart/cartOfSession';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
@@ -63,12 +58,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: productLists.forget },
-  'The basket': {
-    atStart: restoreGuestCart,
-    afterSignIn: openCartAfterSignIn,
-    beforeSignOut: restoreWholeCart,
-    atSignOut: forgetGuestLines,
-  },
+  'The basket': cartOfSession,
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
   'Orders without their code': {

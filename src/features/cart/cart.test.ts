@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SystemAlert } from '@/platform/SystemAlert';
@@ -91,6 +93,12 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
   await settled(add(skuOf(standard)));
   await read();
   expect(pieces().at(-1)).toEqual(['Ribbed Clay Vase', 2]);
+});
+
+test('after an add, product lists open without advertisements', async () => {
+  phone.store.dispatch(ExperimentActions.setExperiences({ hasListingAds: true }));
+  await settled(add(skuOf(standard)));
+  expect(ExperimentSelector.hasListingAds(phone.store.getState())).toBe(false);
 });
 
 test('several products are added together, or none of them', async () => {

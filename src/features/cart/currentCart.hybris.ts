@@ -7,11 +7,9 @@ import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
-import { isMissingCart } from './hybris/isMissingCart';
 import { reportIfFails } from './hybris/reportIfFails';
 import type { Cart } from './models/Cart.hybris';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
-import { throwIfCartLocked } from './services/throwIfCartLocked';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
@@ -65,7 +63,7 @@ export const checkoutCartId = async (): Promise<string> => (await checkoutCartId
  * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
  * current one.
  */
-export async function createAndStoreCart(): Promise<Cart> {
+export async function openMemberOrNewCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
@@ -77,21 +75,6 @@ export async function createAndStoreCart(): Promise<Cart> {
     return cart;
   }
   throw new ApiClientError(apiErrorMessage());
-}
-
-/** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
-export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
-  const ids = await currentCartIds();
-  try {
-    if (ids) return await change(ids);
-  } catch (error) {
-    if (!isMissingCart(error)) throw error;
-  }
-  const cart = await createAndStoreCart();
-  await throwIfCartLocked(cart.code);
-  // A member's cart may hold something already.
-  if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
-  return change(toCartIds(cart));
 }
 
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {

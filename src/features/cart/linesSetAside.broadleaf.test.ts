@@ -9,7 +9,6 @@ import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
-import { buildPriceCartRequest } from './currentCart';
 import { CartService } from './services/CartService';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
@@ -157,7 +156,6 @@ test('a device that was set aside is put back with its warranty and one free gif
   const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
   await cartCalls.createCart({
-    priceCartRequest: buildPriceCartRequest(),
     addItemRequest: {
       productId: appliance.id,
       sku: phone.skuOf(appliance),

@@ -20,14 +20,14 @@ beforeEach(async () => {
 test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {
   const told = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
   const { result } = renderHook(useApplication);
-  await act(() => Promise.all([result.current.check(), result.current.check()]));
+  await act(() => Promise.all([result.current.openApplication(), result.current.openApplication()]));
   expect(checks()).toBe(1);
   const first = result.current.page!;
   /** Simulates a press on the page: the bank answers, and the app hears of the new address. */
   const move = async (step: string) => {
     const url = first.replace(/1$/, step);
     await sandbox.fetch(new Request(url));
-    await act(async () => void result.current.follow(url));
+    await act(async () => void result.current.closeWhenComplete(url));
   };
 
   await move('2');
@@ -38,7 +38,7 @@ test('the bank’s page closes after its last step, and only then the shopper se
   expect(result.current.page).toBeUndefined();
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   expect(told.mock.calls[0][0].message).toBe(I18nService.t('myAccount:cbccUnderReview'));
-  expect(result.current).toMatchObject({ page: undefined, isChecking: false });
+  expect(result.current).toMatchObject({ page: undefined, isBusy: false });
 });
 
 test.each(['none', 'error'] as const)(
@@ -50,13 +50,13 @@ test.each(['none', 'error'] as const)(
     const { result } = renderHook(useApplication);
     let checked: Promise<unknown> | undefined;
     act(() => {
-      checked = result.current.check();
+      checked = result.current.openApplication();
     });
     await act(() => AuthService.signOut());
     letThrough();
     await act(async () => void (await checked));
     expect(checks()).toBe(1);
-    expect(result.current).toMatchObject({ page: undefined, isChecking: false });
+    expect(result.current).toMatchObject({ page: undefined, isBusy: false });
     expect(told).not.toHaveBeenCalled();
   },
 );

@@ -11,30 +11,30 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 
 /** Texts for applications that were sent before. */
-const KNOWN: Partial<Record<string, TextKey>> = {
+const STATUS_TEXTS: Partial<Record<string, TextKey>> = {
   UNDER_REVIEW: 'myAccount:cbccUnderReview',
   APPROVED: 'myAccount:cbccApproved',
 };
-const NOTICE = 5000;
+const NOTICE_MS = 5000;
 
 /** The bank's page must use HTTPS, except in the local sandbox. */
 const isSafe = (url: string): boolean =>
   url.startsWith('https://') ||
   (url.startsWith('http://') && BuildConfig.PAGES_BASE_URL.startsWith('http://'));
 
-/** Opens the bank's application. Only one check runs at a time, because each may begin an application. */
+/** Opens the bank's application. Only one request runs at a time, because each may begin an application. */
 export function useApplication() {
-  const [isChecking, setChecking] = useState(false);
+  const [isBusy, setBusy] = useState(false);
   const [page, setPage] = useState<string>();
   const actions = useMemo(() => {
-    const check = singleFlight(async () => {
+    const openApplication = singleFlight(async () => {
       const hasShopperChanged = rememberShopperNow();
-      setChecking(true);
+      setBusy(true);
       try {
-        const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.coBrandStatus();
+        const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.applyForCard();
         if (hasShopperChanged()) return;
-        const known = KNOWN[applicationStatus];
-        if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });
+        const statusText = STATUS_TEXTS[applicationStatus];
+        if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
         else if (isSafe(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');
         // An application makes the shopper a member, and the card includes a tier.
@@ -43,21 +43,21 @@ export function useApplication() {
         Logger.info('Opening the card application failed', messageOf(error));
         if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
       } finally {
-        setChecking(false);
+        setBusy(false);
       }
     });
     return {
-      check,
-      leave: () => setPage(undefined),
+      openApplication,
+      closePage: () => setPage(undefined),
       /** The bank opens this address when the application is complete. */
-      follow(url: string): 'follow' {
+      closeWhenComplete(url: string): 'follow' {
         if (url.includes('application-complete')) {
           setPage(undefined);
-          check();
+          openApplication();
         }
         return 'follow';
       },
     };
   }, []);
-  return { isChecking, page, ...actions };
+  return { isBusy, page, ...actions };
 }

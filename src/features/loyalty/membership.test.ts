@@ -63,7 +63,7 @@ test('after a change of state the next step opens, the first one, or none', () =
 
 test('if the membership is already in use, a card and a number offer their options in opposite order', () => {
   const taken = (loyaltyLinkingMode: string) =>
-    linkFailure(record(Status.VerificationCompleted, Found.LinkedAccount, { loyaltyLinkingMode })).ways;
+    linkFailure(record(Status.VerificationCompleted, Found.LinkedAccount, { loyaltyLinkingMode })).actions;
   expect(taken('CARD')).toEqual(['contactUs', 'tryAnotherCard']);
   expect(taken('')).toEqual(['tryAnotherNumber', 'contactUs']);
 });

@@ -1,7 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { theme } from '@/theme/theme';
-import { DateUtil } from '@/utils/DateUtil';
 
 export const OvantiUserTiers = {
   MEMBER: 'MEMBER',
@@ -26,23 +25,8 @@ const NAMES: Record<Tier, TextKey> = {
   PLATINUM: 'myAccount:platinum_Tier',
 };
 
-/** Sentences about the next evaluation. The tier's name follows. */
-const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
-  Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
-  Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
-  Downgrade: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
-};
-
-function evaluationText(activity: string, pending: number, date = ''): string {
-  const keys = SENTENCES[activity];
-  if (!keys) return '';
-  if (activity === 'Maintain' && pending === 0) return I18nService.t('myAccount:maintainSubtext');
-  const values = { count: pending, pendingTransactionCount: pending, date };
-  return I18nService.t(keys[date ? 0 : 1], values);
-}
-
 /** "Gold tier", and "مستوى ذهبي" the other way round. */
-export function tierLine(code?: string): string {
+export function tierTitle(code?: string): string {
   const words = [I18nService.t(NAMES[tierOf(code)]), I18nService.t('myAccount:tierTextNoSpace')];
   return (I18nService.isRTL ? words.reverse() : words).join(' ');
 }
@@ -68,8 +52,6 @@ export const OvantiUserTierUtils = {
   /** Text colour on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
-  buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
-    evaluationText(activity, pending, DateUtil.dayMonthYear(evaluatedAt)),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',

@@ -5,7 +5,7 @@ import { OffersService } from './services/OffersService';
 import type { Outlet } from './services/OffersServiceTypes';
 
 async function loadMerchant(id: string) {
-  const merchant = id ? await OffersService.merchant(id, await getAllowedPosition()) : undefined;
+  const merchant = id ? await OffersService.getMerchant(id, await getAllowedPosition()) : undefined;
   if (!merchant) throw new Error('');
   return merchant;
 }

@@ -17,7 +17,7 @@ import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVouch
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
-import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
+import { mayHaveReturns, OrderReturns } from './returns/components/OrderReturns';
 import { YourRefund } from './returns/components/YourRefund';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments'>;
@@ -28,13 +28,13 @@ const Head = ({ order }: Facts) => (
   </Card>
 );
 
-const Checking = () => (
+const PendingPayment = () => (
   <Card testID="paymentChecking">
     <Text>{I18nService.t('checkOut:paymentPending')}</Text>
   </Card>
 );
 
-const Place = ({ order }: Facts) => (
+const PickUpPlace = ({ order }: Facts) => (
   <Card>
     <DeliveryPickUpInfoView order={order} />
   </Card>
@@ -44,14 +44,14 @@ const Place = ({ order }: Facts) => (
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
-  { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
-  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: Checking },
+  { name: 'returns', isDue: ({ order }) => mayHaveReturns(order), Section: OrderReturns },
+  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,
     Section: CashCode,
   },
-  { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
+  { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: PickUpPlace },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },
   { name: 'contact', isDue: ({ order }) => order.isOfGiftCards, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },

@@ -40,12 +40,7 @@ export async function loadStepCode(step: ScreenKey): Promise<boolean> {
   }
 }
 
-interface EntranceParams {
-  /** Checks whether the shopper may enter. Everybody may without it. */
-  enter: Enter;
-}
-
-/** True once the shopper may enter the step. It closes after a refusal, without a message if the shopper has left. */
+/** True once the shopper may enter the step; everybody may without `enter`. It closes after a refusal, without a message if the shopper has left. */
 export function useEnterOrClose(enter?: Enter): boolean {
   const navigation = useAppNavigation();
   const [firstEnter] = useState(() => enter);
@@ -117,7 +112,7 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
   useCloseOnShopperChange();
-  const hasEntered = useEnterOrClose(useParams<EntranceParams>().enter);
+  const hasEntered = useEnterOrClose(useParams<{ enter: Enter }>().enter);
   const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>

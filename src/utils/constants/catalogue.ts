@@ -13,9 +13,6 @@ export const IVariants = {
   Theme: 'Theme',
 } as const;
 
-/** Prefix of the stock-map key for a colour's total stock. */
-export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
-
 /** The call from which a product page's data comes. */
 export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', STATIC: 'STATIC' } as const;
 

@@ -19,14 +19,14 @@ const store = () => StoreProviderService.getStore();
 const currentAreaCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
 
 /** Hybris stores an area from the list as its own address. */
-const idOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
+const addressIdOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
 
 const isCurrentChoice = (choice: StoredChoice): boolean =>
   currentAreaCode() === choice.area.code &&
-  AreaSelectionSelector.getSelectedAddressId(store().getState()) === idOf(choice);
+  AreaSelectionSelector.getSelectedAddressId(store().getState()) === addressIdOf(choice);
 
-const storeChoice = (choice: StoredChoice): void => {
-  store().dispatch(AreaSelectionActions.areaChosen(choice.area, idOf(choice)));
+const dispatchChoice = (choice: StoredChoice): void => {
+  store().dispatch(AreaSelectionActions.areaChosen(choice.area, addressIdOf(choice)));
 };
 
 /** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */
@@ -38,7 +38,7 @@ async function loadAndStoreArea(code: string, regionCode?: string): Promise<void
     if (currentAreaCode() !== previousCode) return;
     const addressId = code === previousCode ? (await areaStorage.read()).addressId : '';
     await areaStorage.replace({ area, addressId });
-    storeChoice({ area, addressId });
+    dispatchChoice({ area, addressId });
   });
 }
 
@@ -58,13 +58,13 @@ export const areaChoice = {
         // Large items go to the new area too, whichever city was chosen before.
         if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });
-      storeChoice(choice);
+      dispatchChoice(choice);
       chosenAt = Date.now();
     }),
   /** Called when the app starts. */
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
-    if (choice.area.code) storeChoice(choice);
+    if (choice.area.code) dispatchChoice(choice);
     else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.readPromptDate()));
   },
   /** Called when the shopper closes the prompt for the area. */

@@ -9,10 +9,10 @@ import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
 
-async function loadAccountArea(): Promise<void> {
+async function loadAndApplyAccountArea(): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
-  const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
+  const { selectedLocation } = await AreaSelectionRepository.getAccountArea();
   if (!hasShopperChanged()) await areaChoice.applyAccountArea(selectedLocation?.areaCode ?? '', askedAt);
 }
 
@@ -24,7 +24,9 @@ export const areaOfSession: SessionSteps = {
   afterSignIn() {
     if (!ConfigHelper.shouldEnableAreaSelection()) return [];
     const areaCode = AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
-    attempt('The area of the account', () => (areaCode ? saveAreaOfShopper(areaCode) : loadAccountArea()));
+    attempt('The area of the account', () =>
+      areaCode ? saveAreaOfShopper(areaCode) : loadAndApplyAccountArea(),
+    );
     return [];
   },
   atSignOut: areaStorage.forgetAddress,

@@ -9,7 +9,7 @@ import { findArea } from '../services/regionPlaces';
 import { areaChoice } from './areaChoice';
 
 /** Tells the shopper when saving the choice failed. */
-export async function deliverToArea(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
+export async function chooseAreaOrAlert(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
   try {
     await areaChoice.choose(area, address);
     return true;
@@ -29,7 +29,7 @@ async function loadAreaOf(address: Address): Promise<Area> {
 }
 
 export async function deliverToAddress(address: Address): Promise<boolean> {
-  if (address.regionAreaCode) return deliverToArea(loadAreaOf(address), address);
+  if (address.regionAreaCode) return chooseAreaOrAlert(loadAreaOf(address), address);
   AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
   return false;
 }

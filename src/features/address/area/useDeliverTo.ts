@@ -23,7 +23,7 @@ const OPENED: Record<DeliverToPage, string> = {
 
 const reportSheet = (action: string) => report(GAEvents.ffs, action, GALabel.na);
 
-/** Shoppers who skipped the area at the first launch are reminded once how to choose it. */
+/** Tells shoppers who skipped the area at the first launch how to choose it later. */
 async function remindOfArea(): Promise<void> {
   if (await LocalStorage.get(LocalStorageKeys.ONBOARDING_LOCATION_SKIP)) {
     Toast.show(I18nService.t('common:areaNudge'));

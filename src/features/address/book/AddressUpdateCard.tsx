@@ -10,7 +10,7 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { answerSuggestion, loadSuggestion } from '../services/suggestions';
-import { applySuggestion, type ChangeLine, changeLines } from './suggestedAddress';
+import { type AddressChange, applySuggestion, listAddressChanges } from './suggestedAddress';
 
 type Answer = 'ACCEPT' | 'DECLINE';
 
@@ -20,14 +20,14 @@ interface Props {
   onAnswered: (address: Address) => void;
 }
 
-function Change({ label, oldFieldInfo, updatedFieldInfo, isUnchanged }: ChangeLine) {
+function Change({ label, oldText, newText, isUnchanged }: AddressChange) {
   return (
     <Text>
       <Text style={styles.label}>{`${label}: `}</Text>
-      <Text style={!isUnchanged && styles.old}>{oldFieldInfo}</Text>
+      <Text style={!isUnchanged && styles.old}>{oldText}</Text>
       {!isUnchanged && (
         <Text textType="bold" style={styles.better}>
-          {` ${updatedFieldInfo}`}
+          {` ${newText}`}
         </Text>
       )}
     </Text>
@@ -64,7 +64,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
         </Text>
       </View>
       <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
-        {changeLines(address, suggestedAddress).map((line) => (
+        {listAddressChanges(address, suggestedAddress).map((line) => (
           <Change key={line.label} {...line} />
         ))}
       </ScrollView>

@@ -5,13 +5,6 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { areaNameOf, decodeSlashes, phoneText, regionNameOf } from './addressText';
 
-export interface ChangeLine {
-  label: string;
-  oldFieldInfo: string;
-  updatedFieldInfo: string;
-  isUnchanged: boolean;
-}
-
 /** Lines under the labels of the country's form. */
 function fieldReaders(): [label: string, read: (address: Address) => string][] {
   const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
@@ -25,16 +18,12 @@ function fieldReaders(): [label: string, read: (address: Address) => string][] {
 }
 
 /** Compares a saved address with the shop's suggestion, line by line. */
-export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
+export const listAddressChanges = (saved: Address, suggested: Address) =>
   fieldReaders().map(([label, read]) => {
     const [oldText, newText] = [read(saved), read(suggested).trim()];
-    return {
-      label,
-      oldFieldInfo: oldText,
-      updatedFieldInfo: newText,
-      isUnchanged: newText === '' || newText === oldText,
-    };
+    return { label, oldText, newText, isUnchanged: newText === '' || newText === oldText };
   });
+export type AddressChange = ReturnType<typeof listAddressChanges>[number];
 
 const REPLACED_FIELDS = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;
 const PLACE = [

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Turns a typed code into capitals and Latin digits, without spaces. */
-const toCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
+const normaliseCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
 
 export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
   const [isHelpOpen, setHelpOpen] = useState(false);
@@ -41,7 +41,7 @@ export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
         label={label}
         isDisabled={isDisabled}
         disallowedCharacters={DisallowedInputCharacters.addressRegex}
-        format={input.autoCapitalize && toCode}
+        format={input.autoCapitalize && normaliseCode}
         testID={`txt${name[0].toUpperCase()}${name.slice(1)}`}
       />
       {hasToolTip && <FieldHelp about={name} isOpen={isHelpOpen} onClose={() => setHelpOpen(false)} />}

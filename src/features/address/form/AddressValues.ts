@@ -55,7 +55,7 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
 const EMPTY = ObjectMapper.deserialize(Address, {});
 
 /** A new address begins with the shopper as its recipient. */
-export const addressTo = ({ name, mobileNumber }: Profile): Address =>
+export const createAddressFor = ({ name, mobileNumber }: Profile): Address =>
   ObjectMapper.deserialize(Address, {
     firstName: name === I18nService.t('common:dummyFullName') ? '' : name,
     phoneNumber: mobileNumber,

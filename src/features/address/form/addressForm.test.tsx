@@ -24,7 +24,7 @@ import { NewAddressScreen } from '../screens/NewAddressScreen';
 import { areaStorage } from '../services/areaStorage';
 import { type AddressValues, addressFrom, pinOf, placeOf, valuesOf } from './AddressValues';
 import { addressSchema } from './addressFields';
-import { findInBook } from './findInBook';
+import { findInReloadedBook } from './findInReloadedBook';
 
 type Shopper = typeof shoppers.layla;
 
@@ -245,7 +245,7 @@ test.each(homes)(
     const address = addressFrom({ ...valuesOf(), ...typed }, place, pin);
     const { id } = await addressBook.save(address);
 
-    expect(await findInBook(address)).toMatchObject({ id });
+    expect(await findInReloadedBook(address)).toMatchObject({ id });
     const book = UserSelector.getUserAddresses(phone.store.getState());
     const saved = book.find((entry) => entry.id === id)!;
     expect(valuesOf(saved)).toMatchObject(typed);
@@ -257,6 +257,6 @@ test.each(homes)(
     expect(addressLines(saved)[0].split(', ').sort()).toEqual([...words].sort());
     // The next block has the same house number.
     const next = { ...typed, [typed.addressLine3 ? 'addressLine3' : 'addressLine1']: '7' };
-    expect(await findInBook(addressFrom({ ...valuesOf(), ...next }, place, pin))).toBeUndefined();
+    expect(await findInReloadedBook(addressFrom({ ...valuesOf(), ...next }, place, pin))).toBeUndefined();
   },
 );

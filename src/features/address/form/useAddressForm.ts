@@ -16,9 +16,9 @@ import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
-import { type AddressValues, addressFrom, addressTo, valuesOf } from './AddressValues';
+import { type AddressValues, addressFrom, createAddressFor, valuesOf } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
-import { findInBook } from './findInBook';
+import { findInReloadedBook } from './findInReloadedBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { reportAddressSaved } from './reportAddressSaved';
 import { usePlaceOfAddress } from './usePlaceOfAddress';
@@ -51,7 +51,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const mayBeSaved = useRef(false);
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(
-    () => valuesOf(existingAddress ?? (isSignedIn && profile ? addressTo(profile) : undefined)),
+    () => valuesOf(existingAddress ?? (isSignedIn && profile ? createAddressFor(profile) : undefined)),
     [existingAddress, isSignedIn, profile],
   );
 
@@ -89,7 +89,7 @@ export function useAddressForm(options: AddressFormOptions) {
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = current.isSignedIn && isShipping;
-        if (isSaved && mayBeSaved.current) savedAddress.current = await findInBook(mergeTyped());
+        if (isSaved && mayBeSaved.current) savedAddress.current = await findInReloadedBook(mergeTyped());
         const typedAddress = mergeTyped(isNew ? (savedAddress.current ?? existingAddress) : existingAddress);
         mayBeSaved.current = isSaved && typedAddress.id === '';
         const address = isSaved ? await addressBook.save(typedAddress) : typedAddress;

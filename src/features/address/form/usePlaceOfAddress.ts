@@ -12,7 +12,7 @@ import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
 import { type AddressValues, type ChosenPlace, type Pin, pinOf, placeOf } from './AddressValues';
 import { addressFields, type FormKind } from './addressFields';
 import { findAreaPin } from './findAreaPin';
-import { useDependentFields } from './useDependentFields';
+import { useFieldFiller } from './useFieldFiller';
 
 interface PlaceAndPin {
   place: ChosenPlace;
@@ -39,7 +39,7 @@ export function usePlaceOfAddress(
     latestPlace.current = { ...latestPlace.current, ...change };
     setWhere(latestPlace.current);
   };
-  const { runStep, waitUntilFilled } = useDependentFields();
+  const { fillFields, waitUntilFilled } = useFieldFiller();
 
   const setPin = (next: Pin | undefined) => {
     update({ pin: next });
@@ -73,7 +73,7 @@ export function usePlaceOfAddress(
    * them.
    */
   const applyPin = (next: Pin, names?: MapPlace): Promise<unknown> =>
-    runStep(async (isCurrent) => {
+    fillFields(async (isCurrent) => {
       setPin(next);
       setPinElsewhere(false);
       if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
@@ -87,7 +87,7 @@ export function usePlaceOfAddress(
     });
 
   const movePinToArea = (area: Area): Promise<unknown> =>
-    runStep(async (isCurrent) => {
+    fillFields(async (isCurrent) => {
       // If the same area is chosen again, the pin stays at the door.
       const { pin } = latestPlace.current;
       const next = pin?.area === area.code ? pin : await findAreaPin(area);
@@ -137,7 +137,7 @@ export function usePlaceOfAddress(
     isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
     choosePlace,
     applyPin,
-    runStep,
+    fillFields,
     applyFoundArea,
     setPin,
   };

@@ -1,10 +1,10 @@
 import { useParams } from '@/navigation/useAppNavigation';
 import { AreaPicker } from '../area/AreaPicker';
 import type { AreaPickerParams } from '../area/areaPickerParams';
-import { deliverToArea } from '../area/changeArea';
+import { chooseAreaOrAlert } from '../area/changeArea';
 
 /** The picker that keeps the choice as the delivery area. */
 export function AreaDeliveryScreen() {
   const params = useParams<AreaPickerParams>();
-  return <AreaPicker params={{ ...params, isFfsAreaSelection: true, onCallback: deliverToArea }} />;
+  return <AreaPicker params={{ ...params, isFfsAreaSelection: true, onCallback: chooseAreaOrAlert }} />;
 }

@@ -62,6 +62,9 @@ export function NewAddressScreen() {
   );
 }
 
+/** The same screen under the account's route. */
+export const MyAccountAddAddressScreen = NewAddressScreen;
+
 const styles = createStyles(({ layout }) => ({
   content: { padding: layout.screenPadding, paddingBottom: 48 },
 }));

@@ -5,8 +5,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 
-type Fields = Record<string, unknown>;
-
 interface DeliveryZone {
   zone: string;
   deliveryCharge?: number;
@@ -18,14 +16,14 @@ const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
 
 export const AreaSelectionRepository = {
-  saveLocation: async (areaCode: string): Promise<Fields> =>
+  saveAccountArea: async (areaCode: string): Promise<unknown> =>
     CommerceClient.post(
       await shopperPath('saveLocation', 'v3'),
       {},
       { areaCode },
       { apiName: names.saveLocation },
     ),
-  getUserLocation: (): Promise<{ selectedLocation?: { areaCode?: string } }> =>
+  getAccountArea: (): Promise<{ selectedLocation?: { areaCode?: string } }> =>
     CommerceClient.get(sitePath('users/current', 'v3'), undefined, {
       apiName: names.currentLocation,
     }),

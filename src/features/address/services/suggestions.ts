@@ -2,16 +2,16 @@ import { UserRepository } from '@/features/session/services/UserRepository';
 import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import type { Address } from '@/models/Address';
 
-const addressCall = async (addressId: string) => ({
+const buildAddressCall = async (addressId: string) => ({
   pathParams: await shopperIds({ addressId }),
   params: { ...baseFields(), fields: 'FULL' },
 });
 
 /** The shop's corrected version of an address, by its key. */
 export async function loadSuggestion(key: string): Promise<Address | undefined> {
-  const address = await UserRepository.getUpdatedAddress(await addressCall(key));
+  const address = await UserRepository.getUpdatedAddress(await buildAddressCall(key));
   return address.id ? address : undefined;
 }
 
 export const answerSuggestion = async (addressId: string, action: 'ACCEPT' | 'DECLINE'): Promise<Address> =>
-  UserRepository.updateAddresStatus({ ...(await addressCall(addressId)), action });
+  UserRepository.updateAddresStatus({ ...(await buildAddressCall(addressId)), action });

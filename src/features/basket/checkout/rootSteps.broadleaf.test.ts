@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
@@ -54,9 +55,27 @@ test.each([
   },
 );
 
+test.each([
+  ['comes by courier', 'by courier', 'none', { skipShipping: true, modeOfDelivery: 'HD' }],
+  ['may need a day, because the days do not load', 'by courier', 'error', undefined],
+  ['can’t come to the address', 'on no day', 'none', undefined],
+] as const)(
+  'whether the delivery step is skipped for a large item that %s',
+  async (_, way, failure, params) => {
+    phone.switchTo('largeItems', way);
+    await signIn(true);
+    await sendCartHome(shoppers.layla.email);
+    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+    reword('"skipShippingPage":', '"skipShippingPage":true,"other":');
+    sandbox.shared.faults.push({ path: '/delivery-slots/', times: 1, delay: 0, failure });
+    expect(await startWithUsualDelivery()).toEqual(params);
+    expect(sandbox.shared.faults).toEqual([]);
+  },
+);
+
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
-  await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
+  await storeCartFrom(sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address }));
   expect(await startWithUsualDelivery()).toBeUndefined();
 });

@@ -75,7 +75,8 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   }
 
   const group = getNonVirtualFulfillmentGroup(cart);
-  if (isPlaceholder(group?.address) || !restoreFulfillmentRequest(cart)) return undefined;
+  if (isPlaceholder(group?.address)) return undefined;
+  if (!(await restoreFulfillmentRequest(cart).catch(() => undefined))) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     cart: CartSelector.getCart(state),
     skipShipping: true,

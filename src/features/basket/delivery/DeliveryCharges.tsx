@@ -38,7 +38,7 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
                   {missingAmount === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
                 </Text>
               </View>
-              {charge > 0 && (
+              {charge > 0 && threshold > 0 && (
                 <Text type="small" style={styles.quiet}>
                   {t('discovery:onOrdersBelow', {
                     currentValue: priceText(charge),

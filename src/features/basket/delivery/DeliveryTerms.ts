@@ -14,7 +14,7 @@ export interface DeliveryTerms {
 /** Large items have terms of their own. Empty without any in the basket, or where they are never delivered free. */
 export function largeItemTerms(
   largeItems: readonly CartLine[],
-  { threshold, charge }: Pick<DeliveryTerms, 'threshold' | 'charge'>,
+  { threshold, charge }: { threshold?: number; charge: number },
   isFree: boolean,
 ): DeliveryTerms[] {
   if (!threshold || largeItems.length === 0) return [];

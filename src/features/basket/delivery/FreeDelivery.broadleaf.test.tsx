@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { renderScreen, startStore } from '@/testing/render';
+import { DeliveryCharges } from './DeliveryCharges';
 import type { DeliveryTerms } from './DeliveryTerms';
 import { FreeDelivery } from './FreeDelivery';
 
@@ -28,4 +29,15 @@ test('the progress stays when the shop does not show the missing amounts', async
   await renderScreen(() => <FreeDelivery terms={[parcels]} />, { store: startStore() });
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(screen.getByTestId('freeDelivery').textContent).not.toContain('away');
+});
+
+test('the charge below a threshold is named only where there is one', async () => {
+  await I18nService.init();
+  const alwaysFree = { ...parcels, threshold: 0, missingAmount: 0 };
+  await renderScreen(() => <DeliveryCharges isOpen terms={[alwaysFree, largeItems]} onClose={() => {}} />, {
+    store: startStore(),
+  });
+  expect(screen.getAllByText(/on orders below/).map(({ textContent }) => textContent)).toEqual([
+    expect.stringContaining('160'),
+  ]);
 });

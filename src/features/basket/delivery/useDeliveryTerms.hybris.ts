@@ -20,7 +20,7 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const isShown = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
 
   if (!basket || !isShown) return [];
-  const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
+  const { gdmsFreeDeliveryThreshold: threshold, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
       ? [{ ...parcels, isForLargeItems: false, charge: zone?.deliveryCharge ?? 0 }]

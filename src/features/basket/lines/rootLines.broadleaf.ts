@@ -43,10 +43,8 @@ type Messages = Partial<Record<string, PromotionalMessage>>;
 function loadMessages(articlesJson: string): Promise<Messages> {
   const pairs: [productId: string, sku: string][] = JSON.parse(articlesJson);
   const productIds = pairs.map(([productId]) => productId);
-  const baseSku = pairs.map(([, sku]) => sku);
-  return BrowseRepository.getProductMarketingMessages({
-    params: { productIds, baseSku, fromScreen: 'BASKET' },
-  });
+  const skus = pairs.map(([, sku]) => sku);
+  return BrowseRepository.getProductMarketingMessages(productIds, skus, 'BASKET');
 }
 
 /** Loads the lines' marketing messages whenever the lines change. The old ones stay until then. */

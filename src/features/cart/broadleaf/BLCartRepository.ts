@@ -1,5 +1,6 @@
 import { BLCartClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -28,17 +29,9 @@ export interface AddItemRequest {
 
 export interface CreateCartRequest {
   addItemRequest?: AddItemRequest;
-  priceCartRequest: { locale: string; currency: string };
   /** Makes a cart for gift cards, beside the basket. */
   type?: 'GIFT_CARD';
   itemInternalAttributes?: { warehouseCode: string };
-}
-
-interface FulfillmentRequest {
-  cartId: string;
-  fulfillmentGroupID: string | number;
-  fulfillmentGroupRequest: object;
-  options?: CartOptions;
 }
 
 const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId)}`;
@@ -54,8 +47,13 @@ export const BLCartRepository = {
       names.getInternationalShippableData,
     ),
 
-  createCart: (data: CreateCartRequest) =>
-    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
+  createCart(request: CreateCartRequest = {}): Promise<BroadleafCart> {
+    const priceCartRequest = {
+      locale: ConfigHelper.getHeaderLocale(),
+      currency: ConfigHelper.getISOCurrencyCode(),
+    };
+    return send({ method: 'post', url: CARTS, data: { ...request, priceCartRequest } }, names.createCart);
+  },
   async getMemberCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;
     const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
@@ -86,19 +84,14 @@ export const BLCartRepository = {
   removeBulkCartItems: (cartId: string, data: string[], options?: CartOptions) =>
     call(cartId, { method: 'post', url: '/items/bulk-remove', data }, options, names.oosRemoveEntryRequest),
 
-  updateFulfillmentGroupInCart: ({
-    cartId,
-    fulfillmentGroupID,
-    fulfillmentGroupRequest: data,
-    options,
-  }: FulfillmentRequest) =>
+  updateFulfillmentGroup: (cartId: string, groupId: string | number, data: object, options: CartOptions) =>
     call(
       cartId,
-      { method: 'patch', url: `/fulfillment-groups/${encodeURIComponent(fulfillmentGroupID)}`, data },
+      { method: 'patch', url: `/fulfillment-groups/${encodeURIComponent(groupId)}`, data },
       options,
       names.changeDeliveryMode,
     ),
-  getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
+  getFulfillmentOptionsForCart: (cartId: string) =>
     call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', expects: 'list' }),
 
   getShippingDetails: (cartId: string) =>

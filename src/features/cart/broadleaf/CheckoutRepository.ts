@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
-import type { BroadleafCart, Money } from './BroadleafCart';
+import type { Money } from './BroadleafCart';
 import { createCartCaller } from './createCartCaller';
 import { logIfFails } from './logIfFails';
 import { paymentCalls } from './paymentCalls';
@@ -10,14 +10,6 @@ const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names } = callNames;
 const { call } = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
-
-const encodePathPart = (value: string | number): string => encodeURIComponent(value);
-
-export interface StartCheckout {
-  cartId: string;
-  /** Id of the first fulfilment group. */
-  referenceID: string | number;
-}
 
 export interface DayRecord {
   /** Written as "2025-12-31". */
@@ -41,23 +33,23 @@ export interface SlotAnswer {
 export const CheckoutRepository = {
   ...paymentCalls,
 
-  /** Prepares the cart with the shopper's usual choices. */
-  startCheckout: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
+  /** Gives the cart the shopper's usual delivery. `referenceID` is that of its first fulfilment group. */
+  startCheckout: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
     call(
       cartId,
-      { method: 'post', url: `/start/${encodePathPart(referenceID)}` },
+      { method: 'post', url: `/start/${encodeURIComponent(referenceID)}` },
       { headers: blHeaders.context() },
       names.startCheckout,
     ),
 
-  getLargeItemSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
+  getLargeItemSlots: ({ cartId, areaCode, zone }: { cartId: string; areaCode: string; zone: string }) =>
     logIfFails(
       'get GDMS Slots failed',
       call<SlotAnswer>(
-        request.cartId,
+        cartId,
         {
           method: 'get',
-          url: `/delivery-slots/${encodePathPart(request.areaCode)}/${encodePathPart(request.deliveryZoneCode || 'any')}`,
+          url: `/delivery-slots/${encodeURIComponent(areaCode)}/${encodeURIComponent(zone || 'any')}`,
           expects: 'record',
         },
         undefined,

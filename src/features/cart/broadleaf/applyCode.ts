@@ -13,7 +13,7 @@ const readErrorCode = (error: unknown): string | undefined => {
 };
 
 /** Delivery costs are only certain in the payment step. */
-function getFreeDeliveryError(place: 'basket' | 'payment'): string {
+function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
   if (place === 'basket') return FreeShippingErrorCodes.APPLY_ON_PAYMENT_PAGE;
   const { amount } = checkoutCart()?.cartPricing?.fulfillmentTotal ?? {};
   return amount === 0 ? FreeShippingErrorCodes.FREESHIPPING_THRESHOLD : FreeShippingErrorCodes.INVALID_ITEMS;
@@ -35,6 +35,6 @@ export async function applyCode(
     return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
     if (readErrorCode(error) !== DELIVERY_NOT_FREE) throw error;
-    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(getFreeDeliveryError(place)));
+    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(getFreeDeliveryErrorCode(place)));
   }
 }

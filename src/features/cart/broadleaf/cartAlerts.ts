@@ -8,7 +8,7 @@ type Alert = Awaited<ReturnType<typeof StorageService.getCartAlert>>[string];
 const enqueue = changeQueue();
 
 /** A new name makes the alert show again. */
-function addNames(names: string[], alert: Alert | undefined): Alert {
+function addNamesToAlert(names: string[], alert: Alert | undefined): Alert {
   if (!alert) return { productNames: names, showAlert: true };
   const newNames = names.filter((name) => !alert.productNames.includes(name));
   return newNames.length > 0
@@ -23,7 +23,7 @@ export function saveRemovedProductNames({ id, cartAlerts = [] }: BroadleafCart):
   enqueue(async () => {
     const alerts = await StorageService.getCartAlert();
     const names = removal.additionalAttributes?.productNames ?? [];
-    await StorageService.setCartAlert({ ...alerts, [id]: addNames(names, alerts[id]) });
+    await StorageService.setCartAlert({ ...alerts, [id]: addNamesToAlert(names, alerts[id]) });
   }).catch((error) => Logger.warn('The alert of the cart could not be kept', error));
 }
 

@@ -2,7 +2,6 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { hideListingAds } from '../state/hideListingAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import type { CartOptions } from './createCartCaller';
@@ -57,17 +56,12 @@ export const cartCalls = withFailureReports({
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 
-  async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
-    const cart = await storeCartFrom(BLCartRepository.createCart(request));
-    if (request.addItemRequest) hideListingAds();
-    return cart;
-  },
+  createCart: (request?: CreateCartRequest): Promise<BroadleafCart> =>
+    storeCartFrom(BLCartRepository.createCart(request)),
   addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
-    changeLatestVersion(cartId, async (current) => {
-      const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
-      hideListingAds();
-      return cart;
-    }),
+    changeLatestVersion(cartId, (current) =>
+      storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current)),
+    ),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
     changeLatestVersion(cartId, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
@@ -101,5 +95,4 @@ export const cartCalls = withFailureReports({
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 
   resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart()),
-  getShippingDetails: BLCartRepository.getShippingDetails,
 });

@@ -17,15 +17,15 @@ const lineAmountOf = (adjustment: ItemAdjustment): number =>
 const sumOf = (amounts: number[]): number =>
   Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 1000) / 1000;
 
-const itemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
+const listItemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
   cartItems.flatMap((item) => item.itemAdjustments ?? []);
 
-const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
+const listDeliveryAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
   fulfillmentGroups.flatMap(({ adjustments }) => adjustments ?? []);
 
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
-function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
+function buildSavingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
   const amount = sumOf(amounts);
   return amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
 }
@@ -33,20 +33,20 @@ function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | nu
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
-  const offers = itemAdjustments(cart).filter(
+  const offers = listItemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
-  return savingRow('checkOut:offerSaving', offers.map(lineAmountOf));
+  return buildSavingRow('checkOut:offerSaving', offers.map(lineAmountOf));
 }
 
-export const codeSavingRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
-  savingRow('checkOut:DiscountVoucher', [
+export const buildCodeRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
+  buildSavingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
-    ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
+    ...listItemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
 
 export const buildOrderOfferRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
-  savingRow(
+  buildSavingRow(
     'myAccount:promoDiscount',
     adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf),
   );
@@ -58,7 +58,7 @@ export function listCodeSavings(cart: BroadleafCart): AppliedOfferCode[] {
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
-  const items = itemAdjustments(cart);
+  const items = listItemAdjustments(cart);
   const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
   // This shop also lists the codes of single items.
   if (ConfigHelper.isConceptVoltari()) {
@@ -74,7 +74,7 @@ export function listCodeSavings(cart: BroadleafCart): AppliedOfferCode[] {
     });
     const cartAdjustments = adjustments.filter(isOfCode);
     const itemSaving = sumOf(items.filter(isOfCode).map(lineAmountOf));
-    const deliverySaving = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
+    const deliverySaving = sumOf(listDeliveryAdjustments(cart).filter(isOfCode).map(amountOf));
     const records: AppliedOfferCode[] = [];
     if (cartAdjustments.length > 0)
       records.push(record(cartAdjustments[0].offerRef ?? noOffer, sumOf(cartAdjustments.map(amountOf))));

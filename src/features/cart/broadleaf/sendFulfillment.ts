@@ -8,7 +8,7 @@ import { changeLatestVersion } from './cartCalls';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { reportIfFails } from './reportIfFails';
-import { prepareToStoreCart, storedCart } from './storedCart';
+import { storedCart } from './storedCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
 
@@ -36,7 +36,7 @@ interface SentFulfillment {
 }
 let lastSent: SentFulfillment | undefined;
 
-const describeDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
+const fingerprintDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
   JSON.stringify(
     fulfillmentGroups.map((group) => [
       group.fulfillmentOption?.name,
@@ -48,30 +48,31 @@ const describeDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
 
 /** The delivery that this phone last sent for the cart, as long as it still holds. */
 export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
-  lastSent?.cartId === cart.id && lastSent.delivery === describeDelivery(cart) ? lastSent.request : undefined;
+  lastSent?.cartId === cart.id && lastSent.delivery === fingerprintDelivery(cart)
+    ? lastSent.request
+    : undefined;
 
 /**
- * Sends a delivery to the cart service and stores the returned cart. Runs as a step of `changeCart`. A refusal
- * changes nothing. Pass a function to build the request for each try, because another phone may have changed the
- * cart.
+ * Sends a delivery to the cart service, and throws its refusal. Returns the cart, which the caller stores. Pass a
+ * function to build the request for each try, because another phone may have changed the cart.
  */
 export async function sendFulfillment(
-  fulfillment: object | (() => object),
+  fulfillment: object | (() => object | Promise<object>),
   cart = storedCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
-  const storeCart = prepareToStoreCart();
-  const buildRequest = typeof fulfillment === 'function' ? (fulfillment as () => object) : () => fulfillment;
+  const buildRequest =
+    typeof fulfillment === 'function' ? (fulfillment as () => object | Promise<object>) : () => fulfillment;
   let request = {};
   const send = async (options: CartOptions): Promise<BroadleafCart> => {
-    request = buildRequest();
-    const changedCart = await BLCartRepository.updateFulfillmentGroupInCart({
-      cartId: cart.id,
-      fulfillmentGroupID: group?.referenceNumber ?? '',
-      fulfillmentGroupRequest: request,
+    request = await buildRequest();
+    const changedCart = await BLCartRepository.updateFulfillmentGroup(
+      cart.id,
+      group?.referenceNumber ?? '',
+      request,
       options,
-    });
+    );
     const refusal = findRefusal(changedCart);
     if (refusal) throw new ApiClientError(I18nService.t(refusal));
     return changedCart;
@@ -80,6 +81,6 @@ export async function sendFulfillment(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
     changeLatestVersion(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );
-  lastSent = { cartId: answer.id, request, delivery: describeDelivery(answer) };
-  return storeCart(answer);
+  lastSent = { cartId: answer.id, request, delivery: fingerprintDelivery(answer) };
+  return answer;
 }

@@ -38,27 +38,19 @@ function saveCart(cart: BroadleafCart): void {
   dispatch(CartActions.saveCart(cart));
 }
 
-/** Call it before the request. The result stores the returned cart if the shopper is still the same. */
-export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<BroadleafCart> {
+/** Stores the cart that a request returns, if the shopper is still the same by then. */
+export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
+  request: Promise<Answer>,
+): Promise<Answer> {
   const isGuestCart = !TokenAccessorService.isUserLoggedIn();
   const hasShopperChanged = rememberShopperNow();
   const separateId = separateCartId();
-  return async (cart) => {
-    // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
-    // basket meanwhile.
-    if (cart.id === separateId && cart.id !== separateCartId()) return cart;
-    if (!hasShopperChanged()) saveCart(cart);
-    // A shopper who has signed in meanwhile takes over the guest's cart.
-    else if (isGuestCart && cart.id !== separateId) await saveCartId(cart.id, false);
-    return cart;
-  };
-}
-
-export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
-  call: Promise<Answer>,
-): Promise<Answer> {
-  const storeCart = prepareToStoreCart();
-  const cart = await call;
-  if (cart) await storeCart(cart);
+  const cart = await request;
+  // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the basket
+  // meanwhile.
+  if (!cart || (cart.id === separateId && cart.id !== separateCartId())) return cart;
+  if (!hasShopperChanged()) saveCart(cart);
+  // A shopper who has signed in meanwhile takes over the guest's cart.
+  else if (isGuestCart && cart.id !== separateId) await saveCartId(cart.id, false);
   return cart;
 }

@@ -49,7 +49,7 @@ const { carts: names } = callNames;
 
 const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 
-const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
+const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
 const isUnknownCode = (error: unknown): boolean =>
@@ -81,22 +81,17 @@ export const BillingRepository = {
     getFromCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    CommerceClient.post<PaidCart>(
-      `${usersPath(request)}/loyalty/redeemPoints`,
-      request.data,
-      request.params,
-      {
-        apiName: names.getOvantiPoints,
-        expects: ['code'],
-      },
-    ),
+    CommerceClient.post<PaidCart>(`${userPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
+      apiName: names.getOvantiPoints,
+      expects: ['code'],
+    }),
   getCharity: (request: CartCall) =>
-    CommerceClient.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
+    CommerceClient.get<Json>(`${userPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
   changeDonation: (request: CartCall) =>
     CommerceClient.post<{ cart: PaidCart }>(
-      `${usersPath(request)}/charitydonation`,
+      `${userPath(request)}/charitydonation`,
       request.data,
       request.params,
       { apiName: names.updateCharityDonation, expects: ['cart'] },

@@ -29,12 +29,18 @@ function findMethod(methods: ShippingMethod[] | null | undefined, name: string):
     : sameNameMethods[0];
 }
 
-/** The order's worth from which delivery is free; 0 when it always is, or never. */
-export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
+/**
+ * The order's worth from which delivery is free: 0 when an offer makes any delivery free, nothing when it never is. A
+ * free band from 0 counts for nothing, because it may just lack its price.
+ */
+export function freeDeliveryThreshold(
+  methods: ShippingMethod[] | null | undefined,
+  name: string,
+): number | undefined {
   const method = findMethod(methods, name);
-  if (!method || flagOf(method.freeShipOfferAvailable)) return 0;
-  const freeBands = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
-  return freeBands.length > 0 ? Math.min(...freeBands.map(({ minimum }) => minimum)) : 0;
+  if (flagOf(method?.freeShipOfferAvailable)) return 0;
+  const freeBands = (method?.bands ?? []).filter((band) => chargeOf(band) === 0);
+  return freeBands.length > 0 ? Math.min(...freeBands.map(({ minimum }) => minimum)) || undefined : undefined;
 }
 
 /** The delivery cost below the threshold; 0 when delivery is always free. */

@@ -10,8 +10,10 @@ import type { Article } from '../broadleaf/buildArticleToAdd';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { buildPriceCartRequest, changeOrCreateCart } from '../currentCart';
+import { currentCartId, isMissingCart } from '../currentCart';
+import { hideListingAds } from '../state/hideListingAds';
 import { changeCart } from './changeCart';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 export type { Article };
 
@@ -21,8 +23,7 @@ export const buildAddRequest = (articles: Articles): AddItemRequest[] =>
   [articles].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
-function queueNewCartRead({ id, version }: BroadleafCart): void {
-  if (TokenAccessorService.isUserLoggedIn()) return;
+function queueGuestCartRead({ id, version }: BroadleafCart): void {
   changeCart({
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
   }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
@@ -32,23 +33,38 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
   const cart = await cartCalls.createCart({
     addItemRequest: item,
-    priceCartRequest: buildPriceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
-  queueNewCartRead(cart);
+  if (!TokenAccessorService.isUserLoggedIn()) queueGuestCartRead(cart);
+}
+
+/** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
+async function changeExistingOrCreateCart(
+  change: (cartId: string) => Promise<unknown>,
+  create: () => Promise<unknown>,
+): Promise<unknown> {
+  const cartId = await currentCartId();
+  try {
+    if (cartId) return await change(cartId);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  // A member may have opened a cart on another phone.
+  const cart = TokenAccessorService.isUserLoggedIn() ? await cartCalls.resolveCart() : undefined;
+  if (!cart) return create();
+  await throwIfCartLocked(cart.id);
+  return change(cart.id);
 }
 
 /** A step of `changeCart`. */
-export async function sendAddRequest(articles: Articles): Promise<void> {
+export async function addToExistingOrNewCart(articles: Articles): Promise<void> {
   const items = buildAddRequest(articles);
-  const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
   if (Array.isArray(articles)) {
-    await changeOrCreateCart(addAll, async () =>
-      addAll((await cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() })).id),
-    );
+    const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
+    await changeExistingOrCreateCart(addAll, async () => addAll((await cartCalls.createCart()).id));
   } else {
     const [item] = items;
-    await changeOrCreateCart<unknown>(
+    await changeExistingOrCreateCart(
       (cartId) => cartCalls.addItemToCart(cartId, item),
       () => createCartWith(item),
     );
@@ -83,6 +99,7 @@ function reportAddedArticle({ quantity, sku, variantId, report }: Article): void
 
 export async function followUpAdd(newArticles: Articles, _hasShopperChanged: boolean): Promise<void> {
   const articles = [newArticles].flat();
+  if (!Array.isArray(newArticles)) hideListingAds();
   await setAsideStorage
     .remove(articles.map(({ sku }) => sku))
     .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
-import { describeAddError, sendAddRequest } from './addRequest';
+import { addToExistingOrNewCart, describeAddError } from './addRequest';
 
 beforeEach(phone.begin);
 
@@ -10,6 +10,6 @@ test.each([
   ['a service without its product', special.carePlan, 1, 'You cannot add more of this service.'],
 ])('the refusal of %s tells the reason', async (_, product, quantity, reason) => {
   const article = { code: phone.skuOf(product), quantity, threshold: 10 };
-  const error = await sendAddRequest(article).catch((refusal: unknown) => refusal);
+  const error = await addToExistingOrNewCart(article).catch((refusal: unknown) => refusal);
   expect(describeAddError(error, article)).toBe(reason);
 });

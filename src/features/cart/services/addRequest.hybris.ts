@@ -6,15 +6,24 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { rememberShopperNow } from '@/store/shopperNow';
-import { buildCartCall, changeOrCreateCart, currentCartState } from '../currentCart';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import {
+  buildCartCall,
+  currentCartIds,
+  currentCartState,
+  openMemberOrNewCart,
+  readAndStoreCart,
+  toCartIds,
+} from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { describeRefusal } from '../hybris/describeRefusal';
+import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
-import type { CartLevel } from '../state/CartRequests';
+import type { CartIds, CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { hideListingAds } from '../state/hideListingAds';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 export interface Article {
   /** A size, or a colour that has none. */
@@ -64,19 +73,33 @@ async function addProductsOrThrow(call: CartCall): Promise<void> {
   if (refusal) throw new ApiClientError(I18nService.t(refusal), { statusCode: HttpStatusCode.Ok });
 }
 
-async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
-  const params = { isProductReference: true, fields: 'FULL' };
-  await changeOrCreateCart(async (ids) =>
-    reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
-  );
+/** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
+async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
+  const ids = await currentCartIds();
+  try {
+    if (ids) return await change(ids);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  const cart = await openMemberOrNewCart();
+  await throwIfCartLocked(cart.code);
+  // A member's cart may hold something already.
+  if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
+  return change(toCartIds(cart));
 }
 
 /** A step of `changeCart`. */
-export async function sendAddRequest(articles: Articles): Promise<void> {
-  if (isList(articles)) return sendAddAllRequest(articles);
+export async function addToExistingOrNewCart(articles: Articles): Promise<void> {
+  if (isList(articles)) {
+    const params = { isProductReference: true, fields: 'FULL' };
+    await changeExistingOrNewCart(async (ids) =>
+      reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
+    );
+    return;
+  }
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const { totalQuantity } = await changeOrCreateCart(async (ids) =>
+  const { totalQuantity } = await changeExistingOrNewCart(async (ids) =>
     reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
   const { cart } = currentCartState();
@@ -98,18 +121,9 @@ function reportBasketViewed(): void {
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */
-function reloadAfterAdd({ fromBasket = false, getCartFields = 'BASIC' }: Article): void {
-  const isAlwaysRead = fromBasket || !ConfigHelper.isAddToCartOptimized();
-  if (!isAlwaysRead && !ConfigHelper.isATCFullCartEnabled()) {
-    reportBasketViewed();
-    return;
-  }
-  dispatch(
-    CartActions.getCart({
-      fields: isAlwaysRead ? getCartFields : 'FULL',
-      callback: ({ status }) => status && reportBasketViewed(),
-    }),
-  );
+function pickReloadLevel({ fromBasket = false, getCartFields = 'BASIC' }: Article): CartLevel | undefined {
+  if (fromBasket || !ConfigHelper.isAddToCartOptimized()) return getCartFields;
+  return ConfigHelper.isATCFullCartEnabled() ? 'FULL' : undefined;
 }
 
 function reportAddedArticle(article: Article): void {
@@ -139,6 +153,9 @@ export async function followUpAdd(articles: Articles, hasShopperChanged: boolean
     dispatch(CartActions.getCart({ fields: 'FULL' }));
     return;
   }
-  reloadAfterAdd(articles);
+  const fields = pickReloadLevel(articles);
+  if (fields)
+    dispatch(CartActions.getCart({ fields, callback: ({ status }) => status && reportBasketViewed() }));
+  else reportBasketViewed();
   reportAddedArticle(articles);
 }

@@ -8,7 +8,13 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { currentCartId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
-import { type Article, buildAddRequest, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
+import {
+  type Article,
+  addToExistingOrNewCart,
+  buildAddRequest,
+  describeAddError,
+  followUpAdd,
+} from './addRequest';
 import { changeCart } from './changeCart';
 import { readOrOpenCart } from './openCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
@@ -69,7 +75,7 @@ export const addToBasket = singleFlight(
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
           if (!CartSelector.isPieceCountKnown(getState()) && (await currentCartId()))
             await readOrOpenCart({ fields: 'FULL' });
-          await sendUnlessAdded(add, () => sendAddRequest(articles));
+          await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });
     } catch (error) {

@@ -9,27 +9,25 @@ import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { readOrOpenCart } from './openCart.hybris';
 
-const isSimilarLine = (one: CartLine, other: CartLine): boolean =>
-  one.productCode === other.productCode && one.updateable === other.updateable;
+/** Lines of the same article. A gift and a bought piece of it are different lines. */
+const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): CartLine[] =>
+  listArticleLines(cart.entries).filter(
+    (line) => line.productCode === productCode && line.updateable === updateable,
+  );
 
-const findSimilarLines = (cart: Cart, line: CartLine): CartLine[] =>
-  listArticleLines(cart.entries).filter((entry) => isSimilarLine(entry, line));
-
-function findLineOrSimilar(cart: Cart, line: CartLine): CartLine | undefined {
-  const similarLines = findSimilarLines(cart, line);
-  return similarLines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? similarLines[0];
+/** The line in a cart read again. The back end knows it only by its number, which another phone may have changed. */
+function findLine(cart: Cart, line: CartLine): CartLine | undefined {
+  const lines = findLinesOfArticle(cart, line);
+  return lines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? lines[0];
 }
-
-/** Reloads the cart: the back end knows lines only by their number, which another phone may have changed. */
-const reloadOrOpenCart = (): Promise<Cart> => readOrOpenCart({ fields: 'FULL' });
 
 export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
-      isMade: (cart) => findLineOrSimilar(cart, line)?.quantity === quantity,
+      isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const cart = await reloadOrOpenCart();
-        const cartLine = findLineOrSimilar(cart, line);
+        const cart = await readOrOpenCart({ fields: 'FULL' });
+        const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
         await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
@@ -39,10 +37,10 @@ export const cartChanges: CartChanges = {
   async remove(lines) {
     await changeCart({
       isMade: (cart, previousCounts) =>
-        lines.every((line, index) => findSimilarLines(cart, line).length < previousCounts[index]),
+        lines.every((line, index) => findLinesOfArticle(cart, line).length < previousCounts[index]),
       async send() {
-        const cart = await reloadOrOpenCart();
-        const cartLines = lines.flatMap((line) => findLineOrSimilar(cart, line) ?? []);
+        const cart = await readOrOpenCart({ fields: 'FULL' });
+        const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
         const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
         const ids = toCartIds(cart);
         if (entryNumbers.length === 1) {
@@ -54,7 +52,7 @@ export const cartChanges: CartChanges = {
           );
         }
         // At least 1, so that lines removed by another phone count as removed.
-        return lines.map((line) => findSimilarLines(cart, line).length || 1);
+        return lines.map((line) => findLinesOfArticle(cart, line).length || 1);
       },
     });
   },

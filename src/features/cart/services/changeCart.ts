@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 import { currentCartId } from '../currentCart';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
-import { cartFollowUps } from '../state/cartFollowUps';
+import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
 import { openCart, readOrOpenCart } from './openCart';
 import { isMergeDue } from './savedCarts';
@@ -62,9 +62,9 @@ function markOutdatedOrFailed(error: unknown): void {
   else markCartOutdated();
 }
 
-async function reloadCart(hasShopperChanged: () => boolean): Promise<Cart> {
+async function reloadCartAndFollowUp(hasShopperChanged: () => boolean): Promise<Cart> {
   const cart = await rethrowWithText(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
-  if (!hasShopperChanged()) cartFollowUps(cart).forEach(dispatch);
+  if (!hasShopperChanged()) createFollowUpRequests(cart).forEach(dispatch);
   return cart;
 }
 
@@ -84,8 +84,6 @@ interface Change<Answer> {
 /**
  * The one way to change the shopper's cart, at both back ends: the change waits for its turn and is sent; `readAfter` says
  * whether the cart is read then. Failures are reported by the calls that fail.
- *
- *   changeCart({ send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
  */
 export const changeCart = <Answer>({
   cartId = currentCartId,
@@ -103,11 +101,11 @@ export const changeCart = <Answer>({
       if (hasShopperChanged()) return answer;
       if (isMade) {
         // Status 0: treated like a lost answer.
-        if (!isMade(await reloadCart(hasShopperChanged), answer))
+        if (!isMade(await reloadCartAndFollowUp(hasShopperChanged), answer))
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCart(hasShopperChanged).catch(markOutdatedOrFailed);
+        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedOrFailed);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;

@@ -3,18 +3,15 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { buildPriceCartRequest, currentCartId, isMissingCart, isOrdered } from '../currentCart';
+import { currentCartId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
-const createEmptyCart = (): Promise<BroadleafCart> =>
-  cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() });
-
-/** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
-async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
+/** Nothing when the service no longer knows the cart, or another phone has ordered it. */
+async function readUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await cartCalls.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
@@ -32,22 +29,22 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
 
 async function openGuestCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await findCart(savedCart.guid))) ?? createEmptyCart();
+  return (savedCart && (await readUnlessGone(savedCart.guid))) ?? cartCalls.createCart();
 }
 
 const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
-  (await cartCalls.resolveCart()) ?? createEmptyCart();
+  (await cartCalls.resolveCart()) ?? cartCalls.createCart();
 
 /** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
 async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
-  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
   try {
     cart = await cartCalls.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await restoreOrder();
+    if (isMissingCart(error)) await resumeLookUp();
     else {
       cart = await findOrCreateMemberCart();
       alertOrThrowMergeError(error);
@@ -66,5 +63,5 @@ export const openCart = async (_fields: CartLevel): Promise<Cart> =>
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await currentCartId()) || cartId;
-  return convertBLCartToCart((id && (await findCart(id))) || (await openShopperCart()));
+  return convertBLCartToCart((id && (await readUnlessGone(id))) || (await openShopperCart()));
 }

@@ -3,8 +3,8 @@ import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
-  createAndStoreCart,
   currentCartIds,
+  openMemberOrNewCart,
   readAndStoreCart,
   toCartIds,
 } from '../currentCart';
@@ -22,20 +22,20 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const restoreOrder = await unfinishedOrders.detachOrder(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
-    if (isMissingCart(error)) await restoreOrder();
+    if (isMissingCart(error)) await resumeLookUp();
     else alertOrThrowMergeError(error);
     return memberCart;
   }
 }
 
 async function openMergedCart(): Promise<Cart> {
-  const memberCart = await createAndStoreCart();
+  const memberCart = await openMemberOrNewCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -53,7 +53,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(toCartIds(await createAndStoreCart()), fields);
+  return readAndStoreCart(toCartIds(await openMemberOrNewCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

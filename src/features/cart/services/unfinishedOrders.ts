@@ -161,10 +161,10 @@ export const unfinishedOrders = {
   isOwnCartLocked: async (): Promise<boolean> =>
     (await listAll()).some((order) => order.shopper === shopperNow() && canLookUp(order) && locksCart(order)),
   /**
-   * Called before a guest's cart is merged, which makes it look ordered. Returns what to call when the cart was missing
-   * before: then it was ordered, and its order is looked up again.
+   * Ends looking up the order of a guest's cart before it is merged, which makes it look ordered. Returns what resumes
+   * it, for a cart that was missing before: that one was ordered.
    */
-  async detachOrder(cartId: string): Promise<() => Promise<unknown>> {
+  async suspendLookUp(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
     if (order) await saveOrder({ ...order, shopper: NOBODY });
     return async () => order?.shopper === '' && saveOrder(order);

@@ -1,4 +1,4 @@
-import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { put, takeEvery } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
@@ -6,7 +6,7 @@ import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { watchBackEndRequests } from './backEndRequests';
 import { CartActions } from './CartActions';
-import { createCartReadWorker } from './createCartReadWorker';
+import { watchCartReads } from './watchCartReads';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.openCart, {
@@ -36,7 +36,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield takeLatest(CartActions.getCart, createCartReadWorker());
+  yield* watchCartReads();
   yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchBackEndRequests();

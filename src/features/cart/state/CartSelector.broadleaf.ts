@@ -27,13 +27,10 @@ const isLargeItemGroup = ({ type }: FulfillmentGroup): boolean => type === Inven
 const hasLargeItems = (state: State): boolean =>
   (getBlCart(state)?.fulfillmentGroups ?? []).some(isLargeItemGroup);
 
-/** The worth from which delivery is free; nothing when it never is. */
-function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
-  const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
-  const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
-  if (flagOf(methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable))
-    return 0;
-  return freeDeliveryThreshold(methods, ShippingMethodNames.standard) || undefined;
+/** The worth from which parcels are free: 0 when they always are, nothing when they never are. */
+function getParcelThreshold(state: State & { home?: unknown }): number | undefined {
+  const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: ShippingMethod[] | null };
+  return freeDeliveryThreshold(shippingThreshold, ShippingMethodNames.standard);
 }
 
 interface TierDelivery {
@@ -84,7 +81,7 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getShippingThreshold, areParcelsFree],
+    [getCart, getParcelThreshold, areParcelsFree],
     (cart, threshold, isFree): FreeDelivery | null => {
       const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;

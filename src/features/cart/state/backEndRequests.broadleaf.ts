@@ -4,8 +4,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import { cartCalls } from '../broadleaf/cartCalls';
 import { toCartLines } from '../broadleaf/cartEntries';
+import { reportIfFails } from '../broadleaf/reportIfFails';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
@@ -24,7 +24,10 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     changeCart({
       fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
-        const details = await cartCalls.getShippingDetails(cartId);
+        const details = await reportIfFails(
+          'getShippingDetails',
+          BLCartRepository.getShippingDetails(cartId),
+        );
         if (details.cart && isOrdered(details.cart))
           throw new ApiClientError(I18nService.t('checkOut:basketGone'));
         return details;
@@ -40,7 +43,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
 });
 
 const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {
-  call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
+  call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart(cartId),
 });
 
 export function* watchBackEndRequests(): Generator {

@@ -109,7 +109,7 @@ export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBr
 }
 
 /** Editors' texts have extra spaces where lines were once broken. */
-const tidy = (text = ''): string => text.replace(/\s+/g, ' ').trim();
+const collapseSpaces = (text = ''): string => text.replace(/\s+/g, ' ').trim();
 
 export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }: Props<'faqData'>) => (
   <View style={styles.section}>
@@ -118,7 +118,7 @@ export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }
       <Accordion>
         {faqs.map(({ title = '', description }, at) => (
           <AccordionItem key={at} title={title}>
-            <Text>{tidy(description)}</Text>
+            <Text>{collapseSpaces(description)}</Text>
           </AccordionItem>
         ))}
       </Accordion>

@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import type { CardContent } from '../CardContent';
@@ -36,11 +37,11 @@ const loadContent = async (): Promise<CardContent> => (await CmsPageService.getC
 export function CbccLandingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { dispatch, getState } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const { isFrom } = useParams<{ isFrom: string }>();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
-  const { isChecking, page, check, leave, follow } = useApplication();
+  const { isBusy, page, openApplication, closePage, closeWhenComplete } = useApplication();
   const { data: content, error, isLoading, reload } = usePageData(loadContent);
   const [hasAgreed, setAgreed] = useState(false);
   const [isTermsMissing, setTermsMissing] = useState(false);
@@ -49,31 +50,31 @@ export function CbccLandingScreen() {
   const isMember = loyalty?.isLinkedToUser ?? false;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view is reported once, when the tier is known.
   useEffect(() => {
-    if (isKnown) cardReports.viewed(isCBCCUser, isFrom);
+    if (isKnown) cardReports.reportView(isCBCCUser, isFrom);
   }, [isKnown]);
 
   async function apply(): Promise<void> {
-    cardReports.pressed(isCBCCUser, 'apply_now', isFrom);
+    cardReports.reportPress(isCBCCUser, 'apply_now', isFrom);
     if (!isSignedIn) {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
-      await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
+      await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
       // Shoppers without a membership must accept the terms, which guests don't see.
-      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) check();
+      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) openApplication();
       else setTermsMissing(true);
       return;
     }
     setTermsMissing(!isMember && !hasAgreed);
-    if (isMember || hasAgreed) check();
+    if (isMember || hasAgreed) openApplication();
   }
   const openTerms = () => {
-    cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
+    cardReports.reportPress(isCBCCUser, 'terms_and_conditions', isFrom);
     openProgrammeTerms(navigation);
   };
   const toggleConsent = () => {
     setAgreed(!hasAgreed);
     setTermsMissing(false);
   };
-  const wayToApply = !isCBCCUser && (
+  const applySection = !isCBCCUser && (
     <CbccApplyNowSection
       onCtaPress={apply}
       toggleCheckBox={toggleConsent}
@@ -84,9 +85,9 @@ export function CbccLandingScreen() {
     />
   );
   return (
-    <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? leave : undefined}>
+    <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? closePage : undefined}>
       {page ? (
-        <CbccApplicationWebView url={page} onUrlChange={follow} />
+        <CbccApplicationWebView url={page} onUrlChange={closeWhenComplete} />
       ) : (
         <StateAwareComponent
           error={error}
@@ -94,19 +95,19 @@ export function CbccLandingScreen() {
           loading={isLoading}
           renderComponent={
             <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
-              <CbccHeaderSection data={content?.cbccHeaderdata}>{wayToApply}</CbccHeaderSection>
+              <CbccHeaderSection data={content?.cbccHeaderdata}>{applySection}</CbccHeaderSection>
               <CbccKeyBenefitsSection data={content?.cbccKeybenifitsdata} />
               <CbccHowItWorksCarousel data={content?.howItWorksData} />
               <CbccFavouriteBrandsSection data={content?.favoriteBrandsData}>
-                {wayToApply}
+                {applySection}
               </CbccFavouriteBrandsSection>
               <CbccFaqSection data={content?.faqData} />
-              <CbccApplyFooterSection data={content?.closingData}>{wayToApply}</CbccApplyFooterSection>
+              <CbccApplyFooterSection data={content?.closingData}>{applySection}</CbccApplyFooterSection>
             </ScrollView>
           }
         />
       )}
-      {isChecking && <LoadingSpinner visible />}
+      {isBusy && <LoadingSpinner visible />}
     </ToolbarPage>
   );
 }

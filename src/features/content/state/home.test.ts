@@ -27,8 +27,8 @@ const usual = method([
   [150, 0],
 ]);
 
-test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>([
-  ['nothing loaded', null, 0, 0],
+test.each<[string, ShippingMethod[] | null, threshold: number | undefined, charge: number]>([
+  ['nothing loaded', null, undefined, 0],
   ['a free band from 150', [usual], 150, 10],
   [
     'the free band first',
@@ -61,7 +61,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
         [100, 5],
       ]),
     ],
-    0,
+    undefined,
     10,
   ],
   [
@@ -83,7 +83,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   const home = { ...initialHomeState, shippingThreshold: methods };
   expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
   expect(HomeSelector.getParcelCharge({ home })).toBe(charge);
-  expect(HomeSelector.getLargeItemThreshold({ home })).toBe(0);
+  expect(HomeSelector.getLargeItemThreshold({ home })).toBeUndefined();
 });
 
 test.runIf(isHybris)('messages for empty slots and the live stock flag are loaded', async () => {

@@ -7,7 +7,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { buildPriceCartRequest } from '@/features/cart/currentCart';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -32,7 +32,7 @@ import type { NewGiftCard } from '../state/GiftCardActions';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 async function loadProduct(productCode: string): Promise<CatalogueProduct> {
-  const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
+  const [product] = await BrowseRepository.getProductList([productCode]);
   const giftCard = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
   if (!giftCard) {
     const statusCode = HttpStatusCode.NotFound;
@@ -115,10 +115,7 @@ export const GiftCardService: Service = {
       denominations: denominationsOf(await loadProduct(productCode), productCode),
     }),
   async initGiftCardCart() {
-    const { id } = await BLCartRepository.createCart({
-      priceCartRequest: buildPriceCartRequest(),
-      type: 'GIFT_CARD',
-    });
+    const { id } = await BLCartRepository.createCart({ type: 'GIFT_CARD' });
     return readModel(GiftCardCart, { cartId: id });
   },
   async giftCardList(cartId) {
@@ -172,7 +169,7 @@ export const GiftCardService: Service = {
             areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode(),
           },
         );
-        await sendFulfillment(request, cart);
+        await storeCartFrom(sendFulfillment(request, cart));
       },
     }),
 };

@@ -10,7 +10,7 @@ import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTiers } from '../tierLook';
-import { type BasketWorth, basketWords } from './basketWords';
+import { type BasketWorth, basketTierSentence } from './basketTierSentence';
 import { VarnelRewards } from './VarnelRewards';
 
 interface Props extends BasketWorth {
@@ -27,7 +27,7 @@ export function OvantiEarningsComponentBasket({ points, ...basket }: Props) {
   const hasTiers = hasNudges && ConfigHelper.shouldEnableOvantiTierChanges() && loyalty?.isTierBenefitEnabled;
   if (!hasTiers || !loyalty.isLinkedToUser) return <LoyaltyWidget origin="basket" points={points} />;
   if (points <= 0) return null;
-  const words = loyalty.isCBCCUser ? undefined : basketWords(loyalty, basket);
+  const words = loyalty.isCBCCUser ? undefined : basketTierSentence(loyalty, basket);
   return (
     <PointsCard gap={8} testID="basketEarnings">
       <Text textType="bold" testID="lblTitleTxt">

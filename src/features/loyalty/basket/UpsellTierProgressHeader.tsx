@@ -19,7 +19,7 @@ import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
 import { tierFacts } from '../tierFacts';
 import { OvantiUserTierUtils } from '../tierLook';
-import { type BasketWorth, basketWords } from './basketWords';
+import { type BasketWorth, basketTierSentence } from './basketTierSentence';
 
 /** Header of the upsell page: the effect of a larger order on the member's tier. */
 export function UpsellTierProgressHeader(basket: BasketWorth) {
@@ -27,7 +27,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const { loyalty } = useMembership();
   const [isExplaining, setExplaining] = useState(false);
   const icon = useRef<View>(null);
-  const words = loyalty && basketWords(loyalty, basket);
+  const words = loyalty && basketTierSentence(loyalty, basket);
   if (!loyalty?.isLinkedToUser || !words) return null;
 
   const { tierStatus, pendingTranxCount } = loyalty;

@@ -74,11 +74,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   return (
     <View ref={ref} style={styles.place}>
       {loyalty?.isLinkedToUser ? (
-        <MemberCard
-          loyalty={loyalty}
-          hasTiers={ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled}
-          onPress={openLoyalty}
-        />
+        <MemberCard loyalty={loyalty} onPress={openLoyalty} />
       ) : (
         <JoinCard onPress={openLoyalty} isBeingCreated={loyalty?.isAccountCreationInProgress ?? false} />
       )}

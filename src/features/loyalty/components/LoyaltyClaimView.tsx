@@ -10,7 +10,7 @@ import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
 
 /** Last step of linking: the shopper confirms the membership after the code. */
-export function LoyaltyClaimView({ flow: { record, runStep, choose, isBusy } }: { flow: LinkFlow }) {
+export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const claim = () => runStep('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
   return (
@@ -27,7 +27,7 @@ export function LoyaltyClaimView({ flow: { record, runStep, choose, isBusy } }: 
           type="ghost"
           title={t('myAccount:createOvantiAccount')}
           disabled={isBusy}
-          onPress={() => choose('createAccount')}
+          onPress={() => runAction('createAccount')}
           testIdButton="btnCreateInstead"
         />
       )}

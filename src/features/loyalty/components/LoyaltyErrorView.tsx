@@ -2,21 +2,18 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { leftToRight } from '@/utils/leftToRight';
 import type { LinkFlow } from '../hooks/useLinkFlow';
-import { linkFailure, WAY_TITLES } from '../services/linkFailures';
-
-interface Props {
-  flow: LinkFlow;
-  /** The reason of a step that was refused. */
-  error?: string;
-}
+import { ACTION_TITLES, linkFailure } from '../services/linkFailures';
 
 /** Explains why a membership can't be linked, with buttons for other ways. */
-export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
+export function LoyaltyErrorView({ flow: { record, runAction, isBusy } }: { flow: LinkFlow }) {
+  /** The reason of a step that was refused. */
+  const { error } = useParams<{ error: string }>();
   const { t } = useTranslation();
-  const { title, description, ways } = linkFailure(record, error);
+  const { title, description, actions } = linkFailure(record, error);
   const phoneNumber = leftToRight(record?.mobileNumber ? `+${record.mobileNumber}` : '');
   return (
     <View style={styles.card}>
@@ -26,14 +23,14 @@ export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Pr
       <Text style={styles.quiet} testID="txtLoyaltyErrorDescription">
         {t(description)}
       </Text>
-      {ways.map((way, at) => (
-        <View key={way} style={styles.way}>
+      {actions.map((action, at) => (
+        <View key={action} style={styles.way}>
           {at === 2 && <Text style={styles.or}>{t('common:or')}</Text>}
           <Button
             type={at === 0 ? 'filled' : 'ghost'}
-            title={t(WAY_TITLES[way])}
+            title={t(ACTION_TITLES[action])}
             disabled={isBusy}
-            onPress={() => choose(way)}
+            onPress={() => runAction(action)}
             testIdButton={`btn${at + 1}TestId`}
             testIdTitle={`btn${at + 1}TestIdTitle`}
           />

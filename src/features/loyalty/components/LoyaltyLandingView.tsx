@@ -16,7 +16,7 @@ import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
 /** Offers a signed-in shopper to link the membership that was found, link another one, or create one. */
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const { record, isBusy, runStep, choose } = flow;
+  const { record, isBusy, runStep, runAction } = flow;
   const [isNotMine] = useNotMine();
   const enquiryStatus = isNotMine ? undefined : record?.accountEnquiryStatus;
   const isOwn = enquiryStatus === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
@@ -53,7 +53,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
           <Button
             title={t('myAccount:createOvantiAccount')}
             isBusy={isBusy}
-            onPress={() => choose('createAccount')}
+            onPress={() => runAction('createAccount')}
             testIdButton="btnCreateMembership"
           />
         </View>

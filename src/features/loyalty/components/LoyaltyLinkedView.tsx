@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
@@ -23,7 +22,6 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
   const { t } = useTranslation();
   const [isAdding, setAdding] = useState(false);
   const [isCreated, isLinked] = loyalty.isNewAccount;
-  const hasTiers = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled;
 
   async function addPass(): Promise<void> {
     reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
@@ -48,7 +46,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
           </Text>
         </View>
       )}
-      <MemberCard loyalty={loyalty} hasTiers={hasTiers} />
+      <MemberCard loyalty={loyalty} />
       {isHybris && WalletPass.isOffered() && (
         <Touchable
           role="button"

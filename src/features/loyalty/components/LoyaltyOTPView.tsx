@@ -19,7 +19,7 @@ const RESEND_AFTER_SECONDS = 59;
 /** Asks for the code that was sent to the owner of the membership. */
 export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const { record, runStep, choose } = flow;
+  const { record, runStep, runAction } = flow;
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
   // A shopper who returns to this step already has a code.
@@ -66,7 +66,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
           type="link"
           size="small"
           title={t(isCard ? 'myAccount:tryAnotherCard' : 'myAccount:tryAnotherNumber')}
-          onPress={() => choose(isCard ? 'tryAnotherCard' : 'tryAnotherNumber')}
+          onPress={() => runAction(isCard ? 'tryAnotherCard' : 'tryAnotherNumber')}
           testIdButton="btnTryAnother"
         />
       </CodeEntry>

@@ -4,6 +4,7 @@ import { Barcode } from '@/components/image/Barcode';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
 import { Picture } from '@/platform/Picture';
@@ -14,20 +15,20 @@ import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { tierSentence } from '../services/tierSentence';
-import { OvantiUserTierUtils, tierLine } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 import { MemberProgress } from './TierProgress';
+import { TierWords } from './TierWords';
 
 interface Props {
   loyalty: Loyalty;
-  /** The shop and the member's record both have tiers switched on. */
-  hasTiers: boolean;
   onPress?: () => void;
 }
 
 /** The member's card: points and their value, barcode, and progress to the next tier. */
-export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
+export function MemberCard({ loyalty, onPress }: Props) {
   const { t } = useTranslation();
   const { tierStatus, pointsAvailable, cardNumber, isCBCCUser } = loyalty;
+  const hasTiers = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled;
   const tier = hasTiers ? tierStatus : '';
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
   const worth = pointsAvailable * loyalty.pointWorth;
@@ -35,7 +36,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const expiryText = hasEnd
     ? DateUtil.convertDateWithLocale(loyalty.tierExpiryDate, DateFormats.MMMYYYY)
     : '';
-  const { sentence, tierName } = tierSentence(loyalty);
+  const sentence = tierSentence(loyalty);
   return (
     <LinearGradient
       colors={OvantiUserTierUtils.getTierGradient(tier)}
@@ -69,7 +70,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
         <Touchable onPress={onPress} style={styles.tier} testID="btnTierDetails">
           <View style={styles.row}>
             <Text textType="bold" style={colour} testID="txtTier">
-              {tierLine(tier)}
+              {tierTitle(tier)}
             </Text>
             {expiryText !== '' && (
               <Text type="small" style={colour}>
@@ -86,13 +87,8 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
             )}
           </View>
           <MemberProgress loyalty={loyalty} />
-          {sentence !== '' && (
-            <Text type="small" style={colour} testID="txtTierSentence">
-              {sentence}
-              <Text type="small" textType="bold" style={colour}>
-                {tierName}
-              </Text>
-            </Text>
+          {sentence && (
+            <TierWords {...sentence} colour={colour.color} type="small" testID="txtTierSentence" />
           )}
         </Touchable>
       )}

@@ -9,8 +9,9 @@ import { OvantiUserTierUtils } from '../tierLook';
 
 interface Props {
   userTier: string;
-  processedTransactionCount: number;
-  pendingTransactionCount: number;
+  /** Qualifying purchases. */
+  madeCount: number;
+  missingCount: number;
   /** Omitted when the member can only keep or lose the present tier. */
   nextTier?: string;
   isCbccUser?: boolean;
@@ -29,21 +30,15 @@ export const MemberProgress = ({
 }) => (
   <TierProgress
     userTier={userTier}
-    processedTransactionCount={loyalty.processedTranxCount}
-    pendingTransactionCount={loyalty.pendingTranxCount}
+    madeCount={loyalty.processedTranxCount}
+    missingCount={loyalty.pendingTranxCount}
     nextTier={nextTierOf(loyalty.tierStatus, loyalty.nextTierName, loyalty.tierActivity)}
     isCbccUser={loyalty.isCBCCUser}
   />
 );
 
 /** One bar for each qualifying purchase, filled once the purchase is made. */
-export function TierProgress({
-  userTier,
-  processedTransactionCount: madeCount,
-  pendingTransactionCount: missingCount,
-  nextTier,
-  isCbccUser = false,
-}: Props) {
+export function TierProgress({ userTier, madeCount, missingCount, nextTier, isCbccUser = false }: Props) {
   const { t } = useTranslation();
   const ink = OvantiUserTierUtils.getTierInk(userTier);
   const isFull = isCbccUser || missingCount === 0;

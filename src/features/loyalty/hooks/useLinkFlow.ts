@@ -9,12 +9,13 @@ import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
-import type { Remedy } from '../services/linkFailures';
+import type { LinkAction } from '../services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
@@ -49,7 +50,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       // A shopper who has left the page finds the step on the first page later.
       else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
-    const backToStart = () => {
+    const returnToStart = () => {
       reloadMembership();
       if (!isStart) navigation.goBack();
     };
@@ -59,7 +60,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       const page = pageAfterStep(latest.current, nextRecord);
       dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
       if (page === 'code' || page === 'claim' || page === 'error') openPage(page);
-      else if (page !== 'stay') backToStart();
+      else if (page !== 'stay') returnToStart();
     }
 
     /** After a lost answer the member's record shows whether the step has worked. */
@@ -77,7 +78,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       if (reaction === 'explain') openPage('error', { error: refusal?.reason });
       if (reaction === 'start') {
         AlertHelper.showAlert('', shownReason(error));
-        backToStart();
+        returnToStart();
       }
       if (reaction === 'stay') throw error;
     }
@@ -103,19 +104,13 @@ export function useLinkFlow({ isStart = false } = {}) {
     );
 
     /** Unlinks the number or card that was tried, so that the shopper can try another one. */
-    const tryAnother = singleFlight(
-      () =>
-        new Promise<void>((resolve) => {
-          setBusy(true);
-          const callback = ({ status }: { status: boolean }) => {
-            setBusy(false);
-            if (status) backToStart();
-            else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
-            resolve();
-          };
-          dispatch(LoyaltyActions.clearLoyaltyToLink({ callback }));
-        }),
-    );
+    const tryAnother = singleFlight(async () => {
+      setBusy(true);
+      const { status } = await dispatchAndWait((callback) => LoyaltyActions.clearLoyaltyToLink({ callback }));
+      setBusy(false);
+      if (status) returnToStart();
+      else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+    });
 
     /** Needs a confirmed number that has no membership yet. */
     async function createMembership(): Promise<void> {
@@ -129,7 +124,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     }
 
-    const ways: Record<Remedy | 'help', () => unknown> = {
+    const linkActions: Record<LinkAction | 'help', () => unknown> = {
       contactUs: () => openContactPage(navigation),
       help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
@@ -139,9 +134,9 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
     return {
       runStep,
-      choose(way: keyof typeof ways) {
-        if (way !== 'createAccount') linkReports.reportPress(latest.current, way);
-        return ways[way]();
+      runAction(action: keyof typeof linkActions) {
+        if (action !== 'createAccount') linkReports.reportPress(latest.current, action);
+        return linkActions[action]();
       },
     };
   }, [dispatch, navigation, isStart, latest]);

@@ -25,7 +25,7 @@ import { tierFacts } from '../tierFacts';
 type News = 'approved' | 'offered';
 
 /** Congratulates holders of the bank's card, and may tell others about it. */
-async function newsFor(isHolder: boolean): Promise<News | undefined> {
+async function findUnseenNews(isHolder: boolean): Promise<News | undefined> {
   if (isHolder) return (await StorageService.getCbccApprovalOnboardingModalShown()) ? undefined : 'approved';
   const isDue = ConfigHelper.isCbccFeatureOnboarding();
   return isDue && !(await LocalStorage.get(LocalStorageKeys.CARD_OFFERED)) ? 'offered' : undefined;
@@ -48,7 +48,7 @@ export function CardGreeting() {
   const isFocused = useIsFocused();
   const [news, setNews] = useState<News>();
   useEffect(() => {
-    if (isFocused && isKnown) newsFor(isHolder).then(setNews);
+    if (isFocused && isKnown) findUnseenNews(isHolder).then(setNews);
   }, [isHolder, isKnown, isFocused]);
   if (!news || !isFocused) return null;
 

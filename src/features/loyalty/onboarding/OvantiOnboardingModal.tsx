@@ -17,7 +17,7 @@ import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { openAnimation } from '@/theme/images/openAnimation';
 import type { TierBenefit } from '../hooks/useTierBenefits';
-import { OvantiUserTierUtils, tierLine } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 
 interface Props {
   userTier: string;
@@ -61,7 +61,7 @@ export function OvantiOnboardingModal({
           <View style={styles.panel}>
             <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
             <Text role="heading" type="extraLarge" textType="bold" style={styles.centred}>
-              {t('myAccount:welcomeToTier', { tier: tierLine(userTier) })}
+              {t('myAccount:welcomeToTier', { tier: tierTitle(userTier) })}
             </Text>
             <Text style={[styles.centred, styles.quiet]}>{t('myAccount:tierReached')}</Text>
             <View style={styles.rule} />

@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTierUtils, tierLine } from '../tierLook';
+import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 import { useIsGreetingDue } from './TierGreeting';
 import { takeTierTour } from './takeTierTour';
 
@@ -53,7 +53,7 @@ export function TierTour({ page, card, offers }: Props) {
   const isCard = step === 'card';
   const welcome = OvantiUserTierUtils.isEntryTier(tier)
     ? message('walkThroughOvantiCardToolTipTitle')
-    : t('myAccount:welcomeToTier', { tier: tierLine(tier) });
+    : t('myAccount:welcomeToTier', { tier: tierTitle(tier) });
   return (
     <Popover key={step} isVisible from={isCard ? card : offers} placement="auto" onRequestClose={endTour}>
       <View style={styles.bubble} testID={`tierTour-${step}`}>

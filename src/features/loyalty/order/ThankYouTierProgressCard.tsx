@@ -15,7 +15,7 @@ import { TierWords } from '../components/TierWords';
 import { useTierBenefits } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils } from '../tierLook';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
-import { tierOrderWords } from './tierOrderWords';
+import { tierTextsAfterOrder } from './tierTextsAfterOrder';
 
 /** Points that an order brought a member, and the distance to the next tier. */
 export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: MembershipAfterOrder }) {
@@ -23,7 +23,7 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
   const navigation = useAppNavigation();
   const benefitsOf = useTierBenefits();
   const { tier, points, bonus, isQualifying, isCardHolder } = afterOrder;
-  const { title, lead, outlook } = tierOrderWords(afterOrder, benefitsOf);
+  const { title, lead, outlook } = tierTextsAfterOrder(afterOrder, benefitsOf);
   const colour = OvantiUserTierUtils.getTierInk(tier);
   return (
     <View style={styles.card} testID="tierOrderCard">
@@ -50,8 +50,8 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
         {!isCardHolder && (
           <TierProgress
             userTier={tier}
-            processedTransactionCount={afterOrder.processed}
-            pendingTransactionCount={afterOrder.pending}
+            madeCount={afterOrder.processed}
+            missingCount={afterOrder.pending}
             nextTier={afterOrder.nextTier}
           />
         )}

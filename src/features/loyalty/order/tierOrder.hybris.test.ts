@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { membershipAfterOrder } from './membershipAfterOrder.hybris';
-import { tierOrderWords } from './tierOrderWords';
+import { tierTextsAfterOrder } from './tierTextsAfterOrder';
 
 const benefits = { extraOffers: '20', offerValue: '10' };
 
@@ -27,7 +27,7 @@ function said(
     },
     activity,
   )!;
-  const { title, lead, outlook } = tierOrderWords(afterOrder, () => benefits);
+  const { title, lead, outlook } = tierTextsAfterOrder(afterOrder, () => benefits);
   const words = [lead, outlook].map((one) => one && [one.text, one.tierName, one.end].join(''));
   return { counts: [afterOrder.processed, afterOrder.pending], words: [title, ...words] };
 }

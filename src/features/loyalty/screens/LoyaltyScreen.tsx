@@ -61,7 +61,7 @@ export function LoyaltyScreen() {
   }
   const View = VIEWS[stepOf(record)];
   return (
-    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('help')}>
+    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.runAction('help')}>
       <StateAwareComponent
         loading={isStale || (!record && isLoading)}
         error={record ? '' : error}

@@ -2,7 +2,7 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import type { Application, Member, LoyaltyService as Service } from './LoyaltyServiceTypes';
+import type { CardApplication, Member, LoyaltyService as Service } from './LoyaltyServiceTypes';
 import { requireAccepted } from './loyaltyErrors';
 
 const BLLoyaltyClient = serviceClient('loyalty');
@@ -14,7 +14,7 @@ const send = <Answer = Member>(tail: string, data: object = {}, params?: object)
   BLLoyaltyClient.post(MEMBER + tail, data, params, { expects: 'record' });
 
 /** A failure with a code of the programme is a refusal, too. */
-function refusalIn(error: ApiClientError): Member {
+function readRefusal(error: ApiClientError): Member {
   const { errorCode: message } = (error.response?.data ?? {}) as { errorCode?: string };
   if (!message) throw error;
   return { error: { message } };
@@ -22,7 +22,7 @@ function refusalIn(error: ApiClientError): Member {
 
 /** The answer may only have the outcome. Then the member's record has the next step. */
 async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
-  const answer = await requireAccepted(operation, send(tail, {}, params).catch(refusalIn));
+  const answer = await requireAccepted(operation, send(tail, {}, params).catch(readRefusal));
   return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
 }
 
@@ -61,13 +61,13 @@ export const LoyaltyService: Service = {
     await requireAccepted('linkAccount', send('/claim-found'));
     return true;
   },
-  async startCreating() {
+  async requestCreation() {
     await requireAccepted('createAccount', send('', { mobileNumber: '' }));
     return true;
   },
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',
   reportTierOnboarding: () => send('/tier-onboarding'),
-  coBrandStatus: () =>
-    BLLoyaltyClient.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
+  applyForCard: () =>
+    BLLoyaltyClient.post<CardApplication>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
 };

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopperIds, tokenFields } from '@/features/session/state/userFields';
 import {
-  type Application,
+  type CardApplication,
   type LookUp,
   type Member,
   NumberKind,
@@ -23,7 +23,7 @@ const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shop
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
   CommerceClient.get(await pathOf(tail, version), appFields(), { apiName });
 
-/** Parameters go into the query, except a code, which goes into the body. */
+/** Sends the fields in the query. */
 const send = async <Answer>(
   tail: string,
   apiName: string,
@@ -31,11 +31,6 @@ const send = async <Answer>(
   expects: Expected = 'record',
 ): Promise<Answer> =>
   CommerceClient.post(await pathOf(tail), undefined, appFields(fields), { apiName, expects });
-const sendCode = async (fields: object): Promise<Member> =>
-  CommerceClient.post(await pathOf('loyalty/verifyOTP'), appFields(fields), undefined, {
-    apiName: loyalty.verifyOtp,
-    expects: 'record',
-  });
 
 export const LoyaltyService: Service = {
   codeLength: 4,
@@ -52,7 +47,11 @@ export const LoyaltyService: Service = {
   unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
-  checkCode: (verifyThrough, otpValue) => requireAccepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
+  async checkCode(verifyThrough, otpValue) {
+    const [path, body] = [await pathOf('loyalty/verifyOTP'), appFields({ verifyThrough, otpValue })];
+    const options = { apiName: loyalty.verifyOtp, expects: 'record' } as const;
+    return requireAccepted('verifyOtp', CommerceClient.post<Member>(path, body, undefined, options));
+  },
   claim: () =>
     requireAccepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
   create: () =>
@@ -68,7 +67,7 @@ export const LoyaltyService: Service = {
     );
     return answer.linkingSuccessful === true;
   },
-  async startCreating() {
+  async requestCreation() {
     const answer = await send<{ accountCreationInitiated?: boolean }>(
       'loyalty/createLoyaltyAccountAsync',
       loyalty.popupCreateLoyaltyAccount,
@@ -84,5 +83,5 @@ export const LoyaltyService: Service = {
   },
   reportTierOnboarding: async () =>
     UserRepository.updateTierOnboarding({ pathParams: await shopperIds(), params: await tokenFields() }),
-  coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
+  applyForCard: () => send<CardApplication>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
 };

@@ -15,7 +15,7 @@ export interface LookUp {
   cardNumber?: string;
 }
 
-export interface Application {
+export interface CardApplication {
   /** "UNDER_REVIEW" or "APPROVED" where the shopper has applied before. */
   applicationStatus?: string;
   applicationURL?: string;
@@ -38,8 +38,9 @@ export interface LoyaltyService {
   /** Links the found membership. Resolves with its success. */
   claimFound(): Promise<boolean>;
   /** Starts creating a membership, which may take a while. Resolves to whether it has started. */
-  startCreating(): Promise<boolean>;
+  requestCreation(): Promise<boolean>;
   loadPassUrl(): Promise<string>;
   reportTierOnboarding(): Promise<unknown>;
-  coBrandStatus(): Promise<Application>;
+  /** Begins an application for the bank's card, and a membership; or gives the state of an earlier application. */
+  applyForCard(): Promise<CardApplication>;
 }

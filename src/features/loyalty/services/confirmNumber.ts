@@ -21,19 +21,19 @@ export async function confirmNumber(
   navigation: Pick<Mover, 'navigate'>,
   number = internationalNumber(),
 ): Promise<boolean> {
-  const isProved = await new Promise<boolean>((resolve) => {
-    let hasProved = false;
+  const isConfirmed = await new Promise<boolean>((resolve) => {
+    let hasConfirmed = false;
     const params = {
       mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(number),
       viewMode: number ? 'VERIFY_MOBILE' : 'CONFIRM_MOBILE',
       otpOriginSource: OtpOriginSource.OTHER,
       mobileVerifiedCallback() {
-        hasProved = true;
+        hasConfirmed = true;
       },
-      onOutcome: () => resolve(hasProved),
+      onOutcome: () => resolve(hasConfirmed),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   });
-  if (isProved) await AuthService.profile();
-  return isProved;
+  if (isConfirmed) await AuthService.profile();
+  return isConfirmed;
 }

@@ -14,10 +14,10 @@ const KEYS = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NO
 
 /** The shopper's answers to invitations on this phone. */
 export const joinMemory = {
-  state: async (): Promise<JoinState | undefined> =>
+  getState: async (): Promise<JoinState | undefined> =>
     ((await SharedStorage.get(Keys.LOYALTY_POPUP_STATUS)) as JoinState) || undefined,
   setState: (state: JoinState): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_STATUS, state),
-  shownAt: async (): Promise<number> =>
+  getShownAt: async (): Promise<number> =>
     Date.parse(String(await SharedStorage.get(Keys.LOYALTY_POPUP_LAST_VIEWED))) || 0,
   setShown: (): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_LAST_VIEWED, new Date().toISOString()),
   /** The found membership belongs to somebody else. */

@@ -28,7 +28,7 @@ export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
   link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
-  create: { step: LoyaltyService.startCreating, failure: 'myAccount:loyaltyErrorCreateDefault' },
+  create: { step: LoyaltyService.requestCreation, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
 
 /** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */

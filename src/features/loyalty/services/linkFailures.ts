@@ -1,16 +1,16 @@
 import type { TextKey } from '@/i18n/TextKey';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 
-export type Remedy = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
+export type LinkAction = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
 
 /** A reason why a membership can't be linked, with possible next steps, the likeliest first. */
 interface LinkFailure {
   title: TextKey;
   description: TextKey;
-  ways: Remedy[];
+  actions: LinkAction[];
 }
 
-export const WAY_TITLES: Record<Remedy, TextKey> = {
+export const ACTION_TITLES: Record<LinkAction, TextKey> = {
   contactUs: 'myAccount:contactUs',
   tryAnotherNumber: 'myAccount:tryAnotherNumber',
   tryAnotherCard: 'myAccount:tryAnotherCard',
@@ -21,44 +21,44 @@ export const WAY_TITLES: Record<Remedy, TextKey> = {
 const unreachable: LinkFailure = {
   title: 'myAccount:loyaltyUnreachableErrorTitle',
   description: 'myAccount:loyaltyUnreachableErrorDescription',
-  ways: ['contactUs'],
+  actions: ['contactUs'],
 };
 const cardInUse: LinkFailure = {
   title: 'myAccount:ovantiCardNumberErrorAlreadyInUseTitle',
   description: 'myAccount:ovantiCardNumberErrorAlreadyInUseDescription',
-  ways: ['contactUs', 'tryAnotherCard'],
+  actions: ['contactUs', 'tryAnotherCard'],
 };
 const numberInUse: LinkFailure = {
   title: 'myAccount:ovantiMobileNumberErrorAlreadyInUseTitle',
   description: 'myAccount:ovantiMobileNumberErrorAlreadyInUseDescription',
-  ways: ['tryAnotherNumber', 'contactUs'],
+  actions: ['tryAnotherNumber', 'contactUs'],
 };
 
 const BY_STATUS: Partial<Record<string, LinkFailure>> = {
   [Status.LockedVerification]: {
     title: 'myAccount:loyaltyCardLockedVerificationErrorTitle',
     description: 'myAccount:loyaltyCardLockedVerificationErrorDescription',
-    ways: ['contactUs'],
+    actions: ['contactUs'],
   },
   [Status.Inactive]: {
     title: 'myAccount:loyaltyCardInactiveErrorTitle',
     description: 'myAccount:loyaltyCardInactiveErrorDescription',
-    ways: ['contactUs'],
+    actions: ['contactUs'],
   },
   [Status.Blocked]: {
     title: 'myAccount:loyaltyCardBlockedErrorTitle',
     description: 'myAccount:loyaltyCardBlockedErrorDescription',
-    ways: ['contactUs'],
+    actions: ['contactUs'],
   },
   [Status.Locked]: {
     title: 'myAccount:loyaltyCardLockedEntryErrorTitle',
     description: 'myAccount:loyaltyCardLockedEntryErrorDescription',
-    ways: ['contactUs'],
+    actions: ['contactUs'],
   },
   [Status.AccountCreationInProgress]: {
     title: 'myAccount:ovantiCreationInProgressTitle',
     description: 'myAccount:ovantiCreationInProgressDescription',
-    ways: ['goBack'],
+    actions: ['goBack'],
   },
 };
 
@@ -69,7 +69,7 @@ const BY_REASON: Partial<Record<string, LinkFailure>> = {
   'loyalty.missing.mobile.number': {
     title: 'myAccount:ovantiInfoMissingErrorTitle',
     description: 'myAccount:ovantiInfoMissingErrorDescription',
-    ways: ['contactUs', 'tryAnotherCard', 'createAccount'],
+    actions: ['contactUs', 'tryAnotherCard', 'createAccount'],
   },
   'loyalty.card.already.linked': cardInUse,
   'loyalty.link.mobile.number.already.used': numberInUse,
@@ -80,12 +80,12 @@ export const isExplained = (reason: string): boolean => Object.hasOwn(BY_REASON,
 const numberUnknown: LinkFailure = {
   title: 'myAccount:ovantiMobileNumberErrorDoesNotExistTitle',
   description: 'myAccount:ovantiMobileNumberErrorDoesNotExistDescription',
-  ways: ['createAccount', 'tryAnotherNumber'],
+  actions: ['createAccount', 'tryAnotherNumber'],
 };
 const ownNumberInUse: LinkFailure = {
   title: 'myAccount:ovantiMobileNumberInUseTitle',
   description: 'myAccount:ovantiMobileNumberInUseDescription',
-  ways: ['contactUs'],
+  actions: ['contactUs'],
 };
 
 /** Explains a refusal by its reason, else by the member record. */

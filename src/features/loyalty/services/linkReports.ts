@@ -29,8 +29,6 @@ const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
   linkAccountWithMobile: GALabel.linkWithPhoneError,
 };
 
-const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
-
 /** Name of the page in analytics; empty without a member record. */
 function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   if (!isSignedIn) return GA.loyaltyGuestLandingPage;
@@ -38,7 +36,7 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   const { memberLinkingStatus: status, accountEnquiryStatus: enquiryStatus } = record;
   const success = isHybris ? GA.loyaltySuccessLandingPage : GA.loyaltyNewSuccessLandingPage;
   if (status === Status.UnLinked || record.isLinkedToUser)
-    return isNew(record) ? success : GA.loyaltyLandingPage;
+    return record.isNewAccount.includes(true) ? success : GA.loyaltyLandingPage;
   if (status === Status.AccountCreationInProgress) return success;
   if (status === Status.AuthorizationPending || status === Status.VerificationPending) {
     return record.loyaltyVerificationMode === 'EMAIL' ? GA.loyaltyEmailOtpPage : GA.loyaltyPhoneOtpPage;
@@ -50,14 +48,17 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
 }
 
-function setDimensions(record: Loyalty | null, isView: boolean): void {
+function setDimensions(record: Loyalty | null, isRefusal: boolean): void {
   if (!record) return;
-  const [yes, no] = isView ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
-  const phone = isView ? Key.verifiedPhone : Key.phoneStatus;
+  const [yes, no] = isRefusal ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
+  const phone = isRefusal ? Key.verifiedPhone : Key.phoneStatus;
   AnalyticsServiceHelper.setCustomDimension({ key: phone, value: record.verifiedUser ? yes : no });
   const value = record.mapAnalyticsGAState;
   if (value)
-    AnalyticsServiceHelper.setCustomDimension({ key: isView ? Key.ovantiAccount : Key.ovantiStatus, value });
+    AnalyticsServiceHelper.setCustomDimension({
+      key: isRefusal ? Key.ovantiAccount : Key.ovantiStatus,
+      value,
+    });
 }
 
 /** Analytics events of linking and creating a membership. They contain no number, card or code. */

@@ -1,5 +1,5 @@
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import type { RequestCallback } from '@/store/request';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltyService } from './LoyaltyService';
@@ -24,11 +24,12 @@ export async function findMembership(mobileNumber: string): Promise<Membership |
 }
 
 /** Loads the member record into the store and gives its tier and card. */
-export const loadLoyaltyStatus = (): Promise<LoyaltyStatus | undefined> =>
-  new Promise((resolve) => {
-    const callback: RequestCallback = ({ data }) => resolve(data as LoyaltyStatus | undefined);
-    StoreProviderService.getStore().dispatch(LoyaltyActions.getLoyalty({ callback }));
-  });
+export async function loadLoyaltyStatus(): Promise<LoyaltyStatus | undefined> {
+  const { data } = await dispatchAndWait<Record<string, unknown>>((callback) =>
+    LoyaltyActions.getLoyalty({ callback }),
+  );
+  return data as LoyaltyStatus | undefined;
+}
 
 /** Drops the member record and loads it again, after a change of the mobile number. */
 export function reloadLoyalty(): void {

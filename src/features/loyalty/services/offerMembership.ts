@@ -1,4 +1,3 @@
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 import { navigateToLoyalty } from '@/navigation/memberScreens';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -8,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
-import { LoyaltySelector } from '../state/LoyaltySelector';
+import { membershipOf } from '../memberFacts';
 import { internationalNumber, isNumberConfirmed } from './confirmNumber';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
@@ -41,7 +40,7 @@ const POP_UPS: Partial<Record<string, RouteKey>> = {
  */
 function numberToLookUp(): string {
   const state = StoreProviderService.getStore().getState();
-  const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
+  const membership = membershipOf(state);
   // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
   return isNumberConfirmed() ? internationalNumber() : '';
@@ -71,7 +70,7 @@ export async function openJoinPopUp(
 
 /** The first invitation, or a reminder of it; nothing while none is due. */
 async function findDueState(): Promise<JoinState | undefined> {
-  const [state, shownAt] = await Promise.all([joinMemory.state(), joinMemory.shownAt()]);
+  const [state, shownAt] = await Promise.all([joinMemory.getState(), joinMemory.getShownAt()]);
   if (state === Shown.DontEnrollRequest || Date.now() - shownAt < PAUSE_MS) return undefined;
   return shownAt ? Shown.RemindingDisplay : Shown.Display;
 }

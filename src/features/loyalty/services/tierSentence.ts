@@ -1,21 +1,36 @@
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import type { Loyalty } from '@/models/Loyalty';
+import { DateUtil } from '@/utils/DateUtil';
+import type { TierSentence } from '../components/TierWords';
 import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
+
+/** Sentences about the next evaluation. The tier's name follows. */
+const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
+  Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
+  Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
+  Downgrade: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
+};
 
 /** Tells which tier comes next. Holders of the bank's card keep theirs. */
 export function tierSentence({
   isCBCCUser,
   tierActivity,
   lastTierEvaluateDate,
-  pendingTranxCount,
+  pendingTranxCount: count,
   tierForMessageDisplay,
-}: Loyalty): { sentence: string; tierName: string } {
+}: Loyalty): TierSentence | undefined {
   const { t } = I18nService;
-  if (isCBCCUser) return { sentence: t('myAccount:exclusivePermanent'), tierName: '' };
-  const { buildProgressBarSubtext, getUserTierDisplayTextKey } = OvantiUserTierUtils;
-  const sentence = buildProgressBarSubtext(tierActivity, lastTierEvaluateDate, pendingTranxCount);
+  if (isCBCCUser) return { text: t('myAccount:exclusivePermanent') };
+  const keys = SENTENCES[tierActivity];
+  if (!keys) return undefined;
+  const date = DateUtil.dayMonthYear(lastTierEvaluateDate);
+  const isKept = tierActivity === 'Maintain' && count === 0;
+  const key = isKept ? 'myAccount:maintainSubtext' : keys[date ? 0 : 1];
   return {
-    sentence,
-    tierName: sentence && t(getUserTierDisplayTextKey(tierForMessageDisplay || OvantiUserTiers.PLATINUM)),
+    text: t(key, { count, pendingTransactionCount: count, date }),
+    tierName: t(
+      OvantiUserTierUtils.getUserTierDisplayTextKey(tierForMessageDisplay || OvantiUserTiers.PLATINUM),
+    ),
   };
 }

@@ -43,32 +43,38 @@ interface Details {
   button?: TextKey;
 }
 
+const joinInvitation: Details = {
+  title: 'checkOut:ovantiPointDontMissOutTitle',
+  text: 'checkOut:earnOvantiByCreateAcccount',
+  button: 'myAccount:joinOvanti',
+};
+const link: Details = {
+  title: 'checkOut:ovantiLinkTitle',
+  text: 'checkOut:ovantiLinkSubTitle',
+  button: 'checkOut:ovantiWidgetLinkBtnText',
+};
+const basketPoints: Details = {
+  title: 'myAccount:yourOrderWillEarnYouOvantiPoints',
+  text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+};
+const orderPoints: Details = {
+  title: 'checkOut:ovantiEarnedThankyouTitle',
+  text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+  button: 'checkOut:ovantiWidgetMyOvantiAccountText',
+};
+
 const DETAILS: Record<WidgetOrigin, Record<Exclude<WidgetState, 'none'>, Details>> = {
   basket: {
-    guest: {
-      title: 'checkOut:ovantiPointDontMissOutTitle',
-      text: 'checkOut:earnOvantiByCreateAcccount',
-      button: 'myAccount:joinOvanti',
-    },
+    guest: joinInvitation,
     create: {
       title: 'checkOut:ovantiCreateTitle',
       text: 'checkOut:earnOvantiByCreateAcccount',
       button: 'checkOut:ovantiWidgetCreateBtnText',
     },
-    link: {
-      title: 'checkOut:ovantiLinkTitle',
-      text: 'checkOut:ovantiLinkSubTitle',
-      button: 'checkOut:ovantiWidgetLinkBtnText',
-    },
-    enroll: { title: 'checkOut:ovantiPointDontMissOutTitle', text: 'checkOut:earnOvantiByCreateAcccount' },
-    linked: {
-      title: 'myAccount:yourOrderWillEarnYouOvantiPoints',
-      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
-    },
-    creating: {
-      title: 'myAccount:yourOrderWillEarnYouOvantiPoints',
-      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
-    },
+    link,
+    enroll: { ...joinInvitation, button: undefined },
+    linked: basketPoints,
+    creating: basketPoints,
   },
   orderConfirmation: {
     guest: {
@@ -76,31 +82,11 @@ const DETAILS: Record<WidgetOrigin, Record<Exclude<WidgetState, 'none'>, Details
       text: 'checkOut:ovantiEnrollSubTitleThankyou',
       button: 'myAccount:joinOvanti',
     },
-    create: {
-      title: 'checkOut:ovantiPointDontMissOutTitle',
-      text: 'checkOut:earnOvantiByCreateAcccount',
-      button: 'myAccount:joinOvanti',
-    },
-    link: {
-      title: 'checkOut:ovantiLinkTitle',
-      text: 'checkOut:ovantiLinkSubTitle',
-      button: 'checkOut:ovantiWidgetLinkBtnText',
-    },
-    enroll: {
-      title: 'checkOut:ovantiPointDontMissOutTitle',
-      text: 'checkOut:earnOvantiByCreateAcccount',
-      button: 'myAccount:joinOvanti',
-    },
-    linked: {
-      title: 'checkOut:ovantiEarnedThankyouTitle',
-      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
-      button: 'checkOut:ovantiWidgetMyOvantiAccountText',
-    },
-    creating: {
-      title: 'checkOut:ovantiEarnedThankyouTitle',
-      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
-      button: 'checkOut:ovantiWidgetMyOvantiAccountText',
-    },
+    create: joinInvitation,
+    link,
+    enroll: joinInvitation,
+    linked: orderPoints,
+    creating: orderPoints,
   },
 };
 

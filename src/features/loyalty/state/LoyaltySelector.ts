@@ -14,7 +14,7 @@ const sliceOf = ({ loyalty = initialLoyaltyState }: State): LoyaltyState => loya
 
 const overviewOf = ({ user }: State) => user?.profile?.overview as Member | undefined;
 
-const member = (record: (state: State) => Member | null) =>
+const createMemberSelector = (record: (state: State) => Member | null) =>
   createSelector(
     record,
     // Hybris has this flag in the profile, not in the member's record.
@@ -29,11 +29,13 @@ const member = (record: (state: State) => Member | null) =>
 
 /** The shopper's membership, and one that is being linked. */
 export const LoyaltySelector = {
-  loyalty: member((state) => sliceOf(state).loyalty),
+  loyalty: createMemberSelector((state) => sliceOf(state).loyalty),
   /** The membership from the profile, for when the programme can't be reached. */
-  loyaltyInProfile: member((state) => (overviewOf(state)?.loyalty as Member | undefined) ?? null),
+  loyaltyInProfile: createMemberSelector(
+    (state) => (overviewOf(state)?.loyalty as Member | undefined) ?? null,
+  ),
   loyaltyError: (state: State) => sliceOf(state).error.loyalty ?? '',
   loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty ?? false,
-  loyaltyToLink: member((state) => sliceOf(state).loyaltyToLink),
+  loyaltyToLink: createMemberSelector((state) => sliceOf(state).loyaltyToLink),
   loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh,
 };

@@ -38,9 +38,9 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   if (!offers) return <LoadingPart />;
   if (offers.length === 0) return null;
 
-  const open = () => {
+  const openList = () => {
     reportAccountPress('tieroffers', GALabel.tierBenefits);
-    offerReports.viewed();
+    offerReports.reportView();
     navigation.navigate('entertainerListScreen', { tierStatus: tier });
   };
   const openPartner = ({ merchant_id: merchantId, human_location: place }: OfferEntry) =>
@@ -58,7 +58,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
           size="small"
           textType="bold"
           title={t('myAccount:seeAllOffers')}
-          onPress={open}
+          onPress={openList}
           testIdButton="btnAllOffers"
         />
       </View>

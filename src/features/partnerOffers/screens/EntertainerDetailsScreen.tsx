@@ -39,7 +39,7 @@ export function EntertainerDetailsScreen() {
   const [chosenId, setChosenId] = useState('');
   const [isChoosingPlace, setChoosingPlace] = useState(false);
   useEffect(() => {
-    offerReports.viewed();
+    offerReports.reportView();
   }, []);
 
   const { outlets = [], name = '' } = merchant ?? {};
@@ -65,7 +65,7 @@ export function EntertainerDetailsScreen() {
     [chosenOffer, outlet, reload],
   );
   const onRedeemed = useCallback(() => {
-    offerReports.redeemed(name, chosenOffer?.name ?? '');
+    offerReports.reportRedemption(name, chosenOffer?.name ?? '');
     // Another offer may have been chosen meanwhile.
     setChosenId((now) => (now === chosenOffer?.offer_id ? '' : now));
     reload();

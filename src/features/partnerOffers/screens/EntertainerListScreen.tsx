@@ -35,7 +35,7 @@ function Offers() {
   const navigation = useAppNavigation();
   const [filter, setFilter] = useState(ALL);
   // Searching works without categories.
-  const categories = useOptionalData(OffersService.categories) ?? [];
+  const categories = useOptionalData(OffersService.getCategories) ?? [];
   const [hasCategories, setHasCategories] = useState(true);
   const position = useRef<Promise<Position | undefined>>(undefined);
   const received = useRef(0);
@@ -62,7 +62,7 @@ function Offers() {
 
   const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {
     const chosenCategory = categories.find((one) => one.api_name === category);
-    offerReports.opened(name, chosenCategory?.analytics_category_name ?? '', keyword);
+    offerReports.reportOpening(name, chosenCategory?.analytics_category_name ?? '', keyword);
     navigation.navigate('partnerOfferDetails', { merchantId, place });
   };
   return (

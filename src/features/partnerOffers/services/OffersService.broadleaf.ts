@@ -20,9 +20,9 @@ const postData = async <Data>(tail: string, body: object): Promise<Data> =>
   (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options())).data;
 
 export const OffersService: Service = {
-  categories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
+  getCategories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
   offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
-  merchant(id, position) {
+  getMerchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };
     return fetchData<Merchant>(place ? `${path}/` : path, place);

@@ -30,13 +30,13 @@ async function postData<Data>(tail: string, fields: object): Promise<Data> {
 }
 
 export const OffersService: Service = {
-  async categories() {
+  async getCategories() {
     const path = 'getCategories';
     const data = await fetchData<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
   offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
-  merchant: (merchantId, position) =>
+  getMerchant: (merchantId, position) =>
     fetchData<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,
       lat: position?.latitude,

@@ -68,9 +68,9 @@ interface Redemption {
 
 /** Calls about the partners' offers, at either back end. */
 export interface OffersService {
-  categories(): Promise<Category[]>;
+  getCategories(): Promise<Category[]>;
   offers(request: OffersRequest): Promise<OffersPage>;
-  merchant(id: string, position?: Position): Promise<Merchant>;
+  getMerchant(id: string, position?: Position): Promise<Merchant>;
   /** Redeems an offer. Resolves with true once it counts as redeemed. */
   redeem(request: Redemption): Promise<boolean>;
 }

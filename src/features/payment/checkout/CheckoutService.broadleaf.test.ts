@@ -66,6 +66,20 @@ test.each<[string, () => unknown]>([
       Object.assign(held(), { slot: delivery.slot(held().area) });
     },
   ],
+  [
+    'has a large item that comes by courier',
+    async () => {
+      phone.switchTo('largeItems', 'by courier');
+      await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+    },
+  ],
+  [
+    'has a large item that comes on a day agreed later',
+    async () => {
+      phone.switchTo('largeItems', 'on a day agreed later');
+      await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+    },
+  ],
 ])('choosing another way to pay does not change a delivery that %s', async (_, deliver) => {
   await deliver();
   await CheckoutService.load();

@@ -99,9 +99,9 @@ async function sendWayCode(wayCode: string): Promise<void> {
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
-  await sendFulfillment(() => {
+  const buildRequest = async () => {
     const cart = checkoutCart() ?? currentCart;
-    const request = restoreFulfillmentRequest(cart);
+    const request = await restoreFulfillmentRequest(cart);
     if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -112,7 +112,8 @@ async function sendWayCode(wayCode: string): Promise<void> {
       regionCode: request.attributes?.regionCode ?? '',
     };
     return { ...request, attributes };
-  }, currentCart);
+  };
+  await storeCartFrom(sendFulfillment(buildRequest, currentCart));
 }
 
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');

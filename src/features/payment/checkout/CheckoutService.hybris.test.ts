@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
-import { readCartChoice } from '@/features/shipping/hybris/createInitialChoice';
+import { readCartStations } from '@/features/shipping/hybris/createInitialChoice';
 import { selectDeliveryDetails } from '@/features/shipping/hybris/selectDeliveryDetails';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
@@ -84,7 +84,8 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
   await dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
-  expect(readCartChoice(selectDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
+  const details = selectDeliveryDetails(phone.store.getState(), true)!;
+  expect([...readCartStations(details).keys()]).toEqual([pointId]);
 });
 
 test('after the payment step, the delivery step still says when the order arrives', async () => {

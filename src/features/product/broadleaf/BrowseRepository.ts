@@ -86,11 +86,7 @@ export interface AreaEstimate extends DeliveryPromise {
   formattedDeliveryDate?: string;
 }
 
-async function getProductList({
-  productIds,
-}: {
-  productIds: readonly (string | undefined)[];
-}): Promise<CatalogueProduct[]> {
+async function getProductList(productIds: readonly (string | undefined)[]): Promise<CatalogueProduct[]> {
   const ids = productIds.filter(Boolean);
   return ids.length > 0 ? fetchProducts({ productIds: ids.join(',') }) : [];
 }
@@ -108,11 +104,6 @@ interface FreeGift {
   freeVariant?: string;
 }
 
-/** The products, and the page that shows the messages. */
-interface MessageRequest {
-  params: { productIds: readonly string[]; baseSku: readonly string[]; fromScreen: 'PDP' | 'BASKET' };
-}
-
 /** Products and their stock at the Broadleaf catalogue. Lists of skus are joined by commas. */
 export const BrowseRepository = {
   getProductBySku: (productSkus: string) => fetchProducts({ productSkus }),
@@ -121,13 +112,14 @@ export const BrowseRepository = {
     getList(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
   async getFreeGiftItem(sku: string): Promise<CatalogueProduct[]> {
     const gifts = await getList<FreeGift>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
-    return getProductList({
-      productIds: gifts.flatMap(({ freeProduct, freeVariant }) => [freeProduct, freeVariant]),
-    });
+    return getProductList(gifts.flatMap(({ freeProduct, freeVariant }) => [freeProduct, freeVariant]));
   },
-  async getProductMarketingMessages({
-    params: { productIds, baseSku, fromScreen },
-  }: MessageRequest): Promise<Partial<Record<string, PromotionalMessage>>> {
+  /** The most important message for each sku, as `page` shows it. */
+  async getProductMarketingMessages(
+    productIds: readonly string[],
+    skus: readonly string[],
+    page: 'PDP' | 'BASKET',
+  ): Promise<Partial<Record<string, PromotionalMessage>>> {
     const answer = await BLBrowseClient.post<MarketingAnswer>(
       'api/offers/marketing-messages',
       { productIds },
@@ -137,7 +129,7 @@ export const BrowseRepository = {
         headers: { ...blHeaders.priceContext(), 'Accept-Language': ConfigHelper.getHeaderLocale() },
       },
     );
-    return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
+    return getPromotionalMessageFromResponse(answer, skus, page);
   },
   /** The first page of reviews; none when the request fails. */
   getProductReviews: (productId: string): Promise<BLRating[]> =>

@@ -46,7 +46,7 @@ const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));
 
 /** Finds the options by their labels. If no label fits, the first is the warranty and the second the care plan. */
-function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
+function findCoverOptions(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
   const namedOptions = options.filter((option) => isNamed(option, kind));
   if (namedOptions.length > 0) return namedOptions;
@@ -57,7 +57,7 @@ function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): Cove
 
 /** Covers for the chosen variant, the cheapest first. */
 export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?: string): Cover[] {
-  return getWarrantyItemChoice(product, kind)
+  return findCoverOptions(product, kind)
     .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
       const { id, sku, name = '', priceInfo: fullPriceInfo } = specificItemChoice?.product ?? {};

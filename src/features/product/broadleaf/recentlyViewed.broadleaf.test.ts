@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { StorageService } from '@/storage/StorageService';
-import { getRecentlyViewedProducts, storeRecentlyViewedProducts } from './recentlyViewed';
+import { getRecentlyViewedCodes, storeRecentlyViewedProducts } from './recentlyViewed';
 
 beforeEach(() => StorageService.saveRecentlyViewedProducts([]));
 
@@ -10,11 +10,7 @@ test('keeps the last ten of all shoppers, also when they are opened at once', as
     ...['1', '2', '3', '4', '5', '6', '2'].map((code) => storeRecentlyViewedProducts(code)),
     ...['7', '8', '9', '10'].map((code) => storeRecentlyViewedProducts(code, 'maha')),
   ]);
-  expect(await getRecentlyViewedProducts()).toEqual(
-    ['1', '2', '3', '4', '5', '6'].map((code) => `objectID:${code}`),
-  );
-  expect(await getRecentlyViewedProducts('maha')).toEqual(
-    ['7', '8', '9', '10'].map((code) => `objectID:${code}`),
-  );
-  expect(await getRecentlyViewedProducts('nobody')).toBeUndefined();
+  expect(await getRecentlyViewedCodes()).toEqual(['6', '5', '4', '3', '2', '1']);
+  expect(await getRecentlyViewedCodes('maha')).toEqual(['10', '9', '8', '7']);
+  expect(await getRecentlyViewedCodes('nobody')).toEqual([]);
 });

@@ -16,11 +16,11 @@ export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): P
     await StorageService.saveRecentlyViewedProducts([...viewedProducts, { code, customerId }].slice(-MOST));
   });
 
-/** Recently viewed products as search filters, the oldest first; nothing when there are none. */
-export async function getRecentlyViewedProducts(customerId = GUEST): Promise<string[] | undefined> {
+/** Codes of the products that a shopper viewed, the newest first. */
+export async function getRecentlyViewedCodes(customerId = GUEST): Promise<string[]> {
   const viewedProducts = await StorageService.getRecentlyViewedProducts();
-  const filters = viewedProducts
+  return viewedProducts
     .filter((one) => one.customerId === customerId)
-    .map(({ code }) => `objectID:${code}`);
-  return filters.length > 0 ? filters : undefined;
+    .map(({ code }) => code)
+    .reverse();
 }

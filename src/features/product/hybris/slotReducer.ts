@@ -27,7 +27,7 @@ export const emptySlot = {
   error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
 };
 
-type Slot = typeof emptySlot;
+export type Slot = typeof emptySlot;
 
 const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'cbccBonusPoints', 'potentialPromotions'] as const;
 

@@ -5,15 +5,15 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
+import { createProductWatcher, fetchStaticPart, type Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
-import { pageFollowUps } from './pageFollowUps';
-import { fetchStaticPart, productFlow, type Steps } from './productFlow';
+import { pageLoadHandlers } from './pageLoadHandlers';
 import type { RequestedCodes } from './slotReducer';
 
-const { loadProduct, loadVariant, loadStock } = productFlow(
+const watchSlot = createProductWatcher(
   { actions: PageProductActions, ...PageProductSelector },
-  pageFollowUps,
+  pageLoadHandlers,
 );
 
 const fetchLook = request(PageProductActions.loadLook, {
@@ -38,9 +38,7 @@ function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loa
 }
 
 export function* watchPageProduct(): Generator {
-  yield takeEvery(PageProductActions.load, loadProduct);
-  yield takeEvery(PageProductActions.loadVariant, loadVariant);
-  yield takeEvery(PageProductActions.loadStock, loadStock);
+  yield* watchSlot();
   yield takeEvery(PageProductActions.loadLook, fetchLook);
   yield takeEvery(PageProductActions.loadKeyBenefits, fetchKeyBenefits);
 }

@@ -1,15 +1,8 @@
-import { takeEvery } from 'redux-saga/effects';
-import { productFlow } from './productFlow';
+import { createProductWatcher } from './createProductWatcher';
 import { SheetProductActions } from './SheetProductActions';
 import { SheetProductSelector } from './SheetProductSelector';
 
-const { loadProduct, loadVariant, loadStock } = productFlow({
+export const watchSheetProduct = createProductWatcher({
   actions: SheetProductActions,
   ...SheetProductSelector,
 });
-
-export function* watchSheetProduct(): Generator {
-  yield takeEvery(SheetProductActions.load, loadProduct);
-  yield takeEvery(SheetProductActions.loadVariant, loadVariant);
-  yield takeEvery(SheetProductActions.loadStock, loadStock);
-}

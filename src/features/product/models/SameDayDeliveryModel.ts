@@ -2,7 +2,7 @@ import { flag, model, text } from '@/models/model';
 
 const LINE_BREAK = / *<br\s*\/?> */gi;
 
-const whole = (value: string): number => Number.parseInt(value, 10) || 0;
+const parseWhole = (value: string): number => Number.parseInt(value, 10) || 0;
 
 /** Same-day delivery of a product, with the latest time to order. */
 export class SameDayDeliveryModel extends model('SameDayDeliveryModel', {
@@ -16,6 +16,6 @@ export class SameDayDeliveryModel extends model('SameDayDeliveryModel', {
   }
 
   get minutesLeft(): number {
-    return 60 * whole(this.cutoffHours) + whole(this.cutoffMinutes);
+    return 60 * parseWhole(this.cutoffHours) + parseWhole(this.cutoffMinutes);
   }
 }

@@ -8,13 +8,6 @@ export interface FfsRequest {
   data: { refId: string; skuCodes: readonly string[] }[];
 }
 
-const FfsRepository = {
-  getStoreInventory: (data: object): Promise<FfsAnswer> =>
-    CommerceClient.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
-      apiName: FfsServiceAPI.ffs.getFfsUrl,
-    }),
-};
-
 /** Asks what the shopper's store can send at once. */
 export const FfsService = {
   /** Resolves with nothing, without a call, for no products and while the shopper has no store. */
@@ -22,6 +15,11 @@ export const FfsService = {
     if (lines.length === 0) return undefined;
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
-    return FfsRepository.getStoreInventory({ rmsStoreCode, lines });
+    return CommerceClient.post(
+      'api/inventory/shop-sku-inventory/store/stock-availability',
+      { rmsStoreCode, lines },
+      undefined,
+      { apiName: FfsServiceAPI.ffs.getFfsUrl },
+    );
   },
 };

@@ -5,21 +5,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { FfsAnswer } from '../models/FfsLine';
 
-type Fields = Record<string, unknown>;
-
 export interface FfsRequest {
   areaCode?: string;
   lines: { refId?: string; products: readonly string[] }[];
 }
-
-const FfsRepository = {
-  getStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
-    CommerceClient.post(CommonService.sitePath('stock/storeInventory?', 'v3'), data, params, {
-      apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
-    }),
-};
-
-const query = () => ({ appId: ConfigHelper.getAppId(), fields: 'FULL' });
 
 /** Asks what a store near the shopper can send at once. */
 export const FfsService = {
@@ -28,6 +17,11 @@ export const FfsService = {
     if (lines.length === 0) return undefined;
     const country = (await LocaleService.getCountry()).toUpperCase();
     const siteId = ConfigHelper.getSiteId();
-    return FfsRepository.getStoreInventory({ areaCode, country, siteId, lines }, query());
+    return CommerceClient.post(
+      CommonService.sitePath('stock/storeInventory?', 'v3'),
+      { areaCode, country, siteId, lines },
+      { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+      { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
+    );
   },
 };

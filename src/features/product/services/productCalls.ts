@@ -37,7 +37,7 @@ export const productCall =
   };
 
 /** A call whose answer is read into a model. */
-export const readCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
+export const modelCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
   const fetchJson = productCall(...call);
   return async (request: ProductRequest): Promise<M> =>
     ObjectMapper.deserialize(type, await fetchJson(request));

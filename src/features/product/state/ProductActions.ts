@@ -8,10 +8,8 @@ export type StackEntry = string | { skuId: string };
 export const ProductActions = {
   updateReviewUsefulness: action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS'),
 
-  /** Opens a new list of products. */
-  addStack: action<StackEntry>('ADD_STACK'),
-  /** Adds a product to the newest list. */
-  addOnForwardStack: action<StackEntry>('ADD_ON_FORWARD_STACK'),
-  /** Sets the lists that remain after a step back. */
-  setForwardStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
+  /** Products that were opened from one another are a stack. */
+  startStack: action<StackEntry>('ADD_STACK'),
+  addToNewestStack: action<StackEntry>('ADD_ON_FORWARD_STACK'),
+  setStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
 };

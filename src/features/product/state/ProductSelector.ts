@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 
 export const ProductSelector = {
-  getReviews: ({ product }: RootState) => product.reviews,
-  getForwardStack: ({ product }: RootState) => product.stacks,
+  getReviewVotes: ({ product }: RootState) => product.reviews,
+  getStacks: ({ product }: RootState) => product.stacks,
 };

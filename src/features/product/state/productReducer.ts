@@ -26,14 +26,14 @@ export const productReducer = createReducer(initialState, (builder) =>
     .addCase(ProductActions.updateReviewUsefulness, (state, { payload: { id, isUseful } }) => {
       state.reviews = applyVote(state.reviews, id, isUseful);
     })
-    .addCase(ProductActions.addStack, ({ stacks }, { payload }) => {
+    .addCase(ProductActions.startStack, ({ stacks }, { payload }) => {
       stacks.push([payload]);
     })
-    .addCase(ProductActions.addOnForwardStack, ({ stacks }, { payload }) => {
+    .addCase(ProductActions.addToNewestStack, ({ stacks }, { payload }) => {
       if (stacks.length === 0) stacks.push([]);
       stacks[stacks.length - 1].push(payload);
     })
-    .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
+    .addCase(ProductActions.setStacks, (state, { payload }) => {
       state.stacks = payload;
     }),
 );

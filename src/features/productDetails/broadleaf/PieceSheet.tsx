@@ -4,16 +4,16 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
+import { chosenSku, stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { NotifySheet } from '../components/NotifySheet';
 import { RegularSizesLink } from '../components/RegularSizesLink';
-import { picturesOf, pricesOf } from './catalogueFacts';
+import { picturesOf, pricesOf } from './choiceFacts';
 import { OtherSizes } from './OtherSizes';
-import { missingOf } from './pageChoice';
+import { missingValueOf } from './pageChoice';
 import { useFastArticles } from './useFastArticles';
 import { useOtherSizes } from './useOtherSizes';
 import type { PieceSheetState } from './usePieceSheet';
@@ -39,14 +39,14 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     choice: piece?.choice,
     choose,
     isTokenLook: useTokenLook(),
-    questions: state,
+    sizeSheet: state,
   });
   const fastArticles = useFastArticles(piece?.choice.productData);
   const sku = piece?.choice.productData.sku ?? '';
   const references = useOptionalData(BrowseRepository.getProductReference, sku);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
-  const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
+  const article = piece ? chosenSku(piece.choice) : '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
   const isLastInBasket = isGone && (stockOf(piece.choice, piece.stockInShop) ?? 0) > 0;
   if (isNotifying) {
@@ -74,13 +74,13 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
               testID: 'btnAddPieceOfSheet',
             }}
           >
-            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fast={fastArticles} />
+            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fastArticles={fastArticles} />
             <Sizes
               choice={piece.choice}
               stock={piece.stock}
               choose={choose}
-              fast={fastArticles}
-              missingOf={(option) => missingOf(piece, option)}
+              fastArticles={fastArticles}
+              missingValueOf={(option) => missingValueOf(piece, option)}
               furtherSizes={otherSizes.furtherSizes}
               onFurtherSizePress={otherSizes.openFurtherSize}
               onSizeGuidePress={sizeGuide.open}

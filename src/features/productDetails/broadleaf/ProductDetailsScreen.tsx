@@ -4,8 +4,9 @@ import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { articleFieldsOf } from '@/features/product/broadleaf/productFields';
 import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
+import { chosenSku } from '@/features/product/broadleaf/variants/variantChoice';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { SimilarProducts } from '../components/SimilarProducts';
@@ -13,8 +14,8 @@ import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
-import { lookOf, sizeText } from './pageChoice';
+import { isSoldInSquares, picturesOf, pricesOf } from './choiceFacts';
+import { chosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { PictureBadges } from './sections/Badges';
@@ -41,7 +42,7 @@ function BroadleafProduct() {
   const page = useProductDetails(navigation);
   const { choice, status, stockLeft, isTokenLook } = page;
   const product = choice?.productData;
-  const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
+  const sku = choice ? chosenSku(choice) : '';
   const side = useSideFacts(product, sku);
   const pictures = useMemo(
     () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled(), isSquare) : []),
@@ -49,8 +50,7 @@ function BroadleafProduct() {
   );
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
-  const words = product && catalogueFacts(product);
-  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsOfLook) : undefined;
+  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsInColour) : undefined;
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
@@ -58,8 +58,8 @@ function BroadleafProduct() {
     side,
     scrollTargets,
     goTo,
-    name: words?.name || name,
-    brand: words?.brand || (listed?.brand ?? ''),
+    name: product?.name || name,
+    brand: product?.brand?.displayValue || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
@@ -73,8 +73,8 @@ function BroadleafProduct() {
       ? {
           ...heading,
           choice,
-          sheet: sheetOf(choice.productData),
-          article: articleSheetOf(choice.productData, choice.productVariant),
+          product: choice.productData,
+          article: articleFieldsOf(choice.productData, choice.productVariant),
           sku,
         }
       : undefined;
@@ -85,7 +85,7 @@ function BroadleafProduct() {
     <ProductFrame
       ref={frame}
       navigation={navigation}
-      moves={page.moves}
+      history={page.history}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
       name={heading.name}
@@ -100,16 +100,16 @@ function BroadleafProduct() {
         <>
           <PictureBadges {...heading} />
           {isInLook && <LookButton {...facts} />}
-          {product && <SimilarProducts product={{ code: product.id }} onProductPress={page.moves.openTile} />}
+          {product && <SimilarProducts code={product.id} onProductPress={page.history.openTile} />}
         </>
       }
       listable={
         choice && {
-          id: lookOf(choice)?.value,
+          id: chosenColour(choice)?.value,
           productId: choice.productData.id,
-          name: words?.name,
-          sku: choice.productVariant?.sku ?? choice.variantsOfLook[0]?.sku ?? choice.productData.sku,
-          skuList: choice.variantsOfLook.flatMap((variant) => variant.sku ?? []),
+          name: product?.name ?? '',
+          sku: choice.productVariant?.sku ?? choice.variantsInColour[0]?.sku ?? choice.productData.sku,
+          skuList: choice.variantsInColour.flatMap((variant) => variant.sku ?? []),
         }
       }
       onSharePress={choice && page.share}
@@ -122,15 +122,15 @@ function BroadleafProduct() {
       size={choice && sizeText(choice)}
       isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
-      questions={page.questions}
+      choicePrompt={page.choicePrompt}
       addedSheet={{
         ...page.addedSheet,
         offer: page.addedSheet.isVisible && product && (
-          <GoesWithAdded product={product} moves={page.moves} onLeave={page.addedSheet.close} />
+          <GoesWithAdded product={product} history={page.history} onLeave={page.addedSheet.close} />
         ),
       }}
       renderBottom={(isReached) =>
-        facts && <Rails choice={facts.choice} moves={page.moves} isReached={isReached} />
+        facts && <Rails product={facts.product} history={page.history} isReached={isReached} />
       }
     >
       {heading.name !== '' && (

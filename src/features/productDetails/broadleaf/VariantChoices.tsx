@@ -23,7 +23,7 @@ import {
 import { mediaTag } from '@/features/product/mediaTags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { stockNote } from '../facts/stockNote';
-import { swatchOf } from './catalogueFacts';
+import { swatchOf } from './choiceFacts';
 import { labelOf } from './pageChoice';
 import type { FastArticles } from './useFastArticles';
 
@@ -32,19 +32,21 @@ interface Props {
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
   /** Articles that a nearby store sends at once. */
-  fast?: FastArticles;
+  fastArticles?: FastArticles;
 }
 
 /** Marks fast articles only while others are slower. */
-const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
-  fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
+const isFast = (choice: VariantChoice, fastArticles?: FastArticles): boolean =>
+  fastArticles !== undefined &&
+  !fastArticles.areAll &&
+  articlesOf(choice).some((sku) => fastArticles.skus.has(sku));
 
-const articlesOf = ({ productVariant, variantsOfLook }: VariantChoice): string[] =>
-  (productVariant ? [productVariant] : variantsOfLook).flatMap(({ sku }) => sku ?? []);
+const articlesOf = ({ productVariant, variantsInColour }: VariantChoice): string[] =>
+  (productVariant ? [productVariant] : variantsInColour).flatMap(({ sku }) => sku ?? []);
 
 interface SizeProps extends Props {
   /** The wanted value that doesn't exist together with the other choices. */
-  missingOf: (option: ProductOption) => Choice | undefined;
+  missingValueOf: (option: ProductOption) => Choice | undefined;
   /** Sizes that another product has. */
   furtherSizes?: readonly string[];
   onFurtherSizePress?: (size: string) => void;
@@ -54,7 +56,7 @@ interface SizeProps extends Props {
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
 /** Options that change the look of a product: its colours, or the designs of a gift card. */
-export function Colours({ choice, stock, choose, fast }: Props) {
+export function Colours({ choice, stock, choose, fastArticles }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
   return variantOptionsOf(choice.productData)
@@ -73,7 +75,7 @@ export function Colours({ choice, stock, choose, fast }: Props) {
             isSoldOut: isSoldOut(choice, option, colour, stock),
             isFast:
               variantOptionsOf(choice.productData).length === 1 &&
-              isFast(chooseIn(choice, option, colour), fast),
+              isFast(chooseIn(choice, option, colour), fastArticles),
           }))}
           selected={chosenOf(choice.selectedVariantOptions, option)?.value ?? ''}
           onSelect={(code) => {
@@ -88,7 +90,15 @@ export function Colours({ choice, stock, choose, fast }: Props) {
 const FURTHER = 'further/';
 
 /** All other options: sizes, lengths, capacities, or the amounts of a gift card. */
-export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
+export function Sizes({
+  choice,
+  stock,
+  choose,
+  fastArticles,
+  missingValueOf,
+  furtherSizes = [],
+  ...press
+}: SizeProps) {
   const { t } = useTranslation();
   const options = variantOptionsOf(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {
@@ -96,7 +106,7 @@ export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [
     // A package lists sizes, but none can be chosen.
     if (values.length === 0) return null;
     const isSize = isSizeOption(option);
-    const missing = missingOf(option);
+    const missing = missingValueOf(option);
     const isLast = option === options.at(-1);
     return (
       <SizeChips
@@ -107,7 +117,7 @@ export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [
             code: value.value,
             label: labelOf(option, value),
             isSoldOut: isSoldOut(choice, option, value, stock),
-            isFast: isLast && isFast(chooseIn(choice, option, value), fast),
+            isFast: isLast && isFast(chooseIn(choice, option, value), fastArticles),
           })),
           ...(isSize ? furtherSizes : []).map((label) => ({
             code: FURTHER + label,

@@ -40,6 +40,6 @@ export async function loadProduct(params: CatalogueProductParams): Promise<Catal
     const [product] = await BrowseRepository.getProductBySku(sku);
     if (product) return product;
   }
-  const [product] = await BrowseRepository.getProductList({ productIds: ids });
+  const [product] = await BrowseRepository.getProductList(ids);
   return product;
 }

@@ -1,7 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
-import { zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
+import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
 import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, isAbout, skusOf } from './listedProducts';
@@ -23,12 +21,7 @@ interface Sibling {
 type StockOf = (skus: readonly string[]) => number | undefined;
 
 async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
-  const skus = pieces.flatMap(skusOf).join(',');
-  const [stocks, availability] = await Promise.all([
-    BrowseRepository.getStockQuantity(skus),
-    fetchAvailability(skus),
-  ]);
-  const records = zeroHeldBackStock(stocks, availability);
+  const records = await fetchSaleableStock(pieces.flatMap(skusOf).join(','));
   return (wantedSkus) => {
     const matchingRecords = records.filter(({ sku }) => wantedSkus.includes(sku));
     return matchingRecords.length > 0
@@ -99,17 +92,17 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
 
 /** The piece in a colour that the search does not know, which cannot be bought. */
 export function chooseColour(piece: LookPiece, code: string): LookPiece {
-  const other = piece.colours.find((colour) => colour.code === code);
-  if (!other) return piece;
+  const newColour = piece.colours.find((colour) => colour.code === code);
+  if (!newColour) return piece;
   const ownColour = { code: piece.code, name: piece.colour, picture: piece.picture };
   return {
     ...piece,
     code,
-    colour: other.name,
-    picture: other.picture,
+    colour: newColour.name,
+    picture: newColour.picture,
     isSoldOut: true,
     sizes: [],
     quantity: 0,
-    colours: piece.colours.map((colour) => (colour === other ? ownColour : colour)),
+    colours: piece.colours.map((colour) => (colour === newColour ? ownColour : colour)),
   };
 }

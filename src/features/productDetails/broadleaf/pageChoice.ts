@@ -23,6 +23,7 @@ import {
 import { isolateText } from '@/i18n/isolateText';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 
 /** The current choice. */
 export interface PageChoice {
@@ -36,18 +37,18 @@ export interface PageChoice {
 const selectionOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
   Object.assign({}, ...selectedVariantOptions);
 
-const choiceReader =
-  (isMeant: (option: ProductOption) => boolean) =>
-  ({ productData, selectedVariantOptions }: VariantChoice): Choice | undefined => {
-    const option = variantOptionsOf(productData).find(isMeant);
-    return option && chosenOf(selectedVariantOptions, option);
-  };
+function findChosenValue(
+  { productData, selectedVariantOptions }: VariantChoice,
+  isWanted: (option: ProductOption) => boolean,
+): Choice | undefined {
+  const option = variantOptionsOf(productData).find(isWanted);
+  return option && chosenOf(selectedVariantOptions, option);
+}
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const lookOf = choiceReader(isLookOption);
+export const chosenColour = (choice: VariantChoice) => findChosenValue(choice, isLookOption);
 
-/** The chosen size, where there are sizes. */
-export const sizeOf = choiceReader(isSizeOption);
+export const chosenSize = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
 
 export const createPageChoice = (choice: VariantChoice, isPicked = false): PageChoice => ({
   choice,
@@ -55,20 +56,15 @@ export const createPageChoice = (choice: VariantChoice, isPicked = false): PageC
   isPicked,
 });
 
-interface OpeningRequest {
+interface OpeningRequest
+  extends Pick<CatalogueProductParams, 'isSizeChosen' | 'productOptions' | 'urlProductOption'> {
   /** The id of the pressed tile: a colour's or an article's. */
   id?: string;
-  /** The shopper has already chosen that article's size. */
-  isSizeChosen?: boolean;
-  /** Values in words, by option. */
-  productOptions?: Partial<Record<string, string>>;
-  /** The values as a link has them: "123-black-256", with the product's number first. */
-  urlProductOption?: string;
 }
 
 /** Parts of "black-256-GB", alone and joined with their neighbours, because a value may contain a dash. */
-function wordsIn(linkedWords: string): string[] {
-  const [, ...parts] = linkedWords.split('-');
+function possibleNames(urlProductOption: string): string[] {
+  const [, ...parts] = urlProductOption.split('-');
   return parts.flatMap((_, from) =>
     parts.slice(from).map((__, more) => parts.slice(from, from + more + 1).join('')),
   );
@@ -79,10 +75,10 @@ export function openingChoice(
   product: CatalogueProduct,
   { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: OpeningRequest,
 ): PageChoice {
-  const linkedWords = wordsIn(urlProductOption);
+  const namesInLink = possibleNames(urlProductOption);
   const namedValues = variantOptionsOf(product).flatMap((option) => {
     const namedLabel = productOptions[attributeOf(option)];
-    const value = findValueByName(option, namedLabel ? [namedLabel] : linkedWords);
+    const value = findValueByName(option, namedLabel ? [namedLabel] : namesInLink);
     return value ? [{ option, value }] : [];
   });
   const linkedValues: Selection = Object.fromEntries(
@@ -108,7 +104,10 @@ export function pickValue(
 }
 
 /** The wanted value that doesn't exist together with the other choices. */
-export const missingOf = ({ choice, wantedValues }: PageChoice, option: ProductOption): Choice | undefined =>
+export const missingValueOf = (
+  { choice, wantedValues }: PageChoice,
+  option: ProductOption,
+): Choice | undefined =>
   chosenOf(choice.selectedVariantOptions, option) ? undefined : wantedValues[attributeOf(option)];
 
 /** The catalogue writes the amount of a gift card as "KWD 4.5". */
@@ -127,7 +126,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
   );
 
 /** The choice's labels with another size, for choosing the same colour in another product. */
-export const labelsInSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
+export const labelsWithSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
   Object.fromEntries(
     variantOptionsOf(productData).map((option) => [
       attributeOf(option),

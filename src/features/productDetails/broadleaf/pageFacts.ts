@@ -1,4 +1,5 @@
-import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
+import type { articleFieldsOf } from '@/features/product/broadleaf/productFields';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { InventoryType } from '@/utils/constants/catalogue';
@@ -28,10 +29,9 @@ export interface HeadingFacts extends ScrollFacts {
 /** Facts for sections that need the product, and its current choice. */
 export interface PageFacts extends HeadingFacts {
   choice: VariantChoice;
-  /** Facts about the whole product. */
-  sheet: SheetOfProduct;
+  product: CatalogueProduct;
   /** Facts about the chosen article; about the product until one is chosen. */
-  article: ReturnType<typeof articleSheetOf>;
+  article: ReturnType<typeof articleFieldsOf>;
   sku: string;
 }
 
@@ -40,5 +40,4 @@ export const isGiftCard = ({ choice }: { choice?: VariantChoice }): boolean =>
   choice?.productData.inventoryType === InventoryType.VIRTUAL;
 
 /** True when something is delivered: neither for e-gift cards nor for memberships. */
-export const isParcel = (facts: PageFacts): boolean =>
-  !isGiftCard(facts) && !isMembership(facts.choice.productData.id);
+export const isParcel = (facts: PageFacts): boolean => !isGiftCard(facts) && !isMembership(facts.product.id);

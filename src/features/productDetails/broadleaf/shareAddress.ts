@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { choiceIn } from '@/features/product/broadleaf/variants/options';
+import { selectionEntry } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { productAddress } from '@/navigation/links/productAddress';
 import { IVariants } from '@/utils/constants/catalogue';
@@ -9,7 +9,7 @@ const CAPACITY = 'Capacity';
 /** Parts of the choice that a link can carry: the colour, and a device's capacity. */
 const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
   selectedVariantOptions
-    .map(choiceIn)
+    .map(selectionEntry)
     .flatMap(([attribute, choice]) =>
       choice && (attribute === IVariants.Color || attribute === CAPACITY) ? choice.value : [],
     )

@@ -9,8 +9,8 @@ import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/
 import { I18nService } from '@/i18n/I18nService';
 import { IPageSource, ListNamesForScreens } from '@/utils/constants/screens';
 import type { City } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { Ask } from '../hooks/useQuestion';
+import type { Ask } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
 import { isGiftCard } from './pageFacts';
 
 interface Settings {
@@ -22,7 +22,7 @@ interface Settings {
   cover?: Cover;
   /** The city whose warehouse sends a large item. */
   city?: City;
-  interaction: Interaction;
+  singleAction: SingleAction;
   ask: Ask;
   onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
@@ -42,7 +42,7 @@ export function useAddToBasket(settings: Settings) {
     latest.current.ask({ about, action: 'discovery:addToBasket', repeatPress: onPressBasket });
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
-    const { quantity, cover, city, interaction, onAdded } = latest.current;
+    const { quantity, cover, city, singleAction, onAdded } = latest.current;
     const article = buildArticleToAdd(choice, {
       quantity,
       cover,
@@ -54,7 +54,7 @@ export function useAddToBasket(settings: Settings) {
       askFor('size');
       return;
     }
-    await interaction.run(async () => {
+    await singleAction.run(async () => {
       const { result, reason } = await addToBasket({
         ...article,
         ...(recipient && inscriptionOf(recipient)),

@@ -4,7 +4,6 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { buildPromiseRequest } from '@/features/cart/broadleaf/buildPromiseRequest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/constants/orders';
@@ -15,7 +14,7 @@ import { type DayPromise, momentIn, useDayPromise } from '../delivery/useDayProm
 
 /** Sellers send their goods themselves, so the date depends on the seller. */
 function sellerQuery(product: CatalogueProduct): string {
-  const { vendorSourced, vendorRef = null, vendorType = null } = sheetOf(product);
+  const { vendorSourced, vendorRef = null, vendorType = null } = product;
   return vendorSourced ? `?vendorRef=${vendorRef}&vendorType=${vendorType}` : '';
 }
 
@@ -40,11 +39,11 @@ async function loadPromise(product: CatalogueProduct, cartId: string, area: Area
 }
 
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate) =>
-  dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
+  dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate);
 
 /** The area's day holds for what is sent at once. When others come, only the promise service knows. */
 async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {
-  const { eligibleForStandard, isPreOrder } = sheetOf(product).attributes ?? {};
+  const { eligibleForStandard, isPreOrder } = product.attributes ?? {};
   if (!flagOf(eligibleForStandard) || flagOf(isPreOrder)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };

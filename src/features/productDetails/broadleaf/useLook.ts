@@ -4,7 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Article, buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
@@ -15,9 +14,9 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { Ask } from '../hooks/useQuestion';
-import { addedProductOf, pricesOf } from './catalogueFacts';
+import type { Ask } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
+import { addedProductOf, pricesOf } from './choiceFacts';
 import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { createPageChoice } from './pageChoice';
 import { ON_PAGE } from './useAddToBasket';
@@ -32,17 +31,16 @@ interface Settings {
   cover?: Cover;
   references: readonly ReferencedSku[];
   city: City;
-  interaction: Interaction;
+  singleAction: SingleAction;
   ask: Ask;
   onAdded: (pieces: readonly AddedProduct[]) => void;
 }
 
 /** The sku of an article, because the search index has no whole products. */
-const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
+const firstSku = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
-const needsCity = ({ productData }: VariantChoice): boolean =>
-  isCityNeeded(sheetOf(productData).conceptDelivery);
+const needsCity = ({ productData }: VariantChoice): boolean => isCityNeeded(productData.conceptDelivery);
 
 /** The page's own product with the page's current choice, stock and cover. */
 function mergePageChoice(piece: LookPiece, choice: VariantChoice, stockLeft = 1, cover?: Cover): LookPiece {
@@ -65,7 +63,7 @@ export function useLook(settings: Settings) {
   const [items, setItems] = useState<LookPiece[]>([]);
   const [ignoreEarlier] = useState(lateResponseGuard);
   const sheet = usePieceSheet();
-  const ownSku = choice && firstArticle(choice);
+  const ownSku = choice && firstSku(choice);
   const skus = useMemo(
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
@@ -73,7 +71,7 @@ export function useLook(settings: Settings) {
   const shownItems = choice
     ? items.map((item) => (item.isOwn ? mergePageChoice(item, choice, stockLeft, cover) : item))
     : [];
-  const latest = useLatest({ ...settings, shownItems: shownItems, sheetChoice: sheet.piece?.choice });
+  const latest = useLatest({ ...settings, shownItems, sheetChoice: sheet.piece?.choice });
 
   useEffect(() => {
     if (!ownSku) return;
@@ -89,7 +87,7 @@ export function useLook(settings: Settings) {
 
   /** One add at a time. Reports its result to the shopper, refusals too. */
   const runAdd = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
-    latest.current.interaction.run(async () => {
+    latest.current.singleAction.run(async () => {
       try {
         const outcome = await step();
         if (outcome?.result === 'added') {
@@ -110,14 +108,14 @@ export function useLook(settings: Settings) {
   }
 
   /** Asks for a size when the choice on the page is incomplete or doesn't exist. True when it has asked. */
-  function askForOwnChoice(pieces: readonly LookPiece[], repeatPress: () => void): boolean {
+  function askForMissingSize(pieces: readonly LookPiece[], repeatPress: () => void): boolean {
     const { choice: pageChoice, ask } = latest.current;
     const isMissing = pieces.some(({ isOwn }) => isOwn) && !(pageChoice && addItemRequestOf(pageChoice));
     if (isMissing) ask({ about: 'size', action: 'discovery:addToBasket', repeatPress });
     return isMissing;
   }
 
-  function askForCity(choices: readonly VariantChoice[], repeatPress: () => void): boolean {
+  function askForMissingCity(choices: readonly VariantChoice[], repeatPress: () => void): boolean {
     const { city, ask } = latest.current;
     const isMissing = !city.selectedCity && choices.some(needsCity);
     if (isMissing) {
@@ -140,11 +138,11 @@ export function useLook(settings: Settings) {
   }
 
   function onAddPress(piece: LookPiece): void {
-    if (askForOwnChoice([piece], () => onAddPress(piece))) return;
+    if (askForMissingSize([piece], () => onAddPress(piece))) return;
     runAdd([piece], async () => {
       const choiceOfPiece = await choiceFor(piece);
       if (piece.needsChoice) sheet.open(createPageChoice(choiceOfPiece));
-      else if (!askForCity([choiceOfPiece], () => onAddPress(piece))) {
+      else if (!askForMissingCity([choiceOfPiece], () => onAddPress(piece))) {
         return addToBasket(lineOf(choiceOfPiece, piece));
       }
       return undefined;
@@ -153,10 +151,10 @@ export function useLook(settings: Settings) {
 
   function onAddAllPress(): void {
     const chosenItems = latest.current.shownItems.filter(({ quantity }) => quantity > 0);
-    if (askForOwnChoice(chosenItems, onAddAllPress)) return;
+    if (askForMissingSize(chosenItems, onAddAllPress)) return;
     runAdd(chosenItems, async () => {
       const choices = await Promise.all(chosenItems.map(choiceFor));
-      if (askForCity(choices, onAddAllPress)) return undefined;
+      if (askForMissingCity(choices, onAddAllPress)) return undefined;
       const lines = choices.map((each, at) => lineOf(each, chosenItems[at]));
       const outcome = await addToBasket(lines);
       // Also after a failure: some pieces may be in the basket, and another try would double them.
@@ -169,7 +167,7 @@ export function useLook(settings: Settings) {
   function addFromSheet(): void {
     const { sheetChoice } = latest.current;
     if (!sheetChoice || !addItemRequestOf(sheetChoice)) return;
-    if (askForCity([sheetChoice], addFromSheet)) {
+    if (askForMissingCity([sheetChoice], addFromSheet)) {
       sheet.close();
       return;
     }
@@ -201,9 +199,9 @@ export function useLook(settings: Settings) {
     async onColourPress(code: string, colour: string): Promise<void> {
       const isCurrent = ignoreEarlier(code);
       try {
-        const other = await loadColour(colour);
+        const pieceInColour = await loadColour(colour);
         // The search does not know each colour.
-        if (isCurrent()) replaceItem(code, (item) => other ?? chooseColour(item, colour));
+        if (isCurrent()) replaceItem(code, (item) => pieceInColour ?? chooseColour(item, colour));
       } catch (error) {
         Logger.warn('CTC Color variant fetching failed', error);
       }

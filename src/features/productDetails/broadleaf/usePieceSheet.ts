@@ -2,19 +2,19 @@ import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
+import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
 import type {
   CatalogueProduct,
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { type StockMap, stockMapOf, zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
+import { type StockMap, stockMapOf } from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { applyStock, labelsInSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
+import { applyStock, labelsWithSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
 interface Piece extends PageChoice {
   /** Missing until it is known. */
@@ -24,15 +24,10 @@ interface Piece extends PageChoice {
 }
 
 async function loadStock(product: CatalogueProduct, warehouse?: string) {
-  const skus = skuCodesOf(product).join(',');
-  const [records, availability] = await Promise.all([
-    BrowseRepository.getStockQuantity(skus, warehouse),
-    fetchAvailability(skus),
-  ]);
-  const onSale = zeroHeldBackStock(records, availability);
+  const records = await fetchSaleableStock(skuCodesOf(product).join(','), warehouse);
   return {
-    stock: stockMapOf(onSale, product, storedCart()?.cartItems),
-    stockInShop: stockMapOf(onSale, product),
+    stock: stockMapOf(records, product, storedCart()?.cartItems),
+    stockInShop: stockMapOf(records, product),
   };
 }
 
@@ -92,10 +87,10 @@ export function usePieceSheet() {
       const isCurrent = ignoreEarlier();
       setStockPending(true);
       try {
-        const [other] = await BrowseRepository.getProductBySku(sku);
+        const [sizeProduct] = await BrowseRepository.getProductBySku(sku);
         if (!isCurrent()) return;
-        const productOptions = piece && labelsInSize(piece.choice, size);
-        if (other) open(openingChoice(other, { id: sku, productOptions }));
+        const productOptions = piece && labelsWithSize(piece.choice, size);
+        if (sizeProduct) open(openingChoice(sizeProduct, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
         Logger.info('Loading a further size failed', messageOf(error));

@@ -18,7 +18,7 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, productCodes } from './loadProduct';
-import { applyStock, missingOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
+import { applyStock, missingValueOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
 const NO_REFERENCES: ReferencedSku[] = [];
 
@@ -102,7 +102,7 @@ export function useProduct(onLoaded: () => void) {
     /** True until the stock is known. */
     isStockPending,
     references,
-    missingOf: (option: ProductOption) => pageChoice && missingOf(pageChoice, option),
+    missingValueOf: (option: ProductOption) => pageChoice && missingValueOf(pageChoice, option),
     load,
     loadStock,
     /** Keeps the present choice from now on, whatever later answers say. */

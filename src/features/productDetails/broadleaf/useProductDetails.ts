@@ -1,35 +1,34 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { type City, isCityNeeded, useCity } from '../delivery/useCity';
-import { useAddedProducts } from '../hooks/useAddedProducts';
-import { useInteraction } from '../hooks/useInteraction';
-import { useQuestion } from '../hooks/useQuestion';
-import { useProductMoves } from '../moves/useProductMoves';
+import { useProductHistory } from '../history/useProductHistory';
+import { useAddedSheet } from '../hooks/useAddedSheet';
+import { useChoicePrompt } from '../hooks/useChoicePrompt';
+import { useSingleAction } from '../hooks/useSingleAction';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { addedProductOf } from './catalogueFacts';
+import { addedProductOf } from './choiceFacts';
 import { productCodes } from './loadProduct';
-import { labelsInSize } from './pageChoice';
+import { labelsWithSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
 import { useAreaPromise } from './useAreaPromise';
 import { useCovers } from './useCovers';
 import { useFastArticles } from './useFastArticles';
 import { useLook } from './useLook';
 import { useOtherSizes } from './useOtherSizes';
-import { usePageEvents } from './usePageEvents';
 import { useProduct } from './useProduct';
 import { useProductLinks } from './useProductLinks';
+import { useRecordViews } from './useRecordViews';
 import { useSizeGuide } from './useSizeGuide';
 
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
   const params = useParams<CatalogueProductParams>();
-  const interaction = useInteraction();
+  const singleAction = useSingleAction();
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
@@ -47,11 +46,11 @@ export function useProductDetails(navigation: AppNavigation) {
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   }, []);
-  usePageEvents(choice, page.isStockPending ? undefined : (stockLeft ?? 0));
+  useRecordViews(choice, page.isStockPending ? undefined : (stockLeft ?? 0));
   const covers = useCovers(choice);
   const links = useProductLinks(navigation, choice);
 
-  const needsCity = isCityNeeded(choice && sheetOf(choice.productData).conceptDelivery);
+  const needsCity = isCityNeeded(choice?.productData.conceptDelivery);
   const { chooseCity, ...cityState } = useCity(needsCity);
   const city: City = {
     ...cityState,
@@ -71,29 +70,29 @@ export function useProductDetails(navigation: AppNavigation) {
     page.choose(...args);
   }
 
-  const questions = useQuestion();
-  const addedSheet = useAddedProducts(navigation, questions);
+  const choicePrompt = useChoicePrompt();
+  const addedSheet = useAddedSheet(navigation, choicePrompt);
   const { onPressBasket, recipientForm } = useAddToBasket({
     choice,
     quantity,
     stockLeft,
     cover: covers.chosenCover,
     city: needsCity ? city : undefined,
-    interaction,
-    ask: questions.ask,
+    singleAction,
+    ask: choicePrompt.ask,
     onAdded: (addedChoice, cover) => addedSheet.show([{ ...addedProductOf(addedChoice, cover), quantity }]),
   });
   const openedEntry = { skuId: productCodes(params).id };
-  const article = choice && (choice.productVariant ?? choice.variantsOfLook[0])?.sku;
-  const moves = useProductMoves(navigation, openedEntry, article ? { skuId: article } : openedEntry);
+  const article = choice && (choice.productVariant ?? choice.variantsInColour[0])?.sku;
+  const history = useProductHistory(navigation, openedEntry, article ? { skuId: article } : openedEntry);
   const look = useLook({
     choice,
     stockLeft,
     cover: covers.chosenCover,
     references,
     city,
-    interaction,
-    ask: questions.ask,
+    singleAction,
+    ask: choicePrompt.ask,
     onAdded: addedSheet.show,
   });
 
@@ -101,26 +100,26 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...links,
     covers,
-    fast: useFastArticles(choice?.productData),
+    fastArticles: useFastArticles(choice?.productData),
     estimate: useAreaPromise(choice?.productData),
     isTokenLook,
     choose,
     stockLeft,
     quantity,
     setQuantity,
-    isLoading: interaction.isLoading,
-    isBusy: interaction.isLoading || page.isStockPending,
+    isLoading: singleAction.isLoading,
+    isBusy: singleAction.isLoading || page.isStockPending,
     city,
     needsCity,
     look,
-    moves,
+    history,
     otherSizes: useOtherSizes(references, (skuId, size) =>
-      moves.openProduct({ skuId }, { productOptions: choice && labelsInSize(choice, size) }),
+      history.openProduct({ skuId }, { productOptions: choice && labelsWithSize(choice, size) }),
     ),
     addedSheet,
-    questions,
+    choicePrompt,
     onPressBasket,
     recipientForm,
-    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
+    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, sizeSheet: choicePrompt }),
   };
 }

@@ -4,9 +4,12 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
-import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import {
+  chosenSku,
+  isSizeMissing,
+  type VariantChoice,
+} from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
@@ -25,8 +28,6 @@ import { shareAddressOf } from './shareAddress';
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
   const latest = useLatest(choice);
-  const getSku = ({ productVariant, productData }: VariantChoice) =>
-    productVariant?.sku ?? productData.sku ?? '';
 
   // Editors leave out the prefix of a category's path.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
@@ -47,7 +48,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
 
     /** Opens the seller's other products. */
     openVendor(): void {
-      const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
+      const { vendorRef = '', vendorName: pageTitle = '' } = choice ? choice.productData : {};
       if (!vendorRef) return;
       openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
       dispatch(
@@ -67,7 +68,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         // Failures to share are always reported.
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
-        const productCode = getSku(currentChoice);
+        const productCode = chosenSku(currentChoice);
         dispatch(
           AnalyticsActions.trackProductShare({
             fromScreen: GAEvents.pdp,
@@ -92,7 +93,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }
-      const productCode = getSku(currentChoice);
+      const productCode = chosenSku(currentChoice);
       dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode }));
       navigation.push('findInStoreScreen', { productCode });
     },

@@ -43,10 +43,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
   const productReviews = useOptionalData(loadReviews, id);
   const features = useOptionalData(loadFeatures, sku);
   const messages = useOptionalData(
-    (productId) =>
-      BrowseRepository.getProductMarketingMessages({
-        params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
-      }),
+    (productId) => BrowseRepository.getProductMarketingMessages([productId], [sku], 'PDP'),
     id,
   );
   const gifts = useOptionalData(BrowseRepository.getFreeGiftItem, hasCovers() ? article : '');

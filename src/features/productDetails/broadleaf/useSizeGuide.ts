@@ -10,7 +10,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 const USUAL_GUIDE = '19';
@@ -21,7 +21,7 @@ interface Settings {
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
   /** The sheet with the sizes. */
-  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
@@ -30,14 +30,14 @@ export function useSizeGuide(settings: Settings) {
   const [guide, setGuide] = useState<{ html: string; restoreSheet: () => void }>();
 
   async function open(): Promise<void> {
-    const { navigation, choice, isTokenLook, questions } = latest.current;
+    const { navigation, choice, isTokenLook, sizeSheet } = latest.current;
     const option = choice && variantOptionsOf(choice.productData).find(isSizeOption);
     if (!option || !navigation.isFocused()) return;
-    const restoreSheet = () => questions.setOpen(questions.isOpen);
-    questions.setOpen(false);
+    const restoreSheet = () => sizeSheet.setOpen(sizeSheet.isOpen);
+    sizeSheet.setOpen(false);
     const offeredSizes = valuesOffered(choice, option);
     try {
-      const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
+      const template = choice.productData.sizeGuideTemplateId || USUAL_GUIDE;
       const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;

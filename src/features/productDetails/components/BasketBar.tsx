@@ -23,7 +23,7 @@ export interface BarAction {
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while the sizes' prices differ: " 249 - 399". */
+  /** Replaces the price while the sizes' prices differ: "249 - 399". */
   range?: string;
   action: BarAction;
   /** The chosen size, because its chip may be scrolled out of view. */
@@ -49,12 +49,12 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
                 testID="txtFooterPrice"
               >
-                {range === '' ? priceText(price) : withCurrency(range.trim())}
+                {range === '' ? priceText(price) : withCurrency(range)}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
             </View>
             {ConfigHelper.isVatTerritoryEnabled() && (
-              <Text type="smaller" style={styles.vat} testID="txtInclusiveVAT">
+              <Text type="smaller" style={styles.quiet} testID="txtInclusiveVAT">
                 {t('checkOut:includingVAT')}
               </Text>
             )}
@@ -63,7 +63,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 type="small"
                 numberOfLines={1}
                 onPress={onSizePress}
-                style={styles.size}
+                style={styles.quiet}
                 testID="txtFooterSize"
               >
                 {opensSizes}
@@ -96,7 +96,6 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '46%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  vat: { color: colors.gray },
-  size: { color: colors.gray },
+  quiet: { color: colors.gray },
   button: { flex: 1, paddingHorizontal: 8 },
 }));

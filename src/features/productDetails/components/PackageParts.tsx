@@ -6,12 +6,10 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ImageBundleGrid } from './ImageBundleGrid';
+import { PartsGrid } from './PartsGrid';
 import type { RowProduct } from './ProductRow';
 
 export interface PackagePart extends RowProduct {
-  /** Key for lists where an article can appear twice. */
-  key?: string;
   quantity: number;
   isSoldOut?: boolean;
 }
@@ -43,14 +41,9 @@ export function PackageParts<Part extends PackagePart>({
       <Text role="heading" type="medium" textType="bold">
         {title ?? t('discovery:packageParts')}
       </Text>
-      {isFolded && (
-        <ImageBundleGrid
-          data={parts.map(({ key, code, picture }) => ({ key: key ?? code, picture }))}
-          onTitlePressed={() => setUnfolded(true)}
-        />
-      )}
+      {isFolded && <PartsGrid parts={parts} onMorePress={() => setUnfolded(true)} />}
       {(isFolded ? [] : parts).map((part) => (
-        <View key={part.key ?? part.code} style={styles.part}>
+        <View key={part.code} style={styles.part}>
           <Touchable onPress={() => onPartPress(part)} style={styles.facts}>
             <Picture source={part.picture} resizeMode="cover" style={styles.picture} />
             <View style={styles.words}>

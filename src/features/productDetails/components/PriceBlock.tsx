@@ -9,7 +9,7 @@ import { isSavingShown, savingOf } from '../facts/saving';
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while the sizes' prices differ: " 249 - 399". */
+  /** Replaces the price while the sizes' prices differ: "249 - 399". */
   range?: string;
   testID?: string;
 }
@@ -21,7 +21,7 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
   if (range) {
     return (
       <Text type="extraLarge" textType="bold" testID={testID}>
-        {withCurrency(range.trim())}
+        {withCurrency(range)}
       </Text>
     );
   }

@@ -1,12 +1,10 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
-import { useKept } from '../hooks/useKept';
+import { useLastValue } from '../hooks/useLastValue';
 
 /** The proof, if it should be shown. Broadleaf shops set a minimum number for that. */
 function selectShownProof(proof?: ProductProof): ProductProof | undefined {
@@ -18,9 +16,8 @@ function selectShownProof(proof?: ProductProof): ProductProof | undefined {
 }
 
 /** Number of other shoppers who want the product. */
-export function ProductProofLine({ product }: { product: EngineProduct }) {
+export function ProductProofLine({ code }: { code: string }) {
   const proofs = useSelector(RailSelector.socialProofingData);
-  const subject = subjectOf(product);
-  const productProof = proofs.find(({ productId }) => productId === subject);
-  return <SocialProof proof={selectShownProof(useKept(subject, productProof))} />;
+  const productProof = proofs.find(({ productId }) => productId === code);
+  return <SocialProof proof={selectShownProof(useLastValue(code, productProof))} />;
 }

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
+import { Text } from '@/components/text/Text';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { tileFacts } from '@/models/tileFacts';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { useOwnRail } from '../hooks/useOwnRail';
+import { Images } from '@/theme/images/Images';
+import { useRailOfProduct } from '../hooks/useRailOfProduct';
 import { ProductRow, type RowProduct } from './ProductRow';
-import { ViewSimilarButton } from './ViewSimilarButton';
 
 interface Props {
-  product: Pick<EngineProduct, 'code'>;
+  /** Code of the page's product. */
+  code: string;
   onProductPress: (product: RowProduct) => void;
 }
 
@@ -29,15 +32,24 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
 }
 
 /** The button to similar products over the pictures, once the engine has named some. */
-export function SimilarProducts({ product, onProductPress }: Props) {
-  const rail = useOwnRail(RailSelector.viewSimilarRecommendations, subjectOf(product));
+export function SimilarProducts({ code, onProductPress }: Props) {
+  const { t } = useTranslation();
+  const rail = useRailOfProduct(RailSelector.viewSimilarRecommendations, code);
   const [isOpen, setOpen] = useState(false);
   if (!rail) return null;
   return (
     <>
-      <View style={styles.button}>
-        <ViewSimilarButton onPress={() => setOpen(true)} />
-      </View>
+      <TouchableWrapper
+        onPress={() => setOpen(true)}
+        hitSlop={8}
+        style={styles.button}
+        testID="btnViewSimilar"
+      >
+        <Picture source={Images.viewSimilar} resizeMode="contain" style={styles.icon} />
+        <Text type="increasedRegular" maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}>
+          {t('discovery:viewSimilar')}
+        </Text>
+      </TouchableWrapper>
       <BottomSheetModal
         isModalVisible={isOpen}
         onCloseModal={() => setOpen(false)}
@@ -58,7 +70,24 @@ export function SimilarProducts({ product, onProductPress }: Props) {
   );
 }
 
-const styles = createStyles(({ layout }) => ({
-  button: { position: 'absolute', bottom: 16, start: layout.screenPadding },
+const styles = createStyles(({ colors, layout }) => ({
+  button: {
+    position: 'absolute',
+    bottom: 16,
+    start: layout.screenPadding,
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 10,
+    elevation: 4,
+  },
+  icon: { width: 16, height: 16 },
   content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
 }));

@@ -9,15 +9,15 @@ import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { useProductMoves } from '../moves/useProductMoves';
+import { useProductHistory } from '../history/useProductHistory';
 import { AlsoViewed } from './AlsoViewed';
 
 const asked = ({ id, colours }: typeof special.standard) => ({ code: colours[0].id, baseProductPK: id });
 const [vase, shirt] = [asked(special.standard), asked(special.coloursAndSizes)];
 
 function VasePage() {
-  const moves = useProductMoves(useAppNavigation(), vase.code);
-  return <AlsoViewed product={vase} isReached moves={moves} />;
+  const history = useProductHistory(useAppNavigation(), vase.code);
+  return <AlsoViewed product={vase} isReached history={history} />;
 }
 
 let store: ReturnType<typeof startStore>;

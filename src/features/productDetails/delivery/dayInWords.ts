@@ -4,7 +4,7 @@ import { DateUtil } from '@/utils/DateUtil';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Names the delivery day, or keeps the message if that is less than a day away. `date` is written as "2025-12-31". */
-export function dayInWords(message: string | undefined, date: string | undefined): string | undefined {
+export function dayInWords(message = '', date?: string): string {
   const isClose = date !== undefined && Date.parse(date) - Date.now() < DAY;
   const day = date && !isClose && DateUtil.convertDateWithLocale(date, 'ddd, D MMMM');
   return day ? I18nService.t('discovery:deliveryOn', { day }) : message;

@@ -86,7 +86,7 @@ export function useCity(isNeededHere: boolean) {
 export type City = ReturnType<typeof useCity>;
 
 /** Small products beside a large piece of the look need no city. */
-export const withoutCity = (city: City): City => ({
+export const waiveCity = (city: City): City => ({
   ...city,
   isNeeded: false,
   isMissing: false,

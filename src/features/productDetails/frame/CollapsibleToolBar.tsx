@@ -5,9 +5,6 @@ import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
 import { BAR } from './pageScroll';
 
-/** Behaviour of a page's pictures while it scrolls. Unknown values mean scrolling away. */
-const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
-
 interface Props {
   toolBar: ReactNode;
   toolBarHeight: number;
@@ -17,8 +14,7 @@ interface Props {
 }
 
 const isPinned = (): boolean =>
-  !isHybris &&
-  ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === IProductScrollBehaviourMode.offset;
+  !isHybris && ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === 'Offset';
 
 /** A block above the content of a page. When pinned, it stays in place and fades while the content covers it. */
 export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll, ref }: Props) {

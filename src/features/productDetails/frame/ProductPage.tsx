@@ -20,13 +20,13 @@ interface Props {
   /** Dims the page and blocks touches. Left out where a page never does so. */
   isLocked?: boolean;
   /** Buttons at the end of the bar, and over the pictures. */
-  renderRight?: (isFloating: boolean) => ReactNode;
+  renderRight: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
   pictureHeight: number;
   children: ReactNode;
   /** Draws the lower part. `isReached` is true once the shopper has scrolled there. */
-  renderBottom?: (isReached: boolean) => ReactNode;
-  footer?: ReactNode;
+  renderBottom: (isReached: boolean) => ReactNode;
+  footer: ReactNode;
   ref?: Ref<ScrollView>;
 }
 
@@ -62,7 +62,7 @@ export function ProductPage({
         }}
         style={styles.bottom}
       >
-        {renderBottom?.(scroll.isShowingBottomView)}
+        {renderBottom(scroll.isShowingBottomView)}
       </View>
     </CollapsibleToolBar>
   );
@@ -84,12 +84,12 @@ export function ProductPage({
               title={scroll.showTitle ? brand || name : ''}
               subTitle={scroll.showTitle && brand ? name : ''}
               onBackPress={onBackPress}
-              renderRight={renderRight?.(false)}
+              renderRight={renderRight(false)}
             />
           ) : (
             <View style={styles.floating}>
               <BackArrow onBackPress={onBackPress} style={styles.round} />
-              {renderRight?.(true)}
+              {renderRight(true)}
             </View>
           )}
         </View>

@@ -1,7 +1,7 @@
 import type { ProductDetail } from '@/models/ProductDetail';
 import { RegularSizesLink } from '../components/RegularSizesLink';
 import { SizeProducts } from '../components/SizeProducts';
-import { isGrouped, isPlusSize } from './sizes';
+import { areSizesProducts, isPlusSize } from './sizes';
 
 interface Props {
   product: ProductDetail;
@@ -15,7 +15,7 @@ export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }:
   if (isPlusSize(product)) {
     return <RegularSizesLink onPress={onRegularSizesPress} />;
   }
-  if (!isGrouped(product)) return null;
+  if (!areSizesProducts(product)) return null;
   const otherSizes = product.extendedProductReference.map(({ target }) => target);
   return (
     <SizeProducts

@@ -13,12 +13,11 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { SimilarProducts } from '../components/SimilarProducts';
-import { shareProduct } from '../components/share/shareProduct';
 import { isSavingShown, savingOf } from '../facts/saving';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
+import { usePageExits } from '../history/usePageExits';
 import { useScrollTargets } from '../hooks/useScrollTargets';
-import { useOnwardLinks } from '../moves/useOnwardLinks';
 import type { ProductParams } from '../ProductParams';
 import { getArticleCode, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
@@ -46,8 +45,8 @@ function HybrisProduct() {
   const params = useParams<ProductParams>();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
-  const { product, variant, moves, addedSheet, city } = page;
-  const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
+  const { product, variant, history, addedSheet, city } = page;
+  const { openLink, continueShopping } = usePageExits(navigation, history.goBack);
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
@@ -117,7 +116,7 @@ function HybrisProduct() {
     <ProductFrame
       ref={frame}
       navigation={navigation}
-      moves={moves}
+      history={history}
       isMissing={page.error !== '' && !product}
       isHalf={page.error !== '' && !isWhole}
       onRetryPress={page.load}
@@ -136,7 +135,7 @@ function HybrisProduct() {
               product={facts.product}
               discount={isSavingShown() ? savingOf(price, wasPrice ?? 0).percent : 0}
             />
-            <SimilarProducts product={facts.product} onProductPress={moves.openTile} />
+            <SimilarProducts code={facts.product.code} onProductPress={history.openTile} />
             <LookButton
               title={page.modular?.productReferences[0]?.title ?? ''}
               onPress={() => facts.goTo('look')}
@@ -150,11 +149,7 @@ function HybrisProduct() {
           ? { code: variant.productCode, name: variant.name, price: variant.price }
           : undefined
       }
-      onSharePress={
-        product && page.shareUrl
-          ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
-          : undefined
-      }
+      onSharePress={page.share}
       isReady={facts !== undefined}
       sizes={facts && <SizeChoice {...facts} />}
       city={page.cityOfLook}
@@ -165,7 +160,7 @@ function HybrisProduct() {
       isBusy={page.isBusy || !isWhole}
       isLocked={page.isLoading}
       onAddPress={page.onBasketTap}
-      questions={page.questions}
+      choicePrompt={page.choicePrompt}
       addedSheet={{
         ...addedSheet,
         note:

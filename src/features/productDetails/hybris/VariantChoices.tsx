@@ -13,14 +13,14 @@ import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../facts/stockNote';
 import { stockLevelOf } from './basketRules';
-import { fastDeliveryChoice, sizeChoices } from './sizes';
+import { choiceWithFastMarks, sizeChoices } from './sizes';
 import type { FastArticles } from './useFastArticles';
 
 interface Props {
   product: ProductDetail;
   variant: ProductDetail;
   /** Articles that a store nearby sends at once. */
-  fast: FastArticles;
+  fastArticles: FastArticles;
 }
 
 interface ColourProps extends Props {
@@ -51,10 +51,14 @@ interface Markable {
 }
 
 /** Marks articles that a nearby store sends at once. When all of them do, a single line says so. */
-function markFast<Choice extends Markable>(choices: readonly Choice[], fast: FastArticles) {
+function markFast<Choice extends Markable>(choices: readonly Choice[], fastArticles: FastArticles) {
   const availableChoices = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
-  const areAllFast = availableChoices.length > 1 && availableChoices.every(({ code }) => fast.has(code));
-  const marked = choices.map((choice) => ({ ...choice, isFast: !areAllFast && fast.has(choice.code) }));
+  const areAllFast =
+    availableChoices.length > 1 && availableChoices.every(({ code }) => fastArticles.has(code));
+  const marked = choices.map((choice) => ({
+    ...choice,
+    isFast: !areAllFast && fastArticles.has(choice.code),
+  }));
   return { areAllFast, marked };
 }
 
@@ -74,11 +78,11 @@ const isStillLoading = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
   !isPDPDataFetchComplete && ConfigHelper.getPageLoadOptimizationsConfig().isInlineLoaderForVariantsEnabled;
 
 /** The colours of a product. */
-export function Colours({ product, variant, fast, pendingColour, onColourPress }: ColourProps) {
+export function Colours({ product, variant, fastArticles, pendingColour, onColourPress }: ColourProps) {
   const { t } = useTranslation();
   const colours = product.variants.filter(({ color }) => color);
   if (colours.length === 0) return null;
-  const isMarked = fastDeliveryChoice(product, variant) === 'colour';
+  const isMarked = choiceWithFastMarks(product, variant) === 'colour';
   const { marked, areAllFast } = markFast(
     colours.map(({ code, color, colorImageUrl, stock }) => ({
       code,
@@ -86,7 +90,7 @@ export function Colours({ product, variant, fast, pendingColour, onColourPress }
       picture: colorImageUrl,
       isSoldOut: stock?.stockLevel === 0,
     })),
-    isMarked ? fast : NONE,
+    isMarked ? fastArticles : NONE,
   );
   const isShown = (code: string) => [variant.colorVariantCode, variant.code].includes(code);
   return (
@@ -106,15 +110,18 @@ export function Colours({ product, variant, fast, pendingColour, onColourPress }
 export function Sizes({
   product,
   variant,
-  fast,
+  fastArticles,
   isPriceLoading,
   missingSize,
   warehouse,
   ...press
 }: SizeProps) {
   const { t } = useTranslation();
-  const isMarked = fastDeliveryChoice(product, variant) === 'size';
-  const { marked: sizes, areAllFast } = markFast(sizeChoices(product, variant), isMarked ? fast : NONE);
+  const isMarked = choiceWithFastMarks(product, variant) === 'size';
+  const { marked: sizes, areAllFast } = markFast(
+    sizeChoices(product, variant),
+    isMarked ? fastArticles : NONE,
+  );
   const isStockShown =
     product.isPDPDataFetchComplete && product.purchasable && !(sizes.length > 0 && !variant.sizeCode);
   if (sizes.length === 0) return null;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { runAs } from '@/testing/runAs';
-import { returnFact } from './basketRules';
+import { shownReturnability } from './basketRules';
 
 const own = {};
 const other = { type: 'DROPSHIP' };
@@ -17,6 +17,6 @@ test.each([
   'vendor type $vendor.type, returnable $returnable, experiment $isShown: the page says $says',
   ({ isShown, says, ...product }) => {
     runAs();
-    expect(returnFact(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
+    expect(shownReturnability(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
   },
 );

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import type { Variant } from '@/models/Variant';
 
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const getArticleCode = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
@@ -35,11 +34,9 @@ export function stockLevelOf(
 export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =>
   stockLevelOf(variant, warehouse) > 0;
 
-const isChosenSize = ({ isSelected, size }: Variant): boolean => isSelected && Boolean(size);
-
 /** Code of the chosen size, for analytics. */
 export const chosenSizeCode = ({ variants }: ProductDetail): string =>
-  variants.find(isChosenSize)?.code ?? 'NA';
+  variants.find(({ isSelected, size }) => isSelected && size)?.code ?? 'NA';
 
 /** Pieces left at the price of a flash sale. Undefined without a sale, or when it has no limit. */
 export function flashSaleLimit({ potentialPromotions }: ProductDetail): number | undefined {
@@ -51,7 +48,7 @@ export function flashSaleLimit({ potentialPromotions }: ProductDetail): number |
  * Tells whether the page calls the product returnable, not returnable, or neither. For goods of other sellers an
  * experiment decides.
  */
-export function returnFact(
+export function shownReturnability(
   { isReturnable, isDropShip }: ProductDetail,
   isShown: boolean,
 ): boolean | undefined {

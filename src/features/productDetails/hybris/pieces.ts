@@ -10,7 +10,7 @@ import { sizeChoices } from './sizes';
 /** The largest quantity of a piece until its colour or size is chosen. */
 const MOST = 10;
 
-const choicesOf = (piece: ProductDetail) =>
+const sizesOfPiece = (piece: ProductDetail) =>
   sizeChoices(piece, piece)
     .filter(({ isElsewhere }) => !isElsewhere)
     .map((size) => {
@@ -35,7 +35,7 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     quantity,
     // Some pieces have no stock data.
     most: maxQuantity(stockLevelOf(piece) || Infinity),
-    sizes: otherSizes.length > 0 ? choicesOf(piece) : [],
+    sizes: otherSizes.length > 0 ? sizesOfPiece(piece) : [],
     size: '',
     colours: [],
     isLargeItem: piece.isLargeItem,

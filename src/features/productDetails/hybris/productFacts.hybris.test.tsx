@@ -36,7 +36,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
     shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
   });
   const [{ id: code }] = special.standard.colours;
-  const page = { experiments: flagsOf(experiments), moves: {}, engineProductOf: () => ({ code }) };
+  const page = { experiments: flagsOf(experiments), history: {} };
   const facts = { page, product: { code } } as unknown as PageFacts;
   const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
   await waitFor(() =>

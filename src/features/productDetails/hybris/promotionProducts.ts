@@ -62,18 +62,13 @@ export async function fetchProductsAt(
   return products;
 }
 
-/** A few of the offer's products that are in stock. */
-async function fetchOfferedProducts(address: string): Promise<OfferedProduct[]> {
-  const products = await fetchProductsAt(address, FEW, 'inStock:1');
-  return products.map((product) => ({ ...tileFacts(product), listed: product }));
-}
-
-/** Resolves with nothing when no product can be shown, or loading fails. */
+/** An offer with a few of its products that are in stock; nothing if there are none, or loading fails. */
 export async function loadPromotionRow(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || searchPromotionUrl(title);
   try {
-    const products = await fetchOfferedProducts(browseUrl);
+    const listedProducts = await fetchProductsAt(browseUrl, FEW, 'inStock:1');
+    const products = listedProducts.map((listed) => ({ ...tileFacts(listed), listed }));
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('Loading the products of an offer failed', error);

@@ -20,7 +20,7 @@ export const isPlusSize = (product: ProductDetail): boolean =>
   ![PLUS_SIZE, GROUPED].includes(relationOf(product));
 
 /** True when each size is a separate product. */
-export const isGrouped = (product: ProductDetail): boolean =>
+export const areSizesProducts = (product: ProductDetail): boolean =>
   ConfigHelper.isGroupingSizeAndColorVariantsEnabled() && relationOf(product) === GROUPED;
 
 const isNumber = (size = ''): boolean => size.trim() !== '' && !Number.isNaN(Number(size));
@@ -57,14 +57,14 @@ export const sizeChoices = (product: ProductDetail, variant: ProductDetail): Siz
   );
 
 /** True when the colour has sizes, but not the wanted one. */
-export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wantedSize: string): boolean =>
+export const lacksSize = ({ variants, selectedSize }: ProductDetail, wantedSize: string): boolean =>
   wantedSize !== '' &&
   !selectedSize &&
   variants.some(({ size }) => size) &&
   !variants.some(({ size }) => size === wantedSize);
 
 /** Tells whether colours or sizes are marked when a nearby store sends them at once. */
-export function fastDeliveryChoice(
+export function choiceWithFastMarks(
   product: ProductDetail,
   variant: ProductDetail,
 ): 'colour' | 'size' | undefined {

@@ -11,8 +11,8 @@ import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { City } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { Ask } from '../hooks/useQuestion';
+import type { Ask } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
 import { chosenSizeCode, getArticleCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
@@ -26,7 +26,7 @@ interface Settings {
   correlationId: string;
   city: City;
   events: BasketEvents;
-  interaction: Interaction;
+  singleAction: SingleAction;
   ask: Ask;
   onAdded: (product: ProductDetail, variant: ProductDetail) => void;
 }
@@ -38,7 +38,7 @@ export function useAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
 
   const addToCart = (product: ProductDetail, variant: ProductDetail) =>
-    latest.current.interaction.run(async () => {
+    latest.current.singleAction.run(async () => {
       const { quantity, correlationId, city, events, onAdded } = latest.current;
       startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       events.adding(product, variant);

@@ -14,7 +14,7 @@ interface Estimate {
 }
 
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate }: Estimate = {}): string =>
-  dayInWords(deliveryEstimateMessage, formattedDeliveryDate) ?? '';
+  dayInWords(deliveryEstimateMessage, formattedDeliveryDate);
 
 /** Delivery date of the chosen article for the shopper's area, or the usual date without one. */
 export function useAreaPromise(product: ProductDetail, article: string): { message: string; until: string } {

@@ -6,8 +6,8 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import type { City } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
 import { getArticleCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
@@ -21,8 +21,8 @@ interface Settings {
   quantity: number;
   city: City;
   events: BasketEvents;
-  interaction: Interaction;
-  questions: QuestionState;
+  singleAction: SingleAction;
+  choicePrompt: ChoicePrompt;
 }
 
 /** Buys the chosen article at once, in a separate checkout without the basket. */
@@ -46,8 +46,8 @@ export function useBuyNow(settings: Settings) {
   }
 
   const onBuyNowPress = () =>
-    latest.current.interaction.run(async () => {
-      const { product, variant, city, events, questions } = latest.current;
+    latest.current.singleAction.run(async () => {
+      const { product, variant, city, events, choicePrompt } = latest.current;
       events.buyNowPressed(product, variant);
       if (!variant) {
         AlertHelper.error({ message: apiErrorMessage() });
@@ -55,11 +55,11 @@ export function useBuyNow(settings: Settings) {
       }
       if (city.isMissing || isSizeMissing(variant)) {
         const about = city.isMissing ? 'city' : 'size';
-        questions.ask({ about, action: 'common:buyNow', repeatPress: onBuyNowPress });
+        choicePrompt.ask({ about, action: 'common:buyNow', repeatPress: onBuyNowPress });
         return;
       }
-      if (questions.isOpen) {
-        questions.setOpen(false);
+      if (choicePrompt.isOpen) {
+        choicePrompt.setOpen(false);
         await pause(SHEET_CLOSES);
       }
       if (isInStock(variant, city.warehouse)) await checkOut(variant);

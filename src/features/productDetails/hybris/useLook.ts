@@ -19,8 +19,8 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
 import { type City, isCityNeeded } from '../delivery/useCity';
-import type { Interaction } from '../hooks/useInteraction';
-import type { Ask } from '../hooks/useQuestion';
+import type { Ask } from '../hooks/useChoicePrompt';
+import type { SingleAction } from '../hooks/useSingleAction';
 import { COMPOSITE } from './basketRules';
 import { ownPiece, piecesOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
@@ -48,7 +48,7 @@ interface Settings {
   modular?: ModularProducts | null;
   city: City;
   events: BasketEvents;
-  interaction: Interaction;
+  singleAction: SingleAction;
   ask: Ask;
   /** `isInPassing` is true in the design that shows a short notice in place of the sheet. */
   onAdded: (pieces: readonly AddedProduct[], isInPassing: boolean) => void;
@@ -128,7 +128,7 @@ export function useLook(settings: Settings) {
     requestedPieces: readonly PieceQuantity[],
     from: 'items' | 'ofPackage' | 'ofOffer' = 'items',
   ): void {
-    const { city, ask, interaction } = latest.current;
+    const { city, ask, singleAction } = latest.current;
     const pieces = requestedPieces.flatMap(({ code, quantity }) => {
       const piece = latest.current[from].find((each) => each.code === code);
       return piece ? [{ ...piece, quantity }] : [];
@@ -143,7 +143,7 @@ export function useLook(settings: Settings) {
       return;
     }
     const articles = pieces.map(({ code, size, quantity }) => ({ code: size || code, quantity }));
-    interaction.run(async () => {
+    singleAction.run(async () => {
       const { product, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
         report(GAEvents.pdp, GAActions.click_ModularCTA, product.name);

@@ -3,14 +3,12 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LookItem } from '../components/LookList';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
-
-const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco, listQuery: '' };
+import { recommendedList } from './recommendedList';
 
 async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefined> {
   if (!listedAs) return undefined;
@@ -34,7 +32,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
     <AddToBasketModal
       key={piece.searchProduct.id}
       product={piece.searchProduct}
-      list={list}
+      list={recommendedList()}
       onAdded={() => onAdded?.(piece.pressed)}
       onClose={() => setPiece((now) => (now === piece ? undefined : now))}
     />

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
-import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
@@ -13,35 +12,36 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
-import { isCityNeeded, useCity, withoutCity } from '../delivery/useCity';
-import { useInteraction } from '../hooks/useInteraction';
-import { useQuestion } from '../hooks/useQuestion';
-import { useProductMoves } from '../moves/useProductMoves';
+import { isCityNeeded, useCity, waiveCity } from '../delivery/useCity';
+import { useProductHistory } from '../history/useProductHistory';
+import { useChoicePrompt } from '../hooks/useChoicePrompt';
+import { useSingleAction } from '../hooks/useSingleAction';
 import type { ProductParams } from '../ProductParams';
 import { stockLevelOf } from './basketRules';
 import { crossSellingOf } from './promotionProducts';
-import { isPairMissing } from './sizes';
-import { useAddedSheet } from './useAddedSheet';
+import { lacksSize } from './sizes';
+import { useAddedSheetWithOffer } from './useAddedSheetWithOffer';
 import { useAddToBasket } from './useAddToBasket';
 import { useBasketEvents } from './useBasketEvents';
 import { useBuyNow } from './useBuyNow';
 import { useFastArticles } from './useFastArticles';
 import { useLook } from './useLook';
-import { usePageEvents } from './usePageEvents';
 import { usePageExperiments } from './usePageExperiments';
 import { usePieceSheet } from './usePieceSheet';
 import { useProduct } from './useProduct';
+import { useRecordViews } from './useRecordViews';
+import { useShareProduct } from './useShareProduct';
 import { useSizeGuide } from './useSizeGuide';
-import { useVariants } from './useVariants';
+import { useVariantChoice } from './useVariantChoice';
 
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
   const { code = '', correlationIdCode = '' } = useParams<ProductParams>();
-  const interaction = useInteraction();
+  const singleAction = useSingleAction();
   const events = useBasketEvents();
-  const questions = useQuestion();
+  const choicePrompt = useChoicePrompt();
 
-  const variants = useVariants();
+  const variants = useVariantChoice();
   const page = useProduct(navigation, (loaded) => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
@@ -55,22 +55,22 @@ export function useProductDetails(navigation: AppNavigation) {
       { price: price.value, wasPrice: basePrice?.value ?? 0, employeePrice: price.employeePrice },
       isEmployee,
     );
-  const pageEvents = usePageEvents(product, variant);
+  useRecordViews(product, variant);
   const experiments = usePageExperiments();
   const needsCity = isCityNeeded(product?.isLargeItem);
   const cityOfLook = useCity(needsCity);
-  const city = needsCity ? cityOfLook : withoutCity(cityOfLook);
+  const city = needsCity ? cityOfLook : waiveCity(cityOfLook);
   // The warehouse of another city may have fewer pieces.
   const stockLeft = variant ? stockLevelOf(variant, city.warehouse) : 1;
   const quantity = Math.min(variants.quantity, Math.max(1, stockLeft));
-  const fast = useFastArticles(product);
-  const addedSheet = useAddedSheet(navigation, questions);
-  const common = { product, variant, quantity, city, events, interaction };
+  const fastArticles = useFastArticles(product);
+  const addedSheet = useAddedSheetWithOffer(navigation, choicePrompt);
+  const common = { product, variant, quantity, city, events, singleAction };
 
   const addToBasket = useAddToBasket({
     ...common,
     correlationId: correlationIdCode,
-    ask: questions.ask,
+    ask: choicePrompt.ask,
     onAdded(addedProduct, addedVariant) {
       const { code: article, name, color, selectedSize, galleryImages } = addedVariant;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
@@ -80,7 +80,7 @@ export function useProductDetails(navigation: AppNavigation) {
       addedSheet.show([addedItem], crossSellingOf(addedProduct, addedVariant));
     },
   });
-  const buyNow = useBuyNow({ ...common, navigation, questions });
+  const buyNow = useBuyNow({ ...common, navigation, choicePrompt });
   /** A gift card has a recipient, and is paid apart from the basket. */
   const openGiftCard =
     product && isGiftCard(product)
@@ -96,15 +96,15 @@ export function useProductDetails(navigation: AppNavigation) {
     sizes: variant?.variants ?? [],
     selected: variant?.selectedSize ?? '',
     chooseSize: variants.chooseSize,
-    questions,
+    sizeSheet: choicePrompt,
   });
-  const moves = useProductMoves(navigation, code);
-  const pieces = usePieceSheet(moves.openTile);
+  const history = useProductHistory(navigation, code);
+  const pieces = usePieceSheet(history.openTile);
   const look = useLook({
     ...common,
     city: cityOfLook,
     modular: page.modular,
-    ask: questions.ask,
+    ask: choicePrompt.ask,
     onAdded: (products, isInPassing) => (isInPassing ? addedSheet.showNotice() : addedSheet.show(products)),
     openPiece: pieces.open,
     chooseSize: variants.chooseSize,
@@ -114,12 +114,12 @@ export function useProductDetails(navigation: AppNavigation) {
   /** Opens the article in a size that is a separate product. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
     report(GAEvents.pdp, event, label);
-    moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
+    history.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
   };
 
   return {
     ...page,
-    ...pageEvents,
+    share: useShareProduct(product, variant),
     ...variants,
     quantity,
     /** Price of the chosen article for this shopper. */
@@ -128,29 +128,23 @@ export function useProductDetails(navigation: AppNavigation) {
     areSellingPointsShown: useSelector(ExperimentSelector.areSellingPointsShown),
     isTrustBadgeShown: useSelector(ExperimentSelector.isTrustBadgeShown),
     events,
-    moves,
+    history,
     openSize,
     openOtherSizes(size = ''): void {
       if (!product) return;
-      const { extendedProductCode: other, extendedProductName: name } = product;
-      openSize(GAActions.clickPlusSize, other, name, '', size);
+      const { extendedProductCode, extendedProductName } = product;
+      openSize(GAActions.clickPlusSize, extendedProductCode, extendedProductName, '', size);
     },
-    fast,
-    /** The product as the recommendation engine knows it. */
-    engineProductOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): EngineProduct => ({
-      code: asked,
-      baseProductPK,
-      colorVariantCode,
-    }),
-    isBusy: page.isBusy || interaction.isLoading || variants.isPriceLoading,
-    isLoading: interaction.isLoading,
+    fastArticles,
+    isBusy: page.isBusy || singleAction.isLoading || variants.isPriceLoading,
+    isLoading: singleAction.isLoading,
     city,
     cityOfLook,
     look,
     pieceSheet: pieces.sheet,
     addedSheet,
-    questions,
-    missingSize: variant && isPairMissing(variant, variants.wantedSize) ? variants.wantedSize : undefined,
+    choicePrompt,
+    missingSize: variant && lacksSize(variant, variants.wantedSize) ? variants.wantedSize : undefined,
     onBasketTap: openGiftCard ?? addToBasket,
     onBuyNowPress: openGiftCard ?? buyNow,
     onSizeGuidePress,

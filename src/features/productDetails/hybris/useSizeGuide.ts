@@ -12,7 +12,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { QuestionState } from '../hooks/useQuestion';
+import type { ChoicePrompt } from '../hooks/useChoicePrompt';
 import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 interface Settings {
@@ -24,7 +24,7 @@ interface Settings {
   selected: string;
   chooseSize: (code: string) => void;
   /** The sheet in which sizes are chosen. */
-  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
+  sizeSheet: Pick<ChoicePrompt, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
@@ -41,11 +41,11 @@ export function useSizeGuide(settings: Settings) {
   }
 
   async function open(): Promise<void> {
-    const { navigation, product, sizes, selected, questions } = latest.current;
+    const { navigation, product, sizes, selected, sizeSheet } = latest.current;
     if (!navigation.isFocused()) return;
     if (product) report(GAEvents.pdp, GAActions.sizeGuide, product.productCode);
-    questions.setOpen(false);
-    const restoreSheet = () => questions.setOpen(questions.isOpen);
+    sizeSheet.setOpen(false);
+    const restoreSheet = () => sizeSheet.setOpen(sizeSheet.isOpen);
     const html = product && (await load(product));
     // A shopper who has left the page stays where they are.
     if (!navigation.isFocused()) return;

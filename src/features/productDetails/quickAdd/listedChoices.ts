@@ -2,21 +2,10 @@ import type { SearchProduct } from '@/models/SearchProduct';
 
 export type ListedSize = SearchProduct['size'][number];
 
-const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
-  code: id,
-  name: color,
-  picture: thumbnailImg,
-  isSoldOut: false,
-});
-
-export const coloursOf = (product: SearchProduct) => [
-  colourOf(product),
-  ...product.siblings.map(({ code, color, thumbnail }) => ({
-    code,
-    name: color,
-    picture: thumbnail,
-    isSoldOut: false,
-  })),
+/** The colours of a listed product, its own one first. */
+export const coloursOf = ({ id, color, thumbnailImg, siblings }: SearchProduct) => [
+  { code: id, name: color, picture: thumbnailImg },
+  ...siblings.map((sibling) => ({ code: sibling.code, name: sibling.color, picture: sibling.thumbnail })),
 ];
 
 export const pictureOf = ({ imagePortrait, imageSquare }: SearchProduct): string =>

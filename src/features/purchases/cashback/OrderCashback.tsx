@@ -1,29 +1,83 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { type CashbackState, cashbackState } from '@/features/orders/cashback/OrderDetailCashbackStatus';
 import type { Order } from '@/features/orders/models/Order';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { CashbackContainer } from './CashbackContainer';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
+import { isMembershipClosed } from '../returns/walletRules';
 import { useCashback } from './useCashback';
 
-/** Cashback for an order. Waits until the shopper's membership is known. */
+const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
+  pending: ['orderReturnRefund:cashbackPending', 'orderReturnRefund:cashbackPendingText'],
+  credited: ['orderReturnRefund:cashbackCredited', 'orderReturnRefund:cashbackCreditedText'],
+  failed: ['orderReturnRefund:cashbackFailed', 'orderReturnRefund:cashbackFailedText'],
+};
+
+const LINKED: readonly string[] = [Status.Linked, Status.JustLinked];
+
+/** State of an order's cashback, with the shopper's next step. Waits until the membership is known. */
 export function OrderCashback({ order }: { order: Order }) {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { loyalty } = useMembership();
-  const cashbackData = useCashback(order);
+  const cashback = useCashback(order);
   const [isActivating, setActivating] = useState(false);
-  if (!cashbackData || !loyalty) return null;
+  const state = cashbackState(cashback?.statusCode);
+  if (!cashback || !loyalty) return null;
+  if (!state) return <View testID="CashbackContainer" />;
+  const [title, text] = TEXTS[state];
+  const membership = loyalty.memberLinkingStatus;
   const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
+
+  const nextStep = (): [TextKey, () => void] | undefined => {
+    if (membership === Status.AccountCreationInProgress) return undefined;
+    if (isMembershipClosed(membership))
+      return ['myAccount:contactUs', () => navigation.navigate('writeToUs')];
+    if (!LINKED.includes(membership)) return ['ovantiPayWallet:activateCTA', () => setActivating(true)];
+    return ['ovantiPayWallet:viewWallet', openWallet];
+  };
+  const [buttonTitle, onPress] = nextStep() ?? [];
+  const isFailed = state === 'failed';
+  const hasNoWallet = buttonTitle === 'ovantiPayWallet:activateCTA' && !isFailed;
   return (
     <Card>
-      <CashbackContainer
-        cashbackData={cashbackData}
-        ovantiStatus={loyalty.memberLinkingStatus}
-        onViewWalletTap={openWallet}
-        onActivateWalletTap={() => setActivating(true)}
-        onContactUsTap={() => navigation.navigate('writeToUs')}
-      />
+      <View style={styles.block} testID="CashbackContainer">
+        <View style={styles.row}>
+          <FontIcon
+            name={isFailed ? 'cross' : 'tick'}
+            size={18}
+            color={isFailed ? theme.colors.errorRed : theme.colors.emerald}
+          />
+          <Text textType="bold" style={styles.title}>
+            {t(title)}
+          </Text>
+          <Text textType="bold">{priceText(cashback.amount)}</Text>
+        </View>
+        <Text type="small" style={styles.quiet}>
+          {t(hasNoWallet ? 'orderReturnRefund:cashbackForWallet' : text)}
+        </Text>
+        {buttonTitle && (
+          <Button
+            type="link"
+            size="small"
+            title={t(buttonTitle)}
+            containerStyle={styles.link}
+            onPress={onPress}
+            testIdButton="btnCashback"
+          />
+        )}
+      </View>
       <OvantiPayWalletActivateModal
         isVisible={isActivating}
         onDismiss={() => setActivating(false)}
@@ -32,3 +86,11 @@ export function OrderCashback({ order }: { order: Order }) {
     </Card>
   );
 }
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  quiet: { color: colors.gray },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+}));

@@ -12,10 +12,10 @@ type State = Parameters<typeof OrderSelector.cashback>[0];
 export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
   const loadedCashback = useSelector((state: State) => OrderSelector.cashback(state, order.code));
-  const isLoadedApart = !isHybris && !order.source;
+  const isLoadedSeparately = !isHybris && !order.source;
   // Reads the cashback again with the order.
   useEffect(() => {
-    if (isLoadedApart) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
-  }, [dispatch, isLoadedApart, order]);
-  return readCashback(isLoadedApart ? loadedCashback : order.cashbackInfo);
+    if (isLoadedSeparately) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
+  }, [dispatch, isLoadedSeparately, order]);
+  return readCashback(isLoadedSeparately ? loadedCashback : order.cashbackInfo);
 }

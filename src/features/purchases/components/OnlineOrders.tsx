@@ -51,7 +51,7 @@ const idOf = ({ source, code }: Order): string => [source, code].join('/');
 /** Milliseconds that the first orders wait for the experiment about their list. */
 const TIMEOUT_MS = 1000;
 
-const awaitExperiment = (): Promise<unknown> =>
+const loadExperiment = (): Promise<unknown> =>
   Promise.race([
     dispatchAndWait<void>((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
@@ -59,12 +59,12 @@ const awaitExperiment = (): Promise<unknown> =>
 
 interface Props {
   /** Called with the shown orders. */
-  onShown: (orders: readonly Order[]) => void;
+  onOrdersChange: (orders: readonly Order[]) => void;
   onRate: (part: DeliveryToRate) => void;
 }
 
 /** Orders from app and web shop, the newest first. */
-export function OnlineOrders({ onShown, onRate }: Props) {
+export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
@@ -83,7 +83,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
     async load(page) {
-      experiment.current ??= awaitExperiment();
+      experiment.current ??= loadExperiment();
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
@@ -104,7 +104,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
       newerOrder && idOf(newerOrder) === idOf(order) ? newerOrder : (refreshedOrders[idOf(order)] ?? order),
     );
   }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
-  useEffect(() => onShown(items), [onShown, items]);
+  useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
   useEffect(() => {

@@ -17,19 +17,12 @@ import { RateProductsButton } from '../rating/RateProductsButton';
 import { useReschedule } from '../reschedule/useReschedule';
 import { openTracking } from '../tracking/openTracking';
 
-interface ParcelHandlers {
-  onRateDelivery: (part: DeliveryToRate) => void;
-  onRateProducts: (shipment: OrderShipment) => Promise<void>;
-}
-
-interface Props extends ParcelHandlers {
+interface Props {
   order: Order;
   shipment: OrderShipment;
+  onRateDelivery: (part: DeliveryToRate) => void;
+  onRateProducts: () => Promise<void>;
 }
-
-/** Each root has a setting of its own. */
-const areProductsRated = (): boolean =>
-  isHybris ? ConfigHelper.isReviewEnabledInOrderDetailsPage() : ConfigHelper.isRateProductsOptionEnabled();
 
 /** Actions for a parcel: track it, and rate it later. */
 export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts }: Props) {
@@ -60,7 +53,10 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
       deliveryToRate !== undefined,
     ],
   ];
-  const canRateProducts = arrivedGroup !== undefined && areProductsRated();
+  const isRatingOn = isHybris
+    ? ConfigHelper.isReviewEnabledInOrderDetailsPage()
+    : ConfigHelper.isRateProductsOptionEnabled();
+  const canRateProducts = arrivedGroup !== undefined && isRatingOn;
   const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
   if (reschedule.state === 'in progress')
     return <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>;
@@ -77,7 +73,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
           testIdButton={testID}
         />
       ))}
-      {canRateProducts && <RateProductsButton size="small" onPress={() => onRateProducts(shipment)} />}
+      {canRateProducts && <RateProductsButton size="small" onPress={onRateProducts} />}
     </View>
   );
 }

@@ -11,8 +11,8 @@ import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
-import { GiftCardMail } from './GiftCardMail';
 import { ParcelActions } from './ParcelActions';
+import { ResendGiftCard } from './ResendGiftCard';
 
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
@@ -31,12 +31,12 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
               shipment={shipment}
               items={<OrderItemList entries={shipment.entries} onItemPress={openItem} />}
             >
-              <GiftCardMail order={order} shipment={shipment} />
+              <ResendGiftCard order={order} shipment={shipment} />
               <ParcelActions
                 order={order}
                 shipment={shipment}
                 onRateDelivery={setDeliveryToRate}
-                onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
+                onRateProducts={() => reviews.open(order.code, productsOf(shipment.entries))}
               />
             </OrderShipmentView>
           )}

@@ -4,47 +4,44 @@ import type { Consignment } from '@/features/orders/models/Consignment';
 import { type OrderState, STATE_NAMES } from '@/features/orders/models/orderState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+/** Background and text of each state. */
+const COLOURS = {
+  placed: ['goldenYellowTint', 'goldenrod'],
+  processing: ['goldenYellowTint', 'goldenrod'],
+  failed: ['goldenYellowTint', 'goldenrod'],
+  ready: ['freshGreenOverlay', 'jade'],
+  shipped: ['peachPuff', 'orange'],
+  delivered: ['freshGreenOverlay', 'jade'],
+  collected: ['freshGreenOverlay', 'jade'],
+  returning: ['snow', 'gray'],
+  changing: ['snow', 'gray'],
+  cancelled: ['roseWhite', 'frenchRose'],
+  returned: ['roseWhite', 'frenchRose'],
+} as const satisfies Record<OrderState, [background: string, text: string]>;
 
 interface Props {
   state: OrderState;
   /** The parcel, which may have its own word for the state. */
   parcel?: Consignment;
+  text?: string;
+  testID?: string;
 }
 
-/** State of a part of an order: green when delivered, red when it never will be. */
-export function StatusBadge({ state, parcel }: Props) {
+/** State of an order or of a part of it: green when delivered, red when it never will be. */
+export function StatusBadge({ state, parcel, text, testID = 'lblOrderState' }: Props) {
   const { t } = useTranslation();
+  const [background, ink] = COLOURS[state];
   return (
-    <View style={[styles.badge, styles[state]]}>
-      <Text type="small" textType="bold" style={styles[`${state}Text`]} testID="lblOrderState">
-        {parcel?.state === state ? parcel.stateName : t(STATE_NAMES[state])}
+    <View style={[styles.badge, { backgroundColor: theme.colors[background] }]}>
+      <Text type="small" textType="bold" style={{ color: theme.colors[ink] }} testID={testID}>
+        {text ?? (parcel?.state === state ? parcel.stateName : t(STATE_NAMES[state]))}
       </Text>
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12 },
-  placed: { backgroundColor: colors.goldenYellowTint },
-  processing: { backgroundColor: colors.goldenYellowTint },
-  failed: { backgroundColor: colors.goldenYellowTint },
-  ready: { backgroundColor: colors.freshGreenOverlay },
-  shipped: { backgroundColor: colors.peachPuff },
-  delivered: { backgroundColor: colors.freshGreenOverlay },
-  collected: { backgroundColor: colors.freshGreenOverlay },
-  returning: { backgroundColor: colors.snow },
-  changing: { backgroundColor: colors.snow },
-  cancelled: { backgroundColor: colors.roseWhite },
-  returned: { backgroundColor: colors.roseWhite },
-  placedText: { color: colors.goldenrod },
-  processingText: { color: colors.goldenrod },
-  failedText: { color: colors.goldenrod },
-  readyText: { color: colors.jade },
-  shippedText: { color: colors.orange },
-  deliveredText: { color: colors.jade },
-  collectedText: { color: colors.jade },
-  returningText: { color: colors.gray },
-  changingText: { color: colors.gray },
-  cancelledText: { color: colors.frenchRose },
-  returnedText: { color: colors.frenchRose },
 }));

@@ -1,29 +1,22 @@
-import { useState } from 'react';
 import { Button, type ButtonProps } from '@/components/button/Button';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { useTranslation } from '@/i18n/useTranslation';
 
-interface Props extends Pick<ButtonProps, 'title' | 'size'> {
+interface Props extends Pick<ButtonProps, 'size'> {
   /** Resolves when the sheet is open. */
   onPress: () => Promise<void>;
 }
 
 /** The button for rating products. It is busy while the shopper's earlier ratings are loading. */
-export function RateProductsButton({ title, size, onPress }: Props) {
+export function RateProductsButton({ size, onPress }: Props) {
   const { t } = useTranslation();
-  const [isBusy, setBusy] = useState(false);
-
-  async function open(): Promise<void> {
-    setBusy(true);
-    await onPress();
-    setBusy(false);
-  }
+  const busyPress = useBusyPress(onPress);
   return (
     <Button
       type="ghost"
       size={size}
-      title={title ?? t('myAccount:rateProducts')}
-      isBusy={isBusy}
-      onPress={open}
+      title={t('myAccount:rateProducts')}
+      {...busyPress}
       testIdButton="btnRateProducts"
     />
   );

@@ -17,8 +17,8 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { Receipt } from './Receipt';
 import { ReceiptService } from './ReceiptService';
+import { ReceiptStatus } from './ReceiptStatus';
 import { receiptView } from './receiptView';
-import { StoreStatusRow } from './StoreStatusRow';
 
 const idOf = ({ orderNumber }: Receipt): string => orderNumber;
 
@@ -26,7 +26,12 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
   const { location, storeName, orderDateTime, items } = receipt;
   return (
     <Touchable onPress={onPress} style={styles.card} testID={`receipt_${receipt.orderNumber}`}>
-      <StoreStatusRow location={storeName || location} status={receipt.status} isReturn={receipt.isReturn} />
+      <View style={styles.store}>
+        <Text textType="bold" numberOfLines={1} style={styles.fill} testID="locationName">
+          {storeName || location}
+        </Text>
+        <ReceiptStatus receipt={receipt} />
+      </View>
       <View style={styles.line}>
         <Text type="small" style={styles.quiet}>
           {orderDateTime}
@@ -120,6 +125,7 @@ const styles = createStyles(({ colors, layout }) => ({
   fill: { flex: 1 },
   brands: { paddingVertical: 10, marginBottom: 8, backgroundColor: colors.white },
   card: { gap: 10, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
+  store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   quiet: { color: colors.gray },
 }));

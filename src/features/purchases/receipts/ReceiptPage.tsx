@@ -2,30 +2,48 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import type { useReceipt } from './useReceipt';
+import type { Receipt } from './Receipt';
+import { ReceiptService } from './ReceiptService';
 
-interface Props {
-  title: string;
-  receiptState: ReturnType<typeof useReceipt>;
-  children: ReactNode;
+interface Params {
+  orderNumber?: string;
+  /** The receipt, if the previous screen has it. */
+  receipt?: Receipt;
 }
 
-/** A page about one receipt, with its loading and error states. */
-export function ReceiptPage({ title, receiptState, children }: Props) {
+interface Props {
+  title: TextKey;
+  Content: (props: { receipt: Receipt }) => ReactNode;
+}
+
+/** A page about the receipt that it was opened for. */
+export function ReceiptPage({ title, Content }: Props) {
   const { t } = useTranslation();
+  const { orderNumber = '', receipt: initialReceipt } = useParams<Params>();
+  const {
+    data: receipt = initialReceipt,
+    error,
+    isLoading,
+    reload,
+  } = usePageData(ReceiptService.getReceipt, orderNumber);
   return (
-    <ToolbarPage title={title} isGrey>
+    <ToolbarPage title={t(title)} isGrey>
       <StateAwareComponent
-        error={receiptState.error}
-        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={receiptState.load} />}
-        loading={receiptState.isLoading}
+        error={receipt ? '' : error}
+        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={reload} />}
+        loading={isLoading && !receipt}
         renderComponent={
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
+          receipt && (
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+              <Content receipt={receipt} />
+            </ScrollView>
+          )
         }
       />
     </ToolbarPage>

@@ -29,7 +29,8 @@ interface RowProps {
   testID?: string;
 }
 
-const Row = ({ name, value, isTotal = false, testID }: RowProps) => (
+/** A name and its amount. */
+export const ReceiptRow = ({ name, value, isTotal = false, testID }: RowProps) => (
   <View style={styles.row} testID={testID}>
     <Text type={isTotal ? 'large' : undefined} textType={isTotal ? 'bold' : undefined} style={styles.name}>
       {name}
@@ -65,21 +66,21 @@ export function ReceiptPaper({ receipt, lines }: Props) {
       </View>
       <Rule />
       {articles.map(({ name, amount = '' }, at) => (
-        <Row key={`${at}${name}`} name={name} value={amount} />
+        <ReceiptRow key={`${at}${name}`} name={name} value={amount} />
       ))}
       {articles.length > 0 && <Rule />}
       {summary
         .filter(({ isTotal, value }) => !isTotal && value !== '')
         .map(({ name, value }) => (
-          <Row key={name} name={t(name)} value={value} />
+          <ReceiptRow key={name} name={t(name)} value={value} />
         ))}
-      {total && <Row name={total.key} value={total.value} isTotal testID="invoiceDetails" />}
+      {total && <ReceiptRow name={total.key} value={total.value} isTotal testID="invoiceDetails" />}
       <Rule />
       {payments.map(({ key, amount }, at) => (
-        <Row key={`${at}${key}`} name={key} value={amount} testID="tenderDetails" />
+        <ReceiptRow key={`${at}${key}`} name={key} value={amount} testID="tenderDetails" />
       ))}
       {loyalty.map(({ key, value }) => (
-        <Row key={key} name={key} value={value} testID="ovantiDetails" />
+        <ReceiptRow key={key} name={key} value={value} testID="ovantiDetails" />
       ))}
       <Barcode code={orderNumber} suffix="" style={styles.bars} testID="receiptBarcode" />
       {footer.map(({ text, testID }) => (

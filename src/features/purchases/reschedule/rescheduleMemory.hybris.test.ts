@@ -19,17 +19,17 @@ test.each([
   [30, false],
 ])('a delivery day changed %i minutes ago is shown as being booked: %s', async (minutes, isInProgress) => {
   await LocalStorage.set(KEY, [['80000001', NOW - minutes * MINUTE]]);
-  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000001')).toBe(isInProgress);
-  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000002')).toBe(false);
+  expect(await rescheduleMemory.isInProgress('80000001')).toBe(isInProgress);
+  expect(await rescheduleMemory.isInProgress('80000002')).toBe(false);
 });
 
 test('marking an order keeps the marks of others, and an unreadable record counts as empty', async () => {
   await LocalStorage.set(KEY, [['1', 5]]);
-  await rescheduleMemory.markRescheduleShownForOrder('2');
+  await rescheduleMemory.setStarted('2');
   expect(await LocalStorage.get(KEY)).toEqual([
     ['1', 5],
     ['2', NOW],
   ]);
   await LocalStorage.set(KEY, 'nonsense');
-  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('1')).toBe(false);
+  expect(await rescheduleMemory.isInProgress('1')).toBe(false);
 });

@@ -6,22 +6,22 @@ const KEY = LocalStorageKeys.GDMS_ORDER_RESCHEDULE_INFO;
 const MINUTE = 60_000;
 
 /** Times at which the shopper last went to choose another day, by order number. */
-async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undefined> {
+async function readStartTimes(): Promise<Map<string, number>> {
   const pairs = await LocalStorage.get(KEY);
-  return Array.isArray(pairs) ? new Map(pairs.filter(Array.isArray) as [string, number][]) : undefined;
+  return new Map((Array.isArray(pairs) ? pairs.filter(Array.isArray) : []) as [string, number][]);
 }
 
 /** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {
-  async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
+  async isInProgress(orderId: string): Promise<boolean> {
     const minutes = ConfigHelper.rescheduleProgressInMin();
     if (minutes === 0) return false;
-    const since = (await getDetailsFromLocalStorage())?.get(order);
-    return since !== undefined && Date.now() - Number(since) < minutes * MINUTE;
+    const startTime = (await readStartTimes()).get(orderId);
+    return startTime !== undefined && Date.now() - Number(startTime) < minutes * MINUTE;
   },
-  async markRescheduleShownForOrder(order: string): Promise<void> {
-    const details = (await getDetailsFromLocalStorage()) ?? new Map<string, number>();
-    details.set(order, Date.now());
-    await LocalStorage.set(KEY, [...details]);
+  async setStarted(orderId: string): Promise<void> {
+    const startTimes = await readStartTimes();
+    startTimes.set(orderId, Date.now());
+    await LocalStorage.set(KEY, [...startTimes]);
   },
 };

@@ -13,7 +13,7 @@ import { rescheduleMemory } from './rescheduleMemory';
  * for it.
  */
 export function useReschedule({ code, appointment }: Order, { kind, consignment }: OrderShipment) {
-  const { data: isInProgress, reload } = useRequest(rescheduleMemory.shouldShowRescheduleInProgressFor, code);
+  const { data: isInProgress, reload } = useRequest(rescheduleMemory.isInProgress, code);
   const isDue =
     isHybris &&
     kind === 'largeItems' &&
@@ -25,7 +25,7 @@ export function useReschedule({ code, appointment }: Order, { kind, consignment 
 
   function open(): void {
     const page = shopPage(ConfigHelper.getCountryCode(), `/reschedule?order=${encodeURIComponent(code)}`);
-    rescheduleMemory.markRescheduleShownForOrder(code).then(() => reload());
+    rescheduleMemory.setStarted(code).then(() => reload());
     currentScreen.push('commonWebView', {
       navigationUrl: page[ConfigHelper.getLanguage()],
     });

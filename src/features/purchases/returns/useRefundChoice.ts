@@ -2,44 +2,49 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
+  type OrderRefundDestinationDetails,
   optionForMode,
   REFUND_ANYWHERE,
   REFUND_TO_WALLET,
   sourceOption,
   walletOption,
 } from '@/features/orders/returns/RefundDestination';
+import type { ReturnRequest } from '@/features/orders/returns/ReturnServiceTypes';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import type { RefundParams } from './RefundParams';
 import { refundEvents } from './refundEvents';
-import { reportClick } from './reportClick';
+import { reportExperimentClick } from './reportExperimentClick';
 import { useReturnEnd } from './useReturnEnd';
 import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
+
+/** The return without the destination of its refund, and the possible destinations. */
+export interface RefundParams {
+  request: ReturnRequest;
+  options: OrderRefundDestinationDetails;
+}
 
 /** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
   const finishReturn = useReturnEnd(request.orderId, true, request.source);
-  const [{ details, hasFailed }, setResponse] = useState<{ details?: typeof options; hasFailed: boolean }>({
-    details: options,
-    hasFailed: false,
-  });
+  const [details, setDetails] = useState<OrderRefundDestinationDetails | undefined>(options);
+  const [hasFailed, setFailed] = useState(false);
   const [chosenMode, setChosenMode] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
-  const { lookUpResult, isLooking, isSettled } = useWalletLookUp(details);
+  const { lookUpResult, isLookingUp, isSettled } = useWalletLookUp(details);
   const membership = details?.loyaltyStatus ?? '';
   const state = walletState({ membership, lookUpResult, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
-  const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLooking;
+  const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLookingUp;
   // Cash can't be refunded in cash. Without a wallet it becomes store credit.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
-  const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);
+  const hasCredit = !source && !isLookingUp && (isCreditNamed || !hasWallet);
   // The wallet is preselected if the settings say so and it is available.
   const defaultMode =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
@@ -56,9 +61,11 @@ export function useRefundChoice({ request, options }: RefundParams) {
   }, [details, isSettled]);
 
   const reloadOptions = useCallback(async () => {
-    setResponse({ details: undefined, hasFailed: false });
-    const answer = await orderRequests.getRefundOptions(request);
-    setResponse({ details: answer.options, hasFailed: !answer.options });
+    setDetails(undefined);
+    setFailed(false);
+    const response = await orderRequests.getRefundOptions(request);
+    setDetails(response.options);
+    setFailed(!response.options);
   }, [request]);
 
   useEffect(() => {
@@ -70,7 +77,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
   }, [navigation, isActivating, reloadOptions]);
 
   async function submit(): Promise<void> {
-    reportClick('return_Confirmation_RegisteredUsers');
+    reportExperimentClick('return_Confirmation_RegisteredUsers');
     const isWallet = mode === REFUND_TO_WALLET;
     if (!details) return;
     refundEvents.reportChosen(isWallet);
@@ -100,7 +107,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     activation,
     details,
     hasFailed,
-    isLooking,
+    isLookingUp,
     reloadOptions,
     state,
     isWalletOffered,

@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import type { RefundParams } from './RefundParams';
-import { reportClick } from './reportClick';
+import { reportExperimentClick } from './reportExperimentClick';
+import type { RefundParams } from './useRefundChoice';
 import { useReturnEnd } from './useReturnEnd';
 
 /** Steps of a return: choosing, checking, and sending or going on to the refund. */
@@ -43,8 +43,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
       address: needsAddress ? address : undefined,
     };
     if (!choosesRefund) {
-      if (isReturn) reportClick('return_Confirmation_RegisteredNonOvantiPayUsers');
-      if (areAllTicked) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
+      if (isReturn) reportExperimentClick('return_Confirmation_RegisteredNonOvantiPayUsers');
+      if (areAllTicked)
+        reportExperimentClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
       return finishReturn(await orderRequests.send(request));
     }
     const { options } = await orderRequests.getRefundOptions(request);

@@ -12,11 +12,11 @@ export function useReturnedCount(order: Order, isEnabled: boolean): number {
   const { code: orderId, countOfReturnRequests, source } = order;
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  const isLoadedApart = !isHybris && isEnabled && source !== 'magento';
+  const isLoadedSeparately = !isHybris && isEnabled && source !== 'magento';
   // biome-ignore lint/correctness/useExhaustiveDependencies: another return is another list
   useEffect(() => {
-    if (isLoadedApart) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
-  }, [dispatch, isLoadedApart, orderId, countOfReturnRequests]);
+    if (isLoadedSeparately) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
+  }, [dispatch, isLoadedSeparately, orderId, countOfReturnRequests]);
   if (isHybris) return countOfReturnRequests;
   // Withdrawn returns don't count.
   const activeReturns = returns.filter(({ isStopped }) => !isStopped);

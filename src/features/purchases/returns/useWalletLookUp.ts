@@ -25,7 +25,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
   const lookUpResult = useOptionalData(lookUp, isPossible ? number : '');
   return {
     lookUpResult,
-    isLooking: isPossible && lookUpResult === undefined,
+    isLookingUp: isPossible && lookUpResult === undefined,
     /** Without a number there is nothing to look up. */
     isSettled: details !== undefined && (!isNeeded || (isPossible && lookUpResult !== undefined)),
   };

@@ -56,7 +56,11 @@ export function OrderHistoryScreen() {
         renderRight={help.button}
       />
       {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
-      {isOnline ? <OnlineOrders onShown={setOrders} onRate={setDeliveryToRate} /> : <InStorePurchaseList />}
+      {isOnline ? (
+        <OnlineOrders onOrdersChange={setOrders} onRate={setDeliveryToRate} />
+      ) : (
+        <InStorePurchaseList />
+      )}
       <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {help.sheet}
     </View>

@@ -18,7 +18,7 @@ import { createStyles } from '@/theme/createStyles';
 import { OrderTitle } from '../components/OrderHead';
 import { StatusBadge } from '../components/StatusBadge';
 import { RateProductsButton } from '../rating/RateProductsButton';
-import { reportRating } from '../rating/ratingEvents';
+import { reportRatingPress } from '../rating/reportRatingPress';
 
 interface Handlers {
   onRateDelivery: (delivery: DeliveryToRate) => void;
@@ -29,8 +29,6 @@ interface RowProps extends Handlers {
   order: Order;
   group: StatusGroup;
 }
-
-const pictureOf = ({ thumbnailImage }: CartLine): string => thumbnailImage;
 
 /** Asks once for a rating of a delivered parcel. */
 function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
@@ -46,7 +44,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
           title={t('myAccount:rateDelivery')}
           onPress={() => {
             onRateDelivery(part);
-            reportRating('delivery', t('myAccount:rateDelivery'), order.code);
+            reportRatingPress('delivery', t('myAccount:rateDelivery'), order.code);
           }}
           testIdButton="btnRateDelivery"
         />
@@ -55,7 +53,7 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
         <RateProductsButton
           size="small"
           onPress={() => {
-            reportRating('products', t('myAccount:rateProducts'), order.code);
+            reportRatingPress('products', t('myAccount:rateProducts'), order.code);
             return onRateProducts(order.code, group.entries);
           }}
         />
@@ -82,7 +80,10 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
         {message !== undefined && message !== '' && state !== 'cancelled' && state !== 'returned' && (
           <Text textType="bold">{message}</Text>
         )}
-        <Thumbnails pictures={entries.map(pictureOf)} isFaded={state === 'cancelled'} />
+        <Thumbnails
+          pictures={entries.map(({ thumbnailImage }) => thumbnailImage)}
+          isFaded={state === 'cancelled'}
+        />
       </Touchable>
       <RatingButtons {...props} />
     </View>

@@ -1,26 +1,22 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
-import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
+import { type DeliveryChoice, getChosenSlot, isCollectorComplete } from '../models/deliveryChoice';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { pickFulfillmentOption } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
-import type { FulfillmentData } from './selectFulfillmentData';
+import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
 type Fields = Record<string, unknown>;
 
 const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
 
-const isCollectorComplete = (collector: Collector | undefined): collector is Collector =>
-  Boolean(collector?.customerName && collector.email && collector.mobileNumber);
-
 /** A place of collection as the cart service takes it. */
-function formatPickupAddress(address: Fields): Fields {
+function convertPickupAddress(address: Fields): Fields {
   const { workingHours, latitude, longitude } = address;
   const sharedFields = Object.fromEntries(
     [
@@ -44,8 +40,8 @@ function formatPickupAddress(address: Fields): Fields {
   return { ...sharedFields, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
 }
 
-const formatStationAddress = (address: Fields, station: FodelStation | undefined): Fields => ({
-  ...formatPickupAddress(address),
+const convertStationAddress = (address: Fields, station: FodelStation | undefined): Fields => ({
+  ...convertPickupAddress(address),
   additionalAttributes: {
     ...(address.additionalAttributes as Fields | undefined),
     collection_point_id: station?.collectionPointId,
@@ -60,7 +56,7 @@ const buildAreaPlaceholder = (areaCode: string): Fields => ({
   isPlaceholder: true,
 });
 
-function buildHomeAddress(address: Address, { email }: FulfillmentData): Fields {
+function buildHomeAddress(address: Address, { email }: FulfillmentInputs): Fields {
   const { additionalAttributes, ...fields } = transformAddressToBLAddress(address);
   return {
     ...fields,
@@ -69,10 +65,10 @@ function buildHomeAddress(address: Address, { email }: FulfillmentData): Fields 
   };
 }
 
-function buildHomeRequest(choice: DeliveryChoice, data: FulfillmentData) {
+function buildHomeRequest(choice: DeliveryChoice, inputs: FulfillmentInputs) {
   const { address } = choice;
   const slot = getChosenSlot(choice);
-  const { hasLargeItems, options, areaCode } = data;
+  const { hasLargeItems, options, areaCode } = inputs;
   return {
     type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
     fulfillmentOption: pickFulfillmentOption(options, {
@@ -80,7 +76,7 @@ function buildHomeRequest(choice: DeliveryChoice, data: FulfillmentData) {
       hasLargeItems,
       isExpress: slot?.isExpress,
     }),
-    address: address ? buildHomeAddress(address, data) : buildAreaPlaceholder(areaCode),
+    address: address ? buildHomeAddress(address, inputs) : buildAreaPlaceholder(areaCode),
     attributes: {
       ...NOT_IN_CASH,
       regionCode: ConfigHelper.isRegionRequiredInFulfillment() ? (address?.regionCode ?? '') : '',
@@ -105,35 +101,35 @@ function buildHomeRequest(choice: DeliveryChoice, data: FulfillmentData) {
 /** Store "0" asks for the price only, while the person who collects is unknown. */
 function buildStoreRequest(
   { storeCode, collector }: DeliveryChoice,
-  { options, stores, areaCode }: FulfillmentData,
+  { options, stores, areaCode }: FulfillmentInputs,
 ) {
   const store = isCollectorComplete(collector) ? findStore(stores, storeCode) : undefined;
   const address = store ? buildStoreAddress(store, collector!) : buildAreaPlaceholder(areaCode);
   return {
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
-    address: formatPickupAddress(address),
+    address: convertPickupAddress(address),
     fulfillmentOption: pickFulfillmentOption(options, { mode: 'store' }),
     attributes: { ...NOT_IN_CASH, regionCode: '' },
   };
 }
 
-function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCode }: FulfillmentData) {
+function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCode }: FulfillmentInputs) {
   const { pointId, collector } = choice;
   const station = isCollectorComplete(collector) && pointId ? stationOf(pointId) : undefined;
   const address = station ? buildStationAddress(station, collector!) : buildAreaPlaceholder(areaCode);
   return {
     type: 'SHIP',
-    address: formatStationAddress(address, station),
+    address: convertStationAddress(address, station),
     fulfillmentOption: pickFulfillmentOption(options, { mode: 'point' }),
     collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
     attributes: NOT_IN_CASH,
   };
 }
 
-const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode }: FulfillmentData) => ({
+const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode }: FulfillmentInputs) => ({
   type: InventoryType.VIRTUAL,
-  address: formatPickupAddress({
+  address: convertPickupAddress({
     ...buildAreaPlaceholder(areaCode),
     ...(collector && buildReceiver(collector)),
   }),
@@ -142,10 +138,10 @@ const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode 
 });
 
 /** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */
-export function buildFulfillmentRequest(choice: DeliveryChoice, data: FulfillmentData) {
+export function buildFulfillmentRequest(choice: DeliveryChoice, inputs: FulfillmentInputs) {
   const buildRequest = { home: buildHomeRequest, store: buildStoreRequest, point: buildPointRequest }[
     choice.mode
   ];
-  const request = data.isVirtualCart ? buildVirtualRequest(choice, data) : buildRequest(choice, data);
+  const request = inputs.isVirtualCart ? buildVirtualRequest(choice, inputs) : buildRequest(choice, inputs);
   return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged: true } };
 }

@@ -17,7 +17,7 @@ import { createChoiceWriter } from '../step/createChoiceWriter';
 import { buildFulfillmentRequest } from './buildFulfillmentRequest';
 import { pickFulfillmentOption } from './fulfillmentOptions';
 import { readCartChoice } from './readCartChoice';
-import type { FulfillmentData } from './selectFulfillmentData';
+import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
 const country = ConfigHelper.getCountryCode() as 'kw';
 const near = delivery.area(country, 'Z1');
@@ -41,7 +41,7 @@ const addressIn = (area: typeof near, id: string, change = {}) =>
   });
 const home = addressIn(near, 'a1');
 
-const fulfillmentData: FulfillmentData = {
+const fulfillmentInputs: FulfillmentInputs = {
   options: [],
   stores: [ObjectMapper.deserialize(StoreModel, delivery.recordOf(store))],
   stationOf: () => undefined,
@@ -64,7 +64,7 @@ beforeEach(async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   choiceSync = createChoiceSync(
     { mode: 'home', slots: {} },
-    createChoiceWriter(() => fulfillmentData),
+    createChoiceWriter(() => fulfillmentInputs),
     onFailure,
   );
 });
@@ -160,7 +160,7 @@ test('the day and time of a large item are sent beside the attributes, not in th
   };
   const request = buildFulfillmentRequest(
     { mode: 'home', address: home, slots },
-    { ...fulfillmentData, hasLargeItems: true },
+    { ...fulfillmentInputs, hasLargeItems: true },
   );
   expect(request).toMatchObject({
     type: 'CONCEPT_DELIVERY',

@@ -1,25 +1,36 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { readDeliveryMode } from './fulfillmentOptions';
+import { isTimeNeeded } from './isTimeNeeded';
 import { readCartStations, readPlaceId } from './readCartChoice';
 
 interface DeliveryFields extends Record<string, unknown> {
   attributes?: Record<string, unknown>;
 }
 
+async function checkIfTimeNeeded({ id: cartId }: BroadleafCart, place?: Address): Promise<boolean> {
+  const { regionAreaCode: areaCode = '', deliveryZone: zone = '' } = place ?? {};
+  if (!areaCode) return true;
+  return isTimeNeeded(await CheckoutRepository.getLargeItemSlots({ cartId, areaCode, zone }));
+}
+
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
+async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields | undefined> {
   const largeItemGroup = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = largeItemGroup ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return undefined;
   const { type, fulfillmentOption, address, attributes } = group;
   const { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId } = group;
   const bookedTime = { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId };
-  if (largeItemGroup && !Object.values(bookedTime).every(Boolean)) return undefined;
+  const isTimeKnown = Object.values(bookedTime).every(Boolean);
+  const place = address && readCustomerAddress(address);
+  if (largeItemGroup && !isTimeKnown && (await checkIfTimeNeeded(cart, place))) return undefined;
   const isBroughtHome = readDeliveryMode(fulfillmentOption?.name) === 'home';
   const [station] = readCartStations(cart).values();
   return {
@@ -30,17 +41,17 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
     attributes: { ...attributes, regionCode: address?.regionCode },
     ...(!isBroughtHome && { inventoryLocationReference: readPlaceId(cart) }),
     ...(station && { collectionPointDetails: buildCollectionPointDetails(station) }),
-    ...(largeItemGroup && {
+    ...(isTimeKnown && {
       ...bookedTime,
       deliveryPriority: group.gdmsDeliveryPriority,
-      gdmsAreaName: address && readCustomerAddress(address).regionAreaName,
+      gdmsAreaName: place?.regionAreaName,
     }),
   };
 }
 
 /**
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
- * Undefined for large items whose booked time the cart doesn't show whole: the shopper has to choose it again.
+ * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
  */
-export const restoreFulfillmentRequest = (cart: BroadleafCart): DeliveryFields | undefined =>
+export const restoreFulfillmentRequest = async (cart: BroadleafCart): Promise<DeliveryFields | undefined> =>
   (lastFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);

@@ -14,6 +14,7 @@ import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
+import { isTimeNeeded } from './isTimeNeeded';
 
 const getDayRecords = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
@@ -61,22 +62,19 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     isLoading,
     retry,
   } = useDeliveryData(
-    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, zone }),
     requestKey,
   );
   const days = useMemo(() => answer && readDays(answer), [answer]);
-  const isReschedule = flagOf(answer?.reschedule) === true;
-  const isCourier = flagOf(answer?.courierDelivery) === true;
   return {
     days,
     /** True when some goods can't be delivered everywhere, or at any time. */
     isChecked,
     error,
     isLoading,
-    isReschedule,
-    isCourier,
-    /** Neither a courier nor a day that is agreed later needs a choice now. */
-    needsSlot: hasLargeItems && !isReschedule && !isCourier,
+    isReschedule: flagOf(answer?.reschedule) === true,
+    isCourier: flagOf(answer?.courierDelivery) === true,
+    needsSlot: hasLargeItems && isTimeNeeded(answer),
     unserviceable: cart ? findUnserviceableItems(cart, answer) : [],
     retry,
   };

@@ -8,7 +8,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
-import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
+import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedWhenLoaded';
 import {
   type DeliveryChoice,
   findMissingChoice,
@@ -111,5 +111,5 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
     });
   }
 
-  return useProceedButton(continueToPayment, step.days.isLoading);
+  return useProceedWhenLoaded(continueToPayment, step.days.isLoading);
 }

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,7 +8,6 @@ import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
 import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
-import { TimeSlotButton } from './TimeSlotButton';
 
 interface Props {
   days: readonly DeliveryDay[];
@@ -64,26 +64,43 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
       )}
       {day && (
         <View style={styles.times} role="radiogroup">
-          {day.slots.map((window) => (
-            <TimeSlotButton
-              key={window.id}
-              time={window.getFormattedStartEndTime}
-              isSelected={window.id === slot?.id}
-              onPress={() => onValueSelect(createChosenSlot(day, window))}
-              testID={`time-${window.startTime}`}
-            />
-          ))}
+          {day.slots.map((window) => {
+            const isChosen = window.id === slot?.id;
+            return (
+              <Touchable
+                key={window.id}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => onValueSelect(createChosenSlot(day, window))}
+                style={[styles.time, isChosen && styles.chosen]}
+                testID={`time-${window.startTime}`}
+              >
+                <Text textType={isChosen ? 'bold' : 'normal'} style={isChosen && styles.chosenTime}>
+                  {`\u2066${window.getFormattedStartEndTime}\u2069`}
+                </Text>
+              </Touchable>
+            );
+          })}
         </View>
       )}
     </View>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors, form, layout }) => ({
   steps: { paddingTop: 10 },
   // The row uses the screen's full width, so that the frame of a chosen day isn't cut off.
   row: { marginHorizontal: -layout.screenPadding, marginBottom: 24 },
   days: { gap: 8, padding: 1, paddingHorizontal: layout.screenPadding },
   times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+  time: {
+    ...form.choice,
+    width: '48.5%',
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: form.chosen,
+  chosenTime: { color: colors.aquaTwo },
   quiet: { color: colors.gray },
 }));

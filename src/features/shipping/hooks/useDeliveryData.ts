@@ -21,5 +21,3 @@ export function useDeliveryData<Data>(load: (key: string) => Promise<Data>, key:
     },
   };
 }
-
-export type DeliveryData<Data> = ReturnType<typeof useDeliveryData<Data>>;

@@ -1,15 +1,14 @@
+import type { Area } from '@/features/address/models/Area';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 
-interface Place {
-  code: string;
-  name: string;
-  regionCode: string;
-  storeCode: string;
-}
-
 /** An address that consists of its area only. */
-export const createAreaAddress = ({ code, name, regionCode, storeCode }: Place): Address | undefined =>
+export const createAreaAddress = ({
+  code,
+  name,
+  regionCode,
+  storeCode,
+}: Pick<Area, 'code' | 'name' | 'regionCode' | 'storeCode'>): Address | undefined =>
   code
     ? ObjectMapper.deserialize(Address, {
         regionAreaCode: code,

@@ -55,14 +55,6 @@ export function readCartStations(details: ShippingDetails): Map<string, FodelSta
   return new Map([[id, station]]);
 }
 
-/** The cart's choice from a former checkout. */
-export const readCartChoice = (details: ShippingDetails): DeliveryChoice => ({
-  mode: readCartMode(details),
-  pointId: [...readCartStations(details).keys()][0],
-  isSameDay: details.cart.deliveryMode?.code?.includes('sameday-shipping') === true,
-  slots: {},
-});
-
 interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
@@ -110,7 +102,7 @@ export function createInitialChoice(
       shippingAddress[0] ??
       area,
     storeCode: store?.name,
-    pointId: readCartChoice(details).pointId,
+    pointId: [...readCartStations(details).keys()][0],
     collector: {
       customerName: customerName || (profile?.name ?? ''),
       email: customerEmail || (profile?.email ?? ''),

@@ -19,7 +19,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { Entrance } from '../Entrance';
-import { ShippingScreen } from '../screens/ShippingScreen.hybris';
+import { ShippingScreen } from '../screens/ShippingScreen';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
 const told = vi.spyOn(AlertHelper, 'error');

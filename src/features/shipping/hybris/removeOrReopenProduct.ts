@@ -13,11 +13,11 @@ interface Settings {
 /** Removes the products, and leaves the step when the cart is empty. A single purchase reopens its product page. */
 export async function removeOrReopenProduct(
   items: readonly CartLine[],
-  { isFromBasket, isWholeCart: isAll, reload, leave }: Settings,
+  { isFromBasket, isWholeCart, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {
     await CartService.remove(items);
-    if (isAll) leave();
+    if (isWholeCart) leave();
     else await reload();
     return;
   }

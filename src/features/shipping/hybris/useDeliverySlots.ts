@@ -6,10 +6,9 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { isDropShip, isLargeItem, listArticleLines } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
-import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { useOptionalData } from '@/store/useOptionalData';
-import { type DeliveryData, useDeliveryData } from '../hooks/useDeliveryData';
-import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
+import { useDeliveryData } from '../hooks/useDeliveryData';
+import type { DeliveryChoice } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
 /** The back end's key for places that its fleet doesn't reach. */
@@ -30,13 +29,7 @@ function useSoldOutCodes(area = '', lines: readonly CartLine[], ids: CartIds): s
   return soldOut ?? [];
 }
 
-interface Place {
-  area?: string;
-  region?: string;
-  cncStoreCode?: string;
-}
-
-function getSlotPlace({ mode, address, storeCode }: DeliveryChoice): Place | undefined {
+function getSlotPlace({ mode, address, storeCode }: DeliveryChoice) {
   if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
   if (mode === 'point' || !address) return undefined;
   const { code: area, regionCode: region } = areaOfAddress(address);
@@ -55,11 +48,7 @@ function isPlaceCheckNeeded(
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
-export function useDeliverySlots(
-  details: ShippingDetails,
-  choice: DeliveryChoice,
-  ids: CartIds,
-): DeliveryData<QrtDeliveryData> & { terms: DeliveryTerms } {
+export function useDeliverySlots(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
   const lines = listArticleLines(details.cart.entries);
   const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';

@@ -12,7 +12,7 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
-import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
+import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedWhenLoaded';
 import {
   findMissingChoice,
   getChosenSlotId,
@@ -137,5 +137,5 @@ export function useProceedToPayment(settings: Settings) {
     });
   }
 
-  return useProceedButton(continueToPayment, settings.step.slots.isLoading);
+  return useProceedWhenLoaded(continueToPayment, settings.step.slots.isLoading);
 }

@@ -74,6 +74,9 @@ export const isShownAtShipments = (missingText: TextKey): boolean =>
   missingText === 'checkOut:placeNotChecked' ||
   Object.values(SLOT_TEXTS).some(({ day, time }) => missingText === day || missingText === time);
 
+export const isCollectorComplete = (collector?: Collector): collector is Collector =>
+  Boolean(collector?.customerName && collector.email && collector.mobileNumber);
+
 function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
   stores: DeliveryTerms['stores'],
@@ -82,8 +85,7 @@ function findMissingPlace(
   // A store chosen on an earlier visit may lack some of the goods by now.
   if (mode === 'store' && !findStore(stores, storeCode)) return 'checkOut:selectStore';
   if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';
-  const isComplete = collector?.customerName && collector.email && collector.mobileNumber;
-  return isComplete ? undefined : 'checkOut:enterContactDetails';
+  return isCollectorComplete(collector) ? undefined : 'checkOut:enterContactDetails';
 }
 
 /** The chosen day, as long as it has times left. One from an earlier visit may be gone. */

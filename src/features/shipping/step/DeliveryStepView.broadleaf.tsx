@@ -54,9 +54,9 @@ export function DeliveryStepView() {
   usePaymentReturnNotice({ reloadDays: days.retry });
   const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
-    const isAll = unserviceableLines.length === cart?.entries.length;
+    const isWholeCart = unserviceableLines.length === cart?.entries.length;
     await CartService.remove(unserviceableLines);
-    if (isAll) navigation.goBack();
+    if (isWholeCart) navigation.goBack();
   });
   const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceedToPayment(navigation, step, {

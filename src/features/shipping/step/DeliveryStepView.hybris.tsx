@@ -20,8 +20,8 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentView } from '../components/AppointmentView';
-import { CollectOffer } from '../components/CollectOffer';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
+import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
@@ -157,7 +157,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
               places={places}
             />
-            {choice.mode === 'store' && <CollectOffer />}
+            {choice.mode === 'store' && <CollectReward />}
             <CollectorForm
               ref={collectorForm}
               collector={choice.collector}

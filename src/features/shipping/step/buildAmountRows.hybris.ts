@@ -13,10 +13,7 @@ interface Days {
 }
 
 /** The order's amounts, with each delivery day and the payments so far. */
-export function buildAmountRows(
-  cart: Cart,
-  { earlyText, appointment = '' }: Days = {},
-): OrderSubTotalSummary[] {
+export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Days): OrderSubTotalSummary[] {
   const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.rowsByDelivery, ...buildPaymentRows(cart)];
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);

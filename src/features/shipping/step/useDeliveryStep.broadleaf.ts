@@ -19,7 +19,7 @@ import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
+import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
@@ -84,7 +84,7 @@ export function useDeliveryStep() {
     const stationOf = (id: string) => stations.current.get(id);
     return createChoiceSync(
       readCartChoice(getBlCart(state)!, savedAddresses, selectedShippingMode),
-      createChoiceWriter(() => selectFulfillmentData(store.getState(), stationOf)),
+      createChoiceWriter(() => selectFulfillmentInputs(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
       { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
     );

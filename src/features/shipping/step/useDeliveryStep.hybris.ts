@@ -24,7 +24,7 @@ import {
   isSameDayOffered,
   limitToOffered,
   listOfferedModes,
-  readCartChoice,
+  readCartMode,
   readCartStations,
 } from '../hybris/createInitialChoice';
 import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
@@ -96,7 +96,13 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
-        initialCartChoice: readCartChoice(details),
+        // Address, store and time are unknown, and so sent again.
+        initialCartChoice: {
+          mode: readCartMode(details),
+          pointId: [...stations.keys()][0],
+          isSameDay: cart.deliveryMode?.code?.includes('sameday-shipping') === true,
+          slots: {},
+        },
         limitChoice: (choice) =>
           limitToOffered(selectDeliveryDetails(getState(), isFromBasket) ?? details, choice),
       },

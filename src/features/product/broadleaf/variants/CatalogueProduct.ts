@@ -1,3 +1,5 @@
+import type { ArticleFields, ProductFields } from '../productFields';
+
 /** The browse service's fields of a product that are needed to choose a variant. */
 
 /** Kinds of product options and of references to other products. */
@@ -41,7 +43,7 @@ export interface PriceInfo {
   priceTypeDetails?: { basePrice?: { bestPrice?: Money } };
 }
 
-export interface VariantRecord {
+export interface VariantRecord extends ArticleFields {
   id: string;
   sku?: string;
   name?: string;
@@ -73,7 +75,7 @@ export interface IncludedProduct {
   product?: { sku?: string };
 }
 
-export interface CatalogueProduct {
+export interface CatalogueProduct extends ProductFields {
   id: string;
   sku?: string;
   name?: string;

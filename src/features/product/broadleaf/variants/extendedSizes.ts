@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SelectionList, SizeReference } from './CatalogueProduct';
-import { choiceIn } from './options';
+import { selectionEntry } from './options';
 
 interface ProductChoice {
   productData: CatalogueProduct;
@@ -10,7 +10,7 @@ interface ProductChoice {
 
 /** The chosen colour's products with other sizes, including the product itself. */
 export function sizeProductsOf({ selectedVariantOptions, productData }: ProductChoice): SizeReference[] {
-  const [attribute, colour] = choiceIn(selectedVariantOptions[0]);
+  const [attribute, colour] = selectionEntry(selectedVariantOptions[0]);
   if (!ConfigHelper.isDropdownSizeSelectorEnabled() || attribute !== IVariants.Color) return [];
   return productData.referenceProductsDetails?.[Number(colour?.value)] ?? [];
 }

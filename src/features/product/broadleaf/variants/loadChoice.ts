@@ -1,12 +1,12 @@
 import { ProductType } from '@/utils/constants/catalogue';
 import { BrowseRepository } from '../BrowseRepository';
 import { sizeProductsOf } from './extendedSizes';
-import { choiceWith, type VariantChoice } from './variantChoice';
+import { beginChoice, type VariantChoice } from './variantChoice';
 
 /** A product with its first choice; nothing when there is no such product. */
 export async function loadChoice(sku: string): Promise<VariantChoice | undefined> {
   const [product] = await BrowseRepository.getProductBySku(sku);
-  return product && choiceWith(product, {}, { id: sku });
+  return product && beginChoice(product, sku);
 }
 
 /** True when there is nothing to choose. */

@@ -47,18 +47,18 @@ export function isSoldByShade({ options = [], variants = [] }: CatalogueProduct)
 
 // Choices
 
-export const choiceIn = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
+export const selectionEntry = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
   Object.entries(selection ?? {})[0] ?? [''];
 
 /** The chosen value of an option. */
 export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
-  selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
+  selections.map(selectionEntry).find(([attribute]) => attribute === attributeOf(option))?.[1];
 
 /** The chosen colour or theme. It is the first option, on which the sizes depend. */
-export const chosenLook = ([first]: SelectionList): string => choiceIn(first)[1]?.value ?? '';
+export const chosenColourCode = ([first]: SelectionList): string => selectionEntry(first)[1]?.value ?? '';
 
-export function variantsOfLook(look: string, product: CatalogueProduct): VariantRecord[] {
+export function variantsInColour(colour: string, product: CatalogueProduct): VariantRecord[] {
   const [option] = variantOptionsOf(product);
   if (!option) return [];
-  return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === look);
+  return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === colour);
 }

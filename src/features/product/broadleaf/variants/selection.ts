@@ -1,5 +1,5 @@
 import type { Choice, SelectionList, VariantRecord } from './CatalogueProduct';
-import { choiceIn, variantValue } from './options';
+import { selectionEntry, variantValue } from './options';
 
 /** The variants that have every chosen value. */
 export const filterVariants = (
@@ -8,7 +8,7 @@ export const filterVariants = (
 ): VariantRecord[] =>
   variants.filter((variant) =>
     selections.every((selection) => {
-      const [attribute, choice] = choiceIn(selection);
+      const [attribute, choice] = selectionEntry(selection);
       return variantValue(variant, attribute) === choice?.value;
     }),
   );

@@ -2,25 +2,24 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Choice, ProductOption, VariantRecord } from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, variantValue } from './options';
 
-/** Skus, and whether each is in stock. */
-type StockList = readonly Partial<Record<string, unknown>>[];
+type IsInStock = (sku?: string) => boolean;
 
 const AMOUNT = 'Amount';
 
 /** The better of two articles in one size: the one in stock, else the newer one. */
-function pickBetter(current: Choice, other: Choice, stock?: StockList): Choice {
-  if (!stock) return current;
+function pickBetter(current: Choice, other: Choice, isInStock?: IsInStock): Choice {
+  if (!isInStock) return current;
   const isOtherNewer = Number(other.sku) > Number(current.sku);
   const [older, newer] = isOtherNewer ? [current, other] : [other, current];
-  return stock.some((skus) => older.sku && skus[older.sku]) ? older : newer;
+  return isInStock(older.sku) ? older : newer;
 }
 
 /** One choice for each size. Whole numbers come first in rising order, as keys of a record do. */
-function removeDuplicates(choices: readonly Choice[], stock?: StockList): Choice[] {
+function removeDuplicates(choices: readonly Choice[], isInStock?: IsInStock): Choice[] {
   const bySize: Record<string, Choice> = {};
   for (const choice of choices) {
     const { value } = choice;
-    if (value) bySize[value] = value in bySize ? pickBetter(bySize[value], choice, stock) : choice;
+    if (value) bySize[value] = value in bySize ? pickBetter(bySize[value], choice, isInStock) : choice;
   }
   return Object.values(bySize);
 }
@@ -30,7 +29,7 @@ export function sizeChoicesOf(
   option: ProductOption,
   variants: readonly VariantRecord[],
   isAmountMode = false,
-  stock?: StockList,
+  isInStock?: IsInStock,
 ): Choice[] {
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);
   const sizes = allowedValuesOf(option);
@@ -42,5 +41,5 @@ export function sizeChoicesOf(
     return { label: isAmountMode ? amount : label, value, sku, displayOrder };
   });
   choices.sort((one, other) => one.displayOrder - other.displayOrder);
-  return ConfigHelper.handleSizeDuplicationEnabled() ? removeDuplicates(choices, stock) : choices;
+  return ConfigHelper.handleSizeDuplicationEnabled() ? removeDuplicates(choices, isInStock) : choices;
 }

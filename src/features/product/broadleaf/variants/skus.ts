@@ -13,11 +13,6 @@ export const allSizeReferences = (
   references: CatalogueProduct['referenceProductsDetails'] = {},
 ): SizeReference[] => Object.values(references ?? {}).flatMap((ofColour) => ofColour ?? []);
 
-const extractSizeReferenceProductSkus = (
-  references: CatalogueProduct['referenceProductsDetails'],
-): string[] =>
-  uniqueSkus(allSizeReferences(references).flatMap(({ sourceProduct, sku }) => [sourceProduct, sku]));
-
 export function skuCodesOf(product?: CatalogueProduct): string[] {
   if (!product) return [];
   const { sku, variants = [], includedProducts = [], referenceProductsDetails } = product;
@@ -29,7 +24,7 @@ export function skuCodesOf(product?: CatalogueProduct): string[] {
   if (variants.length === 0) return sku ? [sku] : [];
   return uniqueSkus([
     ...variants.map((variant) => variant.sku),
-    ...extractSizeReferenceProductSkus(referenceProductsDetails),
+    ...allSizeReferences(referenceProductsDetails).flatMap((size) => [size.sourceProduct, size.sku]),
   ]);
 }
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IVariants, ParentQuantity } from '@/utils/constants/catalogue';
+import { IVariants } from '@/utils/constants/catalogue';
 import type {
   CartItem,
   CatalogueProduct,
@@ -22,39 +22,24 @@ export const zeroHeldBackStock = (
 ): StockRecord[] =>
   records.map((record) => (isSKUAvailable(record.sku, availability) ? record : { ...record, stock: 0 }));
 
-type SizeStocks = Partial<Record<string, StockRecord[]>>;
+interface SizeStock extends StockRecord {
+  size?: string;
+}
 
-/**
- * Remaining stock of a product without the pieces in the cart. Keys: a colour's value with a prefix for its total,
- * its plain value for its sizes, and a "Q" before the sku for products without variants.
- */
-export type StockMap = Partial<Record<string, number | SizeStocks>>;
+/** Remaining stock of a product without the pieces in the cart. */
+export interface StockMap {
+  /** Of a product without variants, and of bundles, by sku. */
+  articles: Partial<Record<string, number>>;
+  /** Of the variants, by the value of their colour. Sizes that are separate products also have their name. */
+  colours: Partial<Record<string, SizeStock[]>>;
+}
 
-const articleKey = (sku: string): string => `Q${sku}`;
-
-const amountAt = (stock: StockMap, key: string): number | undefined => {
-  const amount = stock[key];
-  return typeof amount === 'number' ? amount : undefined;
-};
-
-export const stockOfLook = (stock: StockMap, look: string): number | undefined =>
-  amountAt(stock, ParentQuantity.ParentQ + look);
-
-export const articleStock = (stock: StockMap, sku: string): number | undefined =>
-  amountAt(stock, articleKey(sku));
-
-const sizeStocks = (stock: StockMap, look: string, size: string): StockRecord[] => {
-  const sizes = stock[look];
-  return (typeof sizes === 'object' && sizes[size]) || [];
-};
+export const stockOfColour = ({ colours }: StockMap, colour: string): number | undefined =>
+  colours[colour]?.reduce((sum, { stock }) => sum + stock, 0);
 
 /** Stock of one article. */
-export function variantStock(stock: StockMap, variant: VariantRecord): number {
-  const sizes = stock[lookValue(variant)];
-  if (typeof sizes !== 'object') return 0;
-  const articles = Object.values(sizes).flatMap((ofSize) => ofSize ?? []);
-  return articles.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
-}
+export const variantStock = ({ colours }: StockMap, variant: VariantRecord): number =>
+  colours[colourValue(variant)]?.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
 
 /** Pieces in the cart are taken off. */
 function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
@@ -64,17 +49,11 @@ function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartIt
   return Math.max(0, stock - quantityInCart);
 }
 
-function updateSizeQuantity(stock: StockMap, look: string, size: string, sku: string, amount: number): void {
-  const sizes = (stock[look] ?? {}) as SizeStocks;
-  sizes[size] = [...(sizes[size] ?? []), { sku, stock: amount }];
-  stock[look] = sizes;
-}
+const addToColour = ({ colours }: StockMap, colour: string, sizeStock: SizeStock): void => {
+  colours[colour] = [...(colours[colour] ?? []), sizeStock];
+};
 
-function updateVariantQuantity(stock: StockMap, look: string, amount: number): void {
-  stock[ParentQuantity.ParentQ + look] = (stockOfLook(stock, look) ?? 0) + amount;
-}
-
-const lookValue = (variant: VariantRecord): string =>
+const colourValue = (variant: VariantRecord): string =>
   variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
 
 /** Adds a record that belongs to a size reference; returns false for all others. */
@@ -91,15 +70,13 @@ function addSizeProduct(
   );
   if (!reference) return false;
   const { colorCode, size, sourceProduct, sku = '' } = reference;
-  const stockLeft = stockWithoutCart(amount, sku, cartItems);
-  updateSizeQuantity(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '', sourceProduct, stockLeft);
-  updateVariantQuantity(stock, colorCode, stockLeft);
+  addToColour(stock, colorCode, {
+    size: size[ConfigHelper.getLanguage()] ?? '',
+    sku: sourceProduct,
+    stock: stockWithoutCart(amount, sku, cartItems),
+  });
   return true;
 }
-
-/** A bundle's colour is that of its first member that has one. */
-const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: CatalogueProduct): string =>
-  includedProducts.find(({ variant }) => variant?.sku)?.variant?.sku ?? '';
 
 function addArticle(
   { sku: skuCode, stock: amount }: StockRecord,
@@ -108,22 +85,10 @@ function addArticle(
   cartItems: readonly CartItem[] = [],
 ): void {
   const { variants = [], sku } = product;
-  if (variants.length > 0) {
-    const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
-    if (!variant) return;
-    const look = lookValue(variant);
-    const [, sizeOption] = variantOptionsOf(product);
-    const size = variantValue(variant, sizeOption ? attributeOf(sizeOption) : IVariants.Size) ?? '';
-    const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
-    updateSizeQuantity(stock, look, size, skuCode, stockLeft);
-    updateVariantQuantity(stock, look, stockLeft);
-    return;
-  }
-  if (sku !== skuCode) return;
   const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
-  stock[articleKey(skuCode)] = stockLeft;
-  const colourSku = isBundle(product) ? getColorVariantSkuForBundleProduct(product) : '';
-  if (colourSku) stock[articleKey(colourSku)] = stockLeft;
+  const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
+  if (variant) addToColour(stock, colourValue(variant), { sku: skuCode, stock: stockLeft });
+  else if (variants.length === 0 && sku === skuCode) stock.articles[skuCode] = stockLeft;
 }
 
 /** A set is available as often as all of its members are. */
@@ -141,10 +106,10 @@ export function stockMapOf(
   product: CatalogueProduct,
   cartItems: readonly CartItem[] = [],
 ): StockMap {
-  const stock: StockMap = {};
+  const stock: StockMap = { articles: {}, colours: {} };
   const { sku = '', includedProducts = [] } = product;
   if (isBundle(product) && includedProducts.length > 0) {
-    stock[articleKey(sku)] = stockWithoutCart(bundleStock(records, includedProducts), sku, cartItems);
+    stock.articles[sku] = stockWithoutCart(bundleStock(records, includedProducts), sku, cartItems);
   }
   for (const record of records) {
     if (!addSizeProduct(record, product, stock, cartItems)) addArticle(record, product, stock, cartItems);
@@ -154,8 +119,9 @@ export function stockMapOf(
 
 export function isSizeProductInStock(
   { colorCode, size, sourceProduct }: SizeReference,
-  stock: StockMap,
+  { colours }: StockMap,
 ): boolean {
-  const articles = sizeStocks(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '');
-  return (articles.find(({ sku }) => sku === sourceProduct)?.stock ?? 0) > 0;
+  const label = size[ConfigHelper.getLanguage()] ?? '';
+  const article = colours[colorCode]?.find((other) => other.sku === sourceProduct && other.size === label);
+  return (article?.stock ?? 0) > 0;
 }

@@ -1,4 +1,4 @@
-import { IVariants } from '@/utils/constants/catalogue';
+import { IVariants, ProductType } from '@/utils/constants/catalogue';
 import type {
   CatalogueProduct,
   Choice,
@@ -8,23 +8,22 @@ import type {
   SizeReference,
   VariantRecord,
 } from './CatalogueProduct';
-import { type AddItemRequest, getAddItemRequest } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
 import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
-  chosenLook,
+  chosenColourCode,
   chosenOf,
   isBundle,
   isSoldByShade,
   variantOptionsOf,
-  variantsOfLook,
+  variantsInColour,
   variantValue,
 } from './options';
 import { filterVariants, findVariant, setVariantChoice } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
-import { articleStock, type StockMap, stockOfLook, variantStock } from './stockMap';
+import { type StockMap, stockOfColour, variantStock } from './stockMap';
 
 /**
  * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
@@ -33,26 +32,27 @@ import { articleStock, type StockMap, stockOfLook, variantStock } from './stockM
 export interface VariantChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
-  parentVariantOption?: ProductOption;
   /** The variants of the chosen colour. */
-  variantsOfLook: VariantRecord[];
+  variantsInColour: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
+
+/** The chosen article, or the product while none is chosen. */
+export const chosenSku = ({ productData, productVariant }: VariantChoice): string =>
+  productVariant?.sku ?? productData.sku ?? '';
 
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
   selections.length >= variantOptionsOf(product).length;
 
 function createChoice(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
-  const options = variantOptionsOf(productData);
-  const [last] = options.slice(-1);
+  const lastOption = variantOptionsOf(productData).at(-1);
   return {
     productData,
     selectedVariantOptions: selections,
-    parentVariantOption: options[0],
-    variantsOfLook: variantsOfLook(chosenLook(selections), productData),
+    variantsInColour: variantsInColour(chosenColourCode(selections), productData),
     productVariant: isComplete(productData, selections)
-      ? findVariant(productData.variants, selections, last && chosenOf(selections, last)?.sku)
+      ? findVariant(productData.variants, selections, lastOption && chosenOf(selections, lastOption)?.sku)
       : undefined,
   };
 }
@@ -64,10 +64,6 @@ export const choose = (
   value: Choice,
 ): VariantChoice =>
   createChoice(productData, setVariantChoice(attributeOf(option), value, selectedVariantOptions));
-
-const stockByArticle = (variants: readonly VariantRecord[], stock: StockMap) => [
-  Object.fromEntries(variants.map((variant) => [variant.sku ?? '', variantStock(stock, variant) > 0])),
-];
 
 /** Values of an option that exist together with the choices before it. */
 export function valuesOffered(
@@ -94,7 +90,8 @@ export function valuesOffered(
     option,
     matchingVariants,
     attributeOf(options[0]) === IVariants.Theme,
-    stock && stockByArticle(matchingVariants, stock),
+    stock &&
+      ((sku) => matchingVariants.some((variant) => variant.sku === sku && variantStock(stock, variant) > 0)),
   );
 }
 
@@ -136,7 +133,7 @@ export function stockOf(
 ): number | undefined {
   if (!stock) return undefined;
   const { variants = [], sku = '' } = productData;
-  if (variants.length === 0 || isBundle(productData)) return articleStock(stock, sku) ?? 0;
+  if (variants.length === 0 || isBundle(productData)) return stock.articles[sku] ?? 0;
   const matchingVariants = productVariant
     ? [productVariant]
     : filterVariants(variants, selectedVariantOptions);
@@ -151,7 +148,8 @@ export function isSoldOut(
   stock: StockMap | undefined,
 ): boolean {
   if (!stock) return false;
-  const ofColour = option.id === choice.parentVariantOption?.id ? stockOfLook(stock, value.value) : undefined;
+  const [firstOption] = variantOptionsOf(choice.productData);
+  const ofColour = option.id === firstOption?.id ? stockOfColour(stock, value.value) : undefined;
   return (ofColour ?? stockOf(choose(choice, option, value), stock) ?? 0) <= 0;
 }
 
@@ -163,8 +161,32 @@ export function isSizeMissing(choice: VariantChoice, sizeInDropdown?: SizeRefere
   return sizeProductsOf(choice).length > 0 && !sizeInDropdown;
 }
 
+/** A line as the cart service takes it. */
+interface AddItemRequest {
+  productId: string;
+  sku: string;
+  quantity: number;
+  variantId?: string;
+  selectedVariantData?: VariantRecord;
+}
+
 /** The request for adding; nothing while a choice is missing. */
-export const addItemRequestOf = ({
-  productData,
-  selectedVariantOptions,
-}: VariantChoice): AddItemRequest | undefined => getAddItemRequest(productData, selectedVariantOptions);
+export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefined {
+  const { productData, selectedVariantOptions, productVariant } = choice;
+  const { id: productId, sku, skuList = [], variants = [], productType } = productData;
+  const request = { productId, quantity: 1 };
+  if (productType === ProductType.STANDARD || isBundle(productData) || variants.length === 0) {
+    const article = sku || skuList[0];
+    return article ? { ...request, sku: article } : undefined;
+  }
+  if (variants.length === 1) {
+    const [variant] = variants;
+    return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
+  }
+  const variant = isSoldByShade(productData)
+    ? findVariant(variants, selectedVariantOptions, chosenColourCode(selectedVariantOptions))
+    : productVariant;
+  return variant?.sku
+    ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }
+    : undefined;
+}

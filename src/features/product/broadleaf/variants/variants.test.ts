@@ -5,9 +5,8 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
-import { cartVariantOf } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { attributeOf, choiceIn, variantOptionsOf } from './options';
+import { attributeOf, selectionEntry, variantOptionsOf } from './options';
 import { priceRangeOf } from './priceRangeOf';
 import { sizeChoicesOf } from './sizeChoices';
 import { skuCodesOf } from './skus';
@@ -28,7 +27,7 @@ beforeEach(() => {
 });
 
 const load = async (...productIds: string[]) =>
-  (await BrowseRepository.getProductList({ productIds })) as CatalogueProduct[];
+  (await BrowseRepository.getProductList(productIds)) as CatalogueProduct[];
 
 /** All possible choices, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
@@ -40,7 +39,7 @@ function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
 }
 
 const valuesOf = (selections: SelectionList) =>
-  Object.fromEntries(selections.map(choiceIn).map(([attribute, choice]) => [attribute, choice?.value]));
+  Object.fromEntries(selections.map(selectionEntry).map(([attribute, choice]) => [attribute, choice?.value]));
 
 test('every possible choice is added to the cart as the variant with exactly those values', async () => {
   configuration.change({ handleSizeDuplicationEnabled: false });
@@ -144,19 +143,24 @@ describe('sizes of a colour', () => {
       },
     })),
   });
-  const offered = (product: CatalogueProduct, variants: VariantRecord[], stock?: Record<string, boolean>) =>
-    sizeChoicesOf(product.options![1], variants, false, stock && [stock]);
+  const offered = (product: CatalogueProduct, variants: VariantRecord[], skusInStock?: string[]) =>
+    sizeChoicesOf(
+      product.options![1],
+      variants,
+      false,
+      skusInStock && ((sku = '') => skusInStock.includes(sku)),
+    );
   const skus = (choices: Choice[]) => choices.map(({ sku }) => sku);
   const labels = (choices: Choice[]) => choices.map(({ label }) => label);
 
   const doubled = [variant('1002', 'M'), variant('1001', 'M')];
   test.each([
     ['the stock is unknown', undefined, '1002'],
-    ['one is in stock', { 1001: true }, '1001'],
-    ['none is in stock', {}, '1002'],
-    ['both are in stock', { 1001: true, 1002: true }, '1001'],
-  ])('only one of two articles in the same size is offered when %s', (_, stock, expected) => {
-    expect(skus(offered(withSizes('M'), doubled, stock))).toEqual([expected]);
+    ['one is in stock', ['1001'], '1001'],
+    ['none is in stock', [], '1002'],
+    ['both are in stock', ['1001', '1002'], '1001'],
+  ])('only one of two articles in the same size is offered when %s', (_, skusInStock, expected) => {
+    expect(skus(offered(withSizes('M'), doubled, skusInStock))).toEqual([expected]);
   });
 
   test.each([
@@ -170,11 +174,12 @@ describe('sizes of a colour', () => {
   });
 
   test('when its article is not given, a size is only bought in the chosen colour', () => {
-    const variants = [variant('1', 'M'), variant('2', 'L', '8')];
-    const chosen = (value: string) => ({ value, label: value, displayOrder: 0 });
-    const selections: SelectionList = [{ Color: chosen('7') }, { Size: chosen('L') }];
-    expect(cartVariantOf(variants, selections, 2, '2')).toMatchObject({ sku: '2' });
-    expect(cartVariantOf(variants, selections, 2)).toEqual({ variantId: '', sku: '' });
+    const product = { ...withSizes('M', 'L'), variants: [variant('1', 'M'), variant('2', 'L', '8')] };
+    const [colours, sizes] = variantOptionsOf(product);
+    const choiceOf = (value: string) => ({ value, label: value, displayOrder: 0 });
+    const inColour = choose(beginChoice(product), colours, choiceOf('7'));
+    expect(addItemRequestOf(choose(inColour, sizes, { ...choiceOf('L'), sku: '2' }))?.sku).toBe('2');
+    expect(addItemRequestOf(choose(inColour, sizes, choiceOf('L')))).toBeUndefined();
   });
 
   test('a pressed colour is chosen in its cheapest size', () => {
@@ -193,8 +198,8 @@ describe('sizes of a colour', () => {
 test.each([
   ['none when they are equal', [10, 10], false, undefined],
   ['none when one is free', [0, 25], false, undefined],
-  ['from the lowest to the highest', [25, 10], false, ' 10 - 25'],
-  ['the other way round in Arabic', [25, 10], true, ' 25 - 10'],
+  ['from the lowest to the highest', [25, 10], false, '10 - 25'],
+  ['the other way round in Arabic', [25, 10], true, '25 - 10'],
 ])('the price range of sizes: %s', (_, amounts, isRTL, range) => {
   runAs({ isRTL });
   const price = (amount: number) => ({ amount, currency: 'AED' });

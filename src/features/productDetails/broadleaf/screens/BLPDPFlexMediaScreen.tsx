@@ -39,11 +39,17 @@ export function BLPDPFlexMediaScreen() {
   const { data: html, error, isLoading, reload } = usePageData(loadPage, mpn);
   return (
     <ToolbarPage title={brand || screenTitle}>
-      <View style={styles.content}>
+      <View style={styles.whole}>
         {error !== '' && <ErrorRetryView onPress={reload} />}
         {isLoading && <LoadingSpinner visible />}
         {html && (
-          <WebFrame source={{ html }} title={screenTitle} isPrivate style={styles.page} testID="makersPage" />
+          <WebFrame
+            source={{ html }}
+            title={screenTitle}
+            isPrivate
+            style={styles.whole}
+            testID="makersPage"
+          />
         )}
       </View>
     </ToolbarPage>
@@ -51,6 +57,5 @@ export function BLPDPFlexMediaScreen() {
 }
 
 const styles = createStyles(() => ({
-  content: { flex: 1 },
-  page: { flex: 1 },
+  whole: { flex: 1 },
 }));

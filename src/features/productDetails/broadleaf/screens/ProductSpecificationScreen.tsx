@@ -1,5 +1,5 @@
 import { Text } from '@/components/text/Text';
-import type { SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
+import type { ProductFields } from '@/features/product/broadleaf/productFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
 import { InfoPage } from '../../components/InfoPage';
@@ -8,9 +8,9 @@ import { ProductOverviewDetails } from '../sections/ProductOverviewDetails';
 /** Route parameters: the product whose technical sheet is shown. */
 export interface SpecificationParams {
   name: string;
-  productAttribute: SheetOfProduct['productAttributeDetails'];
+  productAttribute: ProductFields['productAttributeDetails'];
   productDimensionDetails?: string;
-  careInstructions?: SheetOfProduct['careInstructions'];
+  careInstructions?: ProductFields['careInstructions'];
   returnable?: boolean;
 }
 

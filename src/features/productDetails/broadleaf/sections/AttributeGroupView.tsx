@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { type AttributeGroup, type AttributeRow, rowsOf } from '@/features/product/broadleaf/ProductSheet';
+import { type AttributeGroup, type AttributeRow, rowsOf } from '@/features/product/broadleaf/productFields';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -15,16 +15,8 @@ const FEW_ROWS = 6;
 const LONG_TITLE = 18;
 const CARE = 'careInstruction';
 
-const TableRow = ({
-  row: { name, value },
-  at,
-  isLast,
-}: {
-  row: AttributeRow;
-  at: number;
-  isLast: boolean;
-}) => (
-  <View style={[styles.row, at % 2 === 0 && styles.striped, isLast && styles.last]}>
+const TableRow = ({ row: { name, value }, at }: { row: AttributeRow; at: number }) => (
+  <View style={[styles.row, at % 2 === 0 && styles.striped]}>
     <Text type="small" style={styles.name} testID="htmlkeyTestId">
       {name}
     </Text>
@@ -59,7 +51,7 @@ export function AttributeGroupView({ group, isInline = false, hasCareInstruction
       {style === 'TABLE' && (
         <View style={styles.table}>
           {visibleRows.map((row, at) => (
-            <TableRow key={row.key} row={row} at={at} isLast={at === visibleRows.length - 1} />
+            <TableRow key={row.key} row={row} at={at} />
           ))}
         </View>
       )}
@@ -85,7 +77,6 @@ const styles = createStyles(({ colors }) => ({
   table: { borderRadius: 6, overflow: 'hidden', borderWidth: 1, borderColor: colors.lightGray },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 10 },
   striped: { backgroundColor: colors.snow },
-  last: { borderBottomWidth: 0 },
   name: { flex: 2, color: colors.gray },
   value: { flex: 3 },
   tiles: { flexDirection: 'row', gap: 8 },

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { HeadingFacts } from '../pageFacts';
@@ -11,7 +10,7 @@ const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
 
 /** Leaves out badges that repeat the price, and empty ones. */
 const badgesOf = ({ page: { choice } }: HeadingFacts): string[] =>
-  (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).flatMap(({ name }) =>
+  (choice ? (choice.productData.advancedTags ?? []) : []).flatMap(({ name }) =>
     name && !SAVING.test(name) ? name : [],
   );
 

@@ -15,21 +15,21 @@ import { OtherSizes } from '../OtherSizes';
 import { isParcel, type PageFacts } from '../pageFacts';
 import { Colours, Sizes } from '../VariantChoices';
 
-export const ColourChoice = ({ choice, page: { stock, choose, fast } }: PageFacts) => (
-  <Colours choice={choice} stock={stock} choose={choose} fast={fast} />
+export const ColourChoice = ({ choice, page: { stock, choose, fastArticles } }: PageFacts) => (
+  <Colours choice={choice} stock={stock} choose={choose} fastArticles={fastArticles} />
 );
 
 /** Shown on the page, and in the sheet that asks for a size. */
 export const SizeChoice = ({
   choice,
-  page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
+  page: { stock, choose, missingValueOf, otherSizes, sizeGuide, fastArticles },
 }: Pick<PageFacts, 'choice' | 'page'>) => (
   <Sizes
     choice={choice}
     stock={stock}
     choose={choose}
-    fast={fast}
-    missingOf={missingOf}
+    fastArticles={fastArticles}
+    missingValueOf={missingValueOf}
     furtherSizes={otherSizes.furtherSizes}
     onFurtherSizePress={otherSizes.openFurtherSize}
     onSizeGuidePress={sizeGuide.open}
@@ -37,12 +37,10 @@ export const SizeChoice = ({
 );
 
 /** Articles with sizes show their stock on the sizes. */
-export const isCounted = (facts: PageFacts): boolean =>
-  isParcel(facts) &&
-  facts.page.stockLeft !== 0 &&
-  variantOptionsOf(facts.choice.productData).every(isLookOption);
+export const hasStockLine = (facts: PageFacts): boolean =>
+  isParcel(facts) && facts.page.stockLeft !== 0 && variantOptionsOf(facts.product).every(isLookOption);
 
-export const Left = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
+export const StockLeft = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 
 /** Shown once, in place of a mark on each article, when a nearby store sends all of them. */
 export function SentFromStore() {
@@ -61,8 +59,8 @@ export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
   <RegularSizesLink onPress={otherSizes.openRegularSizes} />
 );
 
-export const OtherSizeChoice = ({ choice, page: { moves, stock } }: PageFacts) => (
-  <OtherSizes choice={choice} stock={stock} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
+export const OtherSizeChoice = ({ choice, page: { history, stock } }: PageFacts) => (
+  <OtherSizes choice={choice} stock={stock} onChoose={(skuId) => history.exchangeProduct({ skuId })} />
 );
 
 export const Quantity = ({ page: { quantity, stockLeft, setQuantity } }: PageFacts) => (

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
+import { compositionOf } from '@/features/product/broadleaf/productFields';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

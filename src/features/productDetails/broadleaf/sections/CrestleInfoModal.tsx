@@ -9,19 +9,19 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  onJoinCrestleClicked: () => void;
-  onCloseButtonClick: () => void;
+  onJoin: () => void;
+  onClose: () => void;
 }
 
 /** Advantages of the shop's paid membership. */
-export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: Props) {
+export function CrestleInfoModal({ onJoin, onClose }: Props) {
   const { t } = useTranslation();
   const messages = useOptionalData(loadDetailsMessages);
   const { membershipTitle, membershipDetails = [] } = messages?.crestleInformation ?? {};
   return (
     <BottomSheetModal
       isModalVisible
-      onCloseModal={onCloseButtonClick}
+      onCloseModal={onClose}
       testID="CrestleInfoModal"
       content={
         <View style={styles.content}>
@@ -29,11 +29,7 @@ export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: P
             {membershipTitle || t('checkOut:memberShip')}
           </Text>
           <TickedList texts={membershipDetails} />
-          <Button
-            title={t('checkOut:becomeMember')}
-            onPress={onJoinCrestleClicked}
-            testIdButton="btnJoinCrestle"
-          />
+          <Button title={t('checkOut:becomeMember')} onPress={onJoin} testIdButton="btnJoinCrestle" />
         </View>
       }
     />

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
+import { picturesOf, pricesOf } from '../choiceFacts';
 import type { PageFacts } from '../pageFacts';
 
 export const hasGift = ({ side: { gifts } }: PageFacts): boolean => gifts.length > 0;
@@ -25,7 +25,7 @@ export function Gift({ side: { gifts } }: PageFacts) {
           <View key={gift.id} style={styles.gift}>
             <Picture source={picture?.url} resizeMode="cover" style={styles.picture} />
             <View style={styles.words}>
-              <Text numberOfLines={2}>{catalogueFacts(gift).name}</Text>
+              <Text numberOfLines={2}>{gift.name}</Text>
               <View style={styles.prices}>
                 <Text type="small" textType="bold" style={styles.free}>
                   {t('discovery:freeOfCharge')}

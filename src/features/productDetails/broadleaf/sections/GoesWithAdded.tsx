@@ -3,33 +3,26 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import type { ProductMoves } from '../../moves/useProductMoves';
-
-const events = {
-  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
-  pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
-  listType: GACustomDimensionKey.pdpReco,
-};
+import { railEvents } from '../../components/railEvents';
+import type { ProductHistory } from '../../history/useProductHistory';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 
 interface Props {
   /** The added product. */
   product: CatalogueProduct;
-  moves: ProductMoves;
+  history: ProductHistory;
   onLeave: () => void;
 }
 
 /** Recommendations in the sheet after an add. */
-export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Props) {
+export function GoesWithAdded({ product: { id: code, sku }, history, onLeave }: Props) {
   const dispatch = useDispatch();
   const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RailSelector;
-  const rail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
+  const rail = useRailOfProduct(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
   useEffect(() => {
     dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
   }, [code, sku, dispatch]);
@@ -37,10 +30,10 @@ export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Pr
     <View style={styles.rail}>
       <RecommendationRail
         rail={rail}
-        events={events}
+        events={railEvents.boughtTogether}
         onProductPress={(pressed) => {
           onLeave();
-          moves.openTile(tileFacts(pressed));
+          history.openTile(tileFacts(pressed));
         }}
       />
     </View>

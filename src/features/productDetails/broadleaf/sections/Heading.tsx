@@ -1,8 +1,8 @@
 import { PriceBlock } from '../../components/PriceBlock';
 import { ProductProofLine } from '../../components/ProductProofLine';
 import { ProductTitle } from '../../components/ProductTitle';
-import { WalletPrice } from '../../components/price/WalletPrice';
 import { ProductRating } from '../../components/reviews/ProductRating';
+import { WalletPrice } from '../../components/WalletPrice';
 import type { HeadingFacts } from '../pageFacts';
 
 export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) => (
@@ -23,8 +23,5 @@ export const Price = ({ price, wasPrice, priceRange }: HeadingFacts) => (
 );
 
 /** Demand for the product. */
-export function Proof({ page: { choice } }: HeadingFacts) {
-  if (!choice) return null;
-  const { id: code, sku } = choice.productData;
-  return <ProductProofLine product={{ code, sku }} />;
-}
+export const Proof = ({ page: { choice } }: HeadingFacts) =>
+  choice && <ProductProofLine code={choice.productData.id} />;

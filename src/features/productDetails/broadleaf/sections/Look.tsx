@@ -8,13 +8,13 @@ import type { PageFacts } from '../pageFacts';
 
 export const hasLook = ({ page: { look } }: PageFacts): boolean => look.items.length > 0;
 
-export const Look = ({ page: { look, isLoading, moves }, scrollTargets }: PageFacts) => (
+export const Look = ({ page: { look, isLoading, history }, scrollTargets }: PageFacts) => (
   <ScrollTarget name="look" scrollTargets={scrollTargets}>
     <LookList
       {...look}
       title={lookWords().complete}
       isBusy={isLoading}
-      onItemPress={(piece) => !piece.isOwn && moves.openTile(piece)}
+      onItemPress={(piece) => !piece.isOwn && history.openTile(piece)}
     />
     <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
   </ScrollTarget>

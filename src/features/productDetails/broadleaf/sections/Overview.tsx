@@ -13,15 +13,15 @@ import { ProductOverviewDetails } from './ProductOverviewDetails';
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
 export function Overview(facts: PageFacts) {
-  const { sheet, article, side, page, isRevampedLook } = facts;
+  const { product, article, side, page, isRevampedLook } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { description = '', productAttributeDetails = [] } = article;
   const details = {
     productAttribute: productAttributeDetails,
-    productDimensionDetails: sheet.productDimensionDetails,
-    careInstructions: sheet.careInstructions,
-    returnable: sheet.returnable,
+    productDimensionDetails: product.productDimensionDetails,
+    careInstructions: product.careInstructions,
+    returnable: product.returnable,
     isRevampedLook,
   };
   const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;

@@ -6,12 +6,12 @@ import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
-import { addedProductOf, pricesOf } from '../catalogueFacts';
+import { addedProductOf, pricesOf } from '../choiceFacts';
 import { openingChoice } from '../pageChoice';
 import type { PageFacts } from '../pageFacts';
 
-export const isPackage = ({ choice: { productData } }: PageFacts): boolean =>
-  isBundle(productData) && Boolean(productData.includedProducts?.length);
+export const isPackage = ({ product }: PageFacts): boolean =>
+  isBundle(product) && Boolean(product.includedProducts?.length);
 
 const containsSku = (sku: string, { sku: ownSku, variants = [] }: CatalogueProduct): boolean =>
   ownSku === sku || variants.some((variant) => variant.sku === sku);
@@ -36,12 +36,12 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
 }
 
 /** Parts of a package. */
-export function Packages({ choice: { productData }, page: { moves } }: PageFacts) {
-  const parts = useOptionalData(() => loadParts(productData), productData.id);
+export function Packages({ product, page: { history } }: PageFacts) {
+  const parts = useOptionalData(() => loadParts(product), product.id);
   if (!parts?.length) return null;
   return (
     <View style={styles.parts} testID="packageParts">
-      <PackageParts parts={parts} onPartPress={moves.openTile} />
+      <PackageParts parts={parts} onPartPress={history.openTile} />
     </View>
   );
 }

@@ -1,55 +1,24 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { chosenSku } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
-import { CrestlePriceStrip } from '../../components/price/CrestlePriceStrip';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
-import { pricesOf } from '../catalogueFacts';
 import type { HeadingFacts, PageFacts } from '../pageFacts';
-import { CrestleInfoModal } from './CrestleInfoModal';
 import { LinkRow } from './LinkRow';
-
-/** Price for paying members. */
-export function MemberPrice({ page: { choice }, navigation }: HeadingFacts) {
-  const profile = useSelector(UserSelector.getUserProfile);
-  const [isOpen, setOpen] = useState(false);
-  if (!choice) return null;
-  return (
-    <>
-      <CrestlePriceStrip
-        amount={pricesOf(choice).memberPrice}
-        isCrestleUser={isCrestleMember(profile?.crestleEndDate)}
-        onCrestleLearnMoreClick={() => setOpen(true)}
-      />
-      {isOpen && (
-        <CrestleInfoModal
-          onCloseButtonClick={() => setOpen(false)}
-          onJoinCrestleClicked={() => {
-            setOpen(false);
-            navigation.navigate('crestleLanding');
-          }}
-        />
-      )}
-    </>
-  );
-}
 
 /** Points for the chosen article. Members see them where their tier counts, everybody else always. */
 export function Earnings({ page: { choice } }: HeadingFacts) {
   const { loyalty } = useMembership();
   const isShown = !loyalty?.isLinkedToUser || loyalty.isTierBenefitEnabled;
   if (!choice || !isShown || !ConfigHelper.shouldShowPdpNudge()) return null;
-  return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
+  return <EarningsStrip article={chosenSku(choice)} />;
 }
 
 export const hasCashback = ({ side: { cashback } }: HeadingFacts): boolean => Boolean(cashback);

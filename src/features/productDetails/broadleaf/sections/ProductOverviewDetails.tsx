@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
+import type { ProductFields } from '@/features/product/broadleaf/productFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -9,9 +9,9 @@ import { AttributeGroupView } from './AttributeGroupView';
 import { ProductDimensions } from './ProductDimensions';
 
 interface Props {
-  productAttribute: SheetOfProduct['productAttributeDetails'];
+  productAttribute: ProductFields['productAttributeDetails'];
   productDimensionDetails?: string;
-  careInstructions?: SheetOfProduct['careInstructions'];
+  careInstructions?: ProductFields['careInstructions'];
   /** Undefined when unknown. */
   returnable?: boolean;
   /** Shows only the beginning, as on the page itself. */

@@ -1,7 +1,7 @@
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { ScrollTarget } from '../../components/ScrollTarget';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
-import { addedProductOf } from '../catalogueFacts';
+import { addedProductOf } from '../choiceFacts';
 import type { PageFacts } from '../pageFacts';
 
 const NOBODY = { average: 0, ratings: 0, stars: [] };
@@ -9,11 +9,18 @@ const NOBODY = { average: 0, ratings: 0, stars: [] };
 export const isReviewed = ({ side: { productReviews } }: PageFacts): boolean => productReviews !== undefined;
 
 /** Reviews of the product. The rating at the top scrolls to them. */
-export function Reviews({ side: { productReviews }, navigation, choice, name, scrollTargets }: PageFacts) {
+export function Reviews({
+  side: { productReviews },
+  navigation,
+  product,
+  choice,
+  name,
+  scrollTargets,
+}: PageFacts) {
   const write = () =>
     navigation.push('addANewReview', {
       productToReview: {
-        code: choice.productData.id,
+        code: product.id,
         name,
         picture: addedProductOf(choice).picture,
       } satisfies ReviewedProduct,

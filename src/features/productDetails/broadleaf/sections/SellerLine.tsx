@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { PageFacts } from '../pageFacts';
 
 /** The seller, where it isn't the shop. The name leads to the seller's other products. */
-export function SellerLine({ sheet: { vendorType, vendorName = '' }, page }: PageFacts) {
+export function SellerLine({ product: { vendorType, vendorName = '' }, page }: PageFacts) {
   const { t } = useTranslation();
   const lead = vendorType === 'DROPSHIP' ? 'common:soldFullFilledBy' : 'common:soldBy';
   return (

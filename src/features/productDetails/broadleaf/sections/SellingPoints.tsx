@@ -10,11 +10,26 @@ import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { PageFacts } from '../pageFacts';
-import { CodRestrictionNotice } from './CodRestrictionNotice';
 
-const isPaidBefore = ({ sheet }: PageFacts): boolean =>
+const isCodRestricted = ({ product }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
-  Boolean(flagOf(sheet.codCategoryRestricted) || flagOf(sheet.attributes?.codCategoryRestrictedItem));
+  Boolean(flagOf(product.codCategoryRestricted) || flagOf(product.attributes?.codCategoryRestrictedItem));
+
+/** Explains why a product can't be paid on delivery. */
+const CodRestrictionNotice = () => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.restriction} testID="codNotice">
+      <Picture source={Images.blockHelperImage} resizeMode="contain" style={styles.sign} />
+      <View style={styles.words}>
+        <Text textType="bold">{t('common:codTitle')}</Text>
+        <Text type="small" style={styles.subtitle}>
+          {t('common:codSubTitlePdp')}
+        </Text>
+      </View>
+    </View>
+  );
+};
 
 const ClickCollectUnavailableNotice = () => {
   const { t } = useTranslation();
@@ -31,12 +46,12 @@ const ClickCollectUnavailableNotice = () => {
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
-  const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
+  const { product, sku, isTokenLook, isRevampedLook, page } = facts;
   const stores = useOptionalData(
     (article) => BrowseRepository.blProductCncStockAvailability(`${article}:1`),
     isTokenLook ? sku : '',
   );
-  const { assemblyProvided, warranty = '' } = sheet.ProductUSPMessage ?? {};
+  const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (Point | false)[] = [
     flagOf(assemblyProvided) === true && {
@@ -44,7 +59,7 @@ export function SellingPoints(facts: PageFacts) {
       title: t('discovery:getFreeAssembly'),
       message: t('discovery:freeAssembleMessage'),
     },
-    Boolean(sheet.conceptDelivery) && {
+    Boolean(product.conceptDelivery) && {
       picture: isTilloLook ? Images.van : Images.deliveryUSP,
       message: t('discovery:uspGDMSDeliveryText'),
     },
@@ -63,13 +78,11 @@ export function SellingPoints(facts: PageFacts) {
   ];
   const isOnlyOnline = stores?.length === 0;
   const visiblePoints = points.filter((point) => point !== false);
-  const isRestricted = isPaidBefore(facts);
+  const isRestricted = isCodRestricted(facts);
   if (visiblePoints.length === 0 && !isRestricted && !isOnlyOnline) return null;
   return (
     <View style={styles.points} testID="sellingPoints">
-      {isRestricted && (
-        <CodRestrictionNotice title={t('common:codTitle')} subtitle={t('common:codSubTitlePdp')} />
-      )}
+      {isRestricted && <CodRestrictionNotice />}
       {visiblePoints.map((point) => (
         <SellingPoint key={point.message} {...point} />
       ))}
@@ -80,6 +93,10 @@ export function SellingPoints(facts: PageFacts) {
 
 const styles = createStyles(({ colors }) => ({
   points: { gap: 16 },
+  restriction: { flexDirection: 'row', gap: 12 },
+  sign: { width: 32, height: 32 },
+  words: { flex: 1, gap: 2 },
+  subtitle: { color: colors.gray },
   picture: { width: 24, height: 24 },
   notice: {
     flexDirection: 'row',

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Guides are laid out for the width of a screen, and shown at half their size. */
-const asLargeAsScreen = (): string => {
+const viewportScript = (): string => {
   const { width, height } = theme.viewport;
   const content = `width=${width},height=${height}, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0`;
   return `const meta = document.createElement('meta'); meta.name = 'viewport'; meta.content = '${content}'; document.head.appendChild(meta); true;`;
@@ -39,7 +39,7 @@ export function SizeGuideWebModal({ sizeGuideData, onClose }: Props) {
         <WebFrame
           source={{ html: sizeGuideData }}
           title={title}
-          script={asLargeAsScreen()}
+          script={viewportScript()}
           style={styles.page}
         />
         <LowerEdge />

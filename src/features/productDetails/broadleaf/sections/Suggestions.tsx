@@ -1,18 +1,18 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SuggestionChips } from '../../components/SuggestionChips';
 import { suggestionsFor } from '../../facts/suggestions';
-import { lookOf, sizeOf } from '../pageChoice';
+import { chosenColour, chosenSize } from '../pageChoice';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 
 /** True when the colour or shade is known, which the suggestions depend on. */
-export const canSuggest = ({ sheet, choice }: PageFacts): boolean =>
+export const canSuggest = ({ product, choice }: PageFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
   !isGiftCard({ choice }) &&
-  Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
-  lookOf(choice) !== undefined;
+  Boolean(product.breadcrumbs?.at(-1)?.uri) &&
+  chosenColour(choice) !== undefined;
 
 /** Links to products like the chosen article. */
-export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
+export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
   // The product's parent categories are part of the address.
@@ -20,8 +20,8 @@ export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: 
   const suggestions = suggestionsFor({
     category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
     brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
-    colour: lookOf(choice)?.label ?? '',
-    size: sizeOf(choice)?.label ?? '',
+    colour: chosenColour(choice)?.label ?? '',
+    size: chosenSize(choice)?.label ?? '',
   });
   return <SuggestionChips suggestions={suggestions} openLink={browse} />;
 }

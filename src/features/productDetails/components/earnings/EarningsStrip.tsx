@@ -14,7 +14,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { displayAmount } from '@/utils/money';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
-import { OvantiEarningsModalPDP } from './OvantiEarningsModalPDP';
+import { EarningsSheet } from './EarningsSheet';
 
 interface Props {
   /** Code or sku of the chosen article. */
@@ -37,22 +37,15 @@ export function EarningsStrip({ article }: Props) {
   const count = tierEarning?.points ?? 0;
   return (
     <>
-      <TouchableWrapper
-        onPress={() => {
-          setOpen(true);
-        }}
-        hitSlop={10}
-        style={styles.strip}
-        testID="btnEarnings"
-      >
+      <TouchableWrapper onPress={() => setOpen(true)} hitSlop={10} style={styles.strip} testID="btnEarnings">
         <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
         <Text type="small">{t('discovery:earnPoints', { count, points: displayAmount(count) })}</Text>
         <FontIcon name="Info-circle" size={14} color={theme.colors.gray} />
       </TouchableWrapper>
-      <OvantiEarningsModalPDP
+      <EarningsSheet
         isVisible={isOpen}
-        toggleModal={() => setOpen(!isOpen)}
-        ovantiEarning={earnings}
+        onClose={() => setOpen(false)}
+        earnings={earnings}
         userTier={customerTier}
       />
     </>

@@ -67,7 +67,7 @@ export function ProductGallery({
               onVideoPress={() => open.current(at)}
               aria-label={t('discovery:videoOf', { name })}
               containerStyle={{ height }}
-              playerStyle={styles.film}
+              playerStyle={styles.whole}
             />
             <Touchable
               onPress={() => setPaused((was) => !was)}
@@ -83,14 +83,14 @@ export function ProductGallery({
             onPress={() => open.current(at)}
             activeOpacity={1}
             aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
-            style={styles.picture}
+            style={styles.whole}
             testID={`btnZoom_${at}`}
           >
             <Picture
               source={url}
               resizeMode={resizeMode}
               priority={at === 0 ? 'high' : 'low'}
-              style={styles.picture}
+              style={styles.whole}
             />
           </Touchable>
         ),
@@ -125,8 +125,7 @@ export function ProductGallery({
 const styles = createStyles(({ colors }) => ({
   frame: { overflow: 'hidden', backgroundColor: colors.whiteSmoke },
   below: { position: 'absolute', top: 0, start: 0, width: '100%' },
-  picture: { width: '100%', height: '100%' },
-  film: { width: '100%', height: '100%' },
+  whole: { width: '100%', height: '100%' },
   control: {
     position: 'absolute',
     // Leaves room for the button to similar products.

@@ -73,7 +73,7 @@ export function pictureFrame(isSquare = false) {
   return { width, height, resizeMode: height < fullHeight ? 'contain' : 'cover' } as const;
 }
 
-const appendQuery = (address: string, query: string): string =>
+export const appendQuery = (address: string, query: string): string =>
   `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
 /** Address of a page's large picture. */

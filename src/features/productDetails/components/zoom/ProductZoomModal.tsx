@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { PopUp } from '@/components/modal/PopUp';
@@ -14,15 +14,16 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { Extension } from '@/utils/constants/catalogue';
+import { appendQuery } from '../gallery/galleryPages';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 
-interface ProductZoomProps {
+interface Props {
   isVisible: boolean;
   /** Addresses of pictures and films. */
-  zoomImageList: readonly string[];
+  addresses: readonly string[];
   /** Index of the pressed picture. */
-  imgIndex: number;
+  firstIndex: number;
   /** Name of the product, read out for the pictures. */
   name: string;
   onCloseModal: () => void;
@@ -31,7 +32,7 @@ interface ProductZoomProps {
 const THUMB = 'h=180&w=180&q=default';
 
 const isFilm = (address: string): boolean => address.includes(Extension.mp4);
-const thumbOf = (address: string): string => `${address}${address.includes('?') ? '&' : '?'}${THUMB}`;
+const thumbOf = (address: string): string => appendQuery(address, THUMB);
 
 /** The hint on zooming is shown only once. */
 function useHint() {
@@ -78,19 +79,13 @@ function Film({ address, label }: { address: string; label: string }) {
 }
 
 /** A product's pictures and films, one at a time over the whole screen. */
-export function ProductZoomModal({
-  isVisible,
-  zoomImageList,
-  imgIndex,
-  name,
-  onCloseModal,
-}: ProductZoomProps) {
+export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onCloseModal }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();
-  const [at, setAt] = useState(imgIndex);
+  const [at, setAt] = useState(firstIndex);
   const hint = useHint();
-  const address = zoomImageList[at] ?? '';
-  const count = zoomImageList.length;
+  const address = addresses[at] ?? '';
+  const count = addresses.length;
   const turn = (by: number) => setAt((now) => Math.max(0, Math.min(count - 1, now + by)));
   const label = t('discovery:mediumOf', { name, place: at + 1, count });
   const { isProgressiveImageLoadingEnabled } = ConfigHelper.getPDPZoomModalOptimizationConfig();
@@ -115,7 +110,7 @@ export function ProductZoomModal({
             style={styles.strip}
             contentContainerStyle={styles.thumbs}
           >
-            {zoomImageList.map((each, place) => (
+            {addresses.map((each, place) => (
               <Touchable
                 key={each}
                 onPress={() => setAt(place)}
@@ -200,11 +195,7 @@ const styles = createStyles(({ colors, layout }) => ({
   cross: { width: 20, height: 20 },
   play: { bottom: 16 },
   hint: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,

@@ -6,7 +6,7 @@ import { glide } from '@/components/motion/motion';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { useWheel } from '@/platform/Wheel';
-import { moveBy, NEAR, type Point, WHOLE, type Zoomed, zoomTo } from './zoomed';
+import { moveBy, NEAR, type Point, WHOLE, type ZoomPosition, zoomTo } from './zoomPosition';
 
 interface Props {
   children: ReactNode;
@@ -28,7 +28,7 @@ interface Grip {
   fingers: number;
   middle: Point;
   fingerDistance: number;
-  from: Zoomed;
+  from: ZoomPosition;
 }
 
 const middleOf = (touches: readonly { pageX: number; pageY: number }[]): Point => ({
@@ -50,7 +50,7 @@ export function ZoomStage({ children, label, onTurn, testID }: Props) {
     y: new Animated.Value(0),
   }));
 
-  function applyZoom(next: Zoomed, isSoft = false): void {
+  function applyZoom(next: ZoomPosition, isSoft = false): void {
     position.current = next;
     for (const key of ['scale', 'x', 'y'] as const) {
       if (isSoft) glide(animated[key], { toValue: next[key] }).start();

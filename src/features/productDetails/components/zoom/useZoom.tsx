@@ -55,8 +55,8 @@ export function useZoom({ pages, isSquare, name }: Settings): {
         // Each opening begins with the pressed page.
         key={openedPictures.time}
         isVisible={isVisible}
-        zoomImageList={openedPictures.images}
-        imgIndex={openedPictures.startIndex}
+        addresses={openedPictures.images}
+        firstIndex={openedPictures.startIndex}
         name={name}
         onCloseModal={() => setVisible(false)}
       />

@@ -23,13 +23,13 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
+import { ChoicePromptSheet } from '../../components/ChoicePromptSheet';
 import type { LookItem } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
-import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../delivery/useCity';
-import { useInteraction } from '../../hooks/useInteraction';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import { useQuestion } from '../../hooks/useQuestion';
+import { useChoicePrompt } from '../../hooks/useChoicePrompt';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
+import { useSingleAction } from '../../hooks/useSingleAction';
 import { isModular } from '../basketRules';
 import { OfferProducts } from '../OfferProducts';
 import { RecentlyViewedRail } from '../sections/RecentlyViewedRail';
@@ -63,8 +63,8 @@ export function PreCheckoutScreen() {
   const dispatch = useDispatch();
   const { product, variant, modular } = useParams<WholeLook>();
   const [addedCodes, setAddedCodes] = useState<readonly string[]>([]);
-  const interaction = useInteraction();
-  const questions = useQuestion();
+  const singleAction = useSingleAction();
+  const choicePrompt = useChoicePrompt();
   const pieces = usePieceSheet(open, (piece) => {
     if (markAdded([piece])) showBasket();
   });
@@ -75,11 +75,11 @@ export function PreCheckoutScreen() {
     modular,
     city,
     events,
-    interaction,
-    ask: questions.ask,
+    singleAction,
+    ask: choicePrompt.ask,
     openPiece: pieces.open,
     onAdded(addedPieces) {
-      questions.setOpen(false);
+      choicePrompt.setOpen(false);
       const isWhole = markAdded(addedPieces);
       if ((addedPieces.length > 1 || isWhole) && navigation.isFocused()) showBasket();
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
@@ -104,8 +104,8 @@ export function PreCheckoutScreen() {
   const { getYouMayAlsoLikeForPrebasket, getCustomersViewedProductForPreBasket, productOfPreBasketRails } =
     RailSelector;
   const code = product?.code ?? '';
-  const likeRail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
-  const viewedRail = useOwnRail(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);
+  const likeRail = useRailOfProduct(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
+  const viewedRail = useRailOfProduct(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);
 
   const promotion = usePossiblePromotion(variant);
 
@@ -122,7 +122,7 @@ export function PreCheckoutScreen() {
               <PieceRow
                 piece={piece}
                 isAdded={addedCodes.includes(piece.code)}
-                isBusy={interaction.isLoading}
+                isBusy={singleAction.isLoading}
                 onPress={open}
                 onAddPress={onAddPress}
                 onColourPress={onColourPress}
@@ -156,14 +156,14 @@ export function PreCheckoutScreen() {
           </Text>
           <Button
             title={t('checkOut:addAllToBasket')}
-            isBusy={interaction.isLoading}
+            isBusy={singleAction.isLoading}
             onPress={() => addTogether(buyablePieces)}
             testIdButton="btnAddAllToBasket"
           />
         </View>
       )}
       {pieces.sheet}
-      <QuestionSheet state={questions} sizes={null} city={city} isBusy={interaction.isLoading} />
+      <ChoicePromptSheet state={choicePrompt} sizes={null} city={city} isBusy={singleAction.isLoading} />
     </ToolbarPage>
   );
 }

@@ -11,7 +11,7 @@ import { GoesWithAdded } from './GoesWithAdded';
 
 /** Products in the sheet after an add: those of an offer, else those that go with the product. */
 export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | 'product' | 'openLink'>) {
-  const { addedSheet, events, moves } = page;
+  const { addedSheet, events, history } = page;
   function leaveTo(address: string): void {
     addedSheet.close();
     openLink(address);
@@ -26,7 +26,7 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
           promotion={addedSheet.offer}
           onPress={(pressed) => {
             addedSheet.close();
-            moves.openTile(pressed);
+            history.openTile(pressed);
           }}
           onAddPress={(pressed) => {
             report(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);

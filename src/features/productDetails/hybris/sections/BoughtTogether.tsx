@@ -1,45 +1,32 @@
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import { openFromRail } from '../../moves/openFromRail';
+import { railEvents } from '../../components/railEvents';
+import { railPressHandler } from '../../history/railPressHandler';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
+import { recommendedList } from '../recommendedList';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** Called before another product opens. */
   onLeave?: () => void;
 }
 
-const events = {
-  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
-  pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
-  listType: GACustomDimensionKey.pdpReco,
-};
-
 /** Products that others bought with this one. */
 export function BoughtTogether({ page, product, onLeave }: Props) {
-  const rail = useOwnRail(
-    RailSelector.customersRecentlyBoughtRecommendations,
-    subjectOf(page.engineProductOf(product)),
-  );
-  const open = openFromRail(page.moves, rail?.title);
-  const list = {
-    listId: '',
-    listName: rail?.title ?? '',
-    listType: GACustomDimensionKey.pdpReco,
-    listQuery: '',
-  };
+  const rail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, product.code);
+  const open = railPressHandler(page.history, rail?.title);
   // The sheet after an add has no room for a second sheet.
-  const { add, sheet } = useQuickAdd(list, { isOffered: !onLeave, isRecommended: true });
+  const { add, sheet } = useQuickAdd(recommendedList(rail?.title), {
+    isOffered: !onLeave,
+    isRecommended: true,
+  });
   return (
     <>
       <RecommendationRail
         rail={rail}
-        events={events}
+        events={railEvents.boughtTogether}
         heartsOn={ListNamesForScreens.productDetails}
         onAddPress={add}
         onProductPress={(pressed) => {

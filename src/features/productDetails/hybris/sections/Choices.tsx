@@ -19,7 +19,7 @@ export function SizeChoice({ page, product, variant }: PageFacts) {
     <Sizes
       product={product}
       variant={variant}
-      fast={page.fast}
+      fastArticles={page.fastArticles}
       isPriceLoading={page.isPriceLoading}
       missingSize={page.missingSize}
       warehouse={page.city.warehouse}
@@ -45,7 +45,7 @@ function Quantity({ page, product, variant }: PageFacts) {
 }
 
 /** Articles with sizes show their stock on the sizes. */
-const isCounted = ({ product, variant, isAvailable, canBeBought }: PageFacts): boolean =>
+const hasStockLine = ({ product, variant, isAvailable, canBeBought }: PageFacts): boolean =>
   isAvailable &&
   canBeBought &&
   !variant.hasSizeVariants &&
@@ -67,9 +67,9 @@ export function Choices(facts: PageFacts) {
       <Colours
         product={product}
         variant={variant}
-        fast={page.fast}
+        fastArticles={page.fastArticles}
         pendingColour={page.pendingColour}
-        onColourPress={(code) => page.chooseColour(product, code, page.fast.has(code))}
+        onColourPress={(code) => page.chooseColour(product, code, page.fastArticles.has(code))}
       />
       <SizeChoice {...facts} />
       <OtherSizes
@@ -77,7 +77,7 @@ export function Choices(facts: PageFacts) {
         onGroupedSizePress={(code, size) => page.openSize(GAActions.pdpSizeVariantClick, code, size, code)}
         onRegularSizesPress={() => page.openOtherSizes()}
       />
-      {isCounted(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}
+      {hasStockLine(facts) && <StockLine {...stockNote(stockLevelOf(variant, page.city.warehouse))} />}
       {isAvailable && canBeBought && hasQuantity && <Quantity {...facts} />}
     </View>
   );

@@ -15,7 +15,7 @@ import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
 import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
 import { isMembership } from '../../facts/isMembership';
-import { isSizeMissing, isWithdrawn, returnFact } from '../basketRules';
+import { isSizeMissing, isWithdrawn, shownReturnability } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 import { useAreaPromise } from '../useAreaPromise';
 import { useSameDay } from '../useSameDay';
@@ -35,7 +35,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const today = useSameDay(ConfigHelper.isCountryUAE() && product.isPDPDataFetchComplete ? product.code : '');
   const promise = useAreaPromise(product, article);
   const isSellersDayShown = useSelector(ExperimentSelector.isSellersDayShown);
-  const fastArticle = page.fast.get(article);
+  const fastArticle = page.fastArticles.get(article);
   // The store may have fewer than the shopper wants.
   const expressLine = fastArticle && page.quantity <= fastArticle.availableQty ? fastArticle : undefined;
   const isMember = isMembership(product.code, product.baseProductPK);
@@ -52,7 +52,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
         navigationUrl: ConfigHelper.getClickCollectLink(),
         title: t('checkOut:clickAndCollect'),
       }),
-    isReturnable: returnFact(product, page.experiments.non_returnable_dropship),
+    isReturnable: shownReturnability(product, page.experiments.non_returnable_dropship),
     isVirtual: isGiftCard(product),
     isMember,
   });

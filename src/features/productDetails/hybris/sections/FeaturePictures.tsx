@@ -4,13 +4,13 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { PageFacts } from '../pageFacts';
 
-export const featuresOf = ({ product }: Pick<PageFacts, 'product'>): string[] =>
+export const featurePicturesOf = ({ product }: Pick<PageFacts, 'product'>): string[] =>
   product.featureModule.flatMap(({ imageUrl }) => imageUrl || []);
 
 /** The maker's pictures of special features. */
 export const FeaturePictures = (facts: PageFacts) => (
   <View style={styles.toEdges} testID="featurePictures">
-    {featuresOf(facts).map((uri) => (
+    {featurePicturesOf(facts).map((uri) => (
       <ScaledImage key={uri} uri={uri} width={theme.viewport.width} />
     ))}
   </View>

@@ -36,7 +36,7 @@ export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount 
         }
       />
       <PriceBlock price={price} wasPrice={wasPrice} />
-      {facts && <ProductProofLine product={facts.page.engineProductOf(facts.product)} />}
+      {facts && <ProductProofLine code={facts.product.code} />}
     </View>
   );
 }

@@ -33,7 +33,7 @@ export function Look({ page, product, variant, scrollTargets, navigation }: Page
       items.findIndex(({ code }) => code === id),
       { title, page: listType },
     );
-    page.moves.openTile(piece, { listId: '', listName: title, listType });
+    page.history.openTile(piece, { listId: '', listName: title, listType });
   }
   return (
     <ScrollTarget name="look" scrollTargets={scrollTargets}>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { InstalmentOffers } from '@/features/orders/components/InstalmentOffers';
 import { createStyles } from '@/theme/createStyles';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
-import { WalletPrice } from '../../components/price/WalletPrice';
+import { WalletPrice } from '../../components/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
 /** The article's points, its price after the wallet's credit, and its instalments. */

@@ -1,18 +1,16 @@
 import { useSelector } from 'react-redux';
+import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
-import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { Pages } from '@/features/experiments/vocabulary';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
-import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
-import { useOwnRail } from '../../hooks/useOwnRail';
-import { openFromRail } from '../../moves/openFromRail';
+import { EngineRail } from '../../components/EngineRail';
+import { railPressHandler } from '../../history/railPressHandler';
+import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
-import { AboveViewed } from './AdAt';
 import { BoughtTogether } from './BoughtTogether';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
 
@@ -21,38 +19,27 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
   isReached: boolean;
 }
 
-const sellersEvents = {
-  seen: ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
-  pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
-  listType: GACustomDimensionKey.pdpReco,
-};
-const similarEvents = {
-  pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
-  listType: GACustomDimensionKey.pdpReco,
-};
-
 /** The engine's recommendations, and recently viewed products. */
 export function Rails({ page, product, isReached }: Props) {
-  const { experiments, moves } = page;
+  const { experiments, history } = page;
   useRailTabs(Pages.PDP);
-  const engineProduct = page.engineProductOf(product);
-  const subject = subjectOf(engineProduct);
-  const sellers = useOwnRail(RailSelector.marketPlaceProducts, subject);
-  const similar = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, subject);
+  const { code, baseProductPK, colorVariantCode } = product;
+  const sellers = useRailOfProduct(RailSelector.marketPlaceProducts, code);
+  const similar = useRailOfProduct(RailSelector.youMayAlsoLikeRecommendations, code);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
   const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
-  if (isVueOn && product.code) {
+  if (isVueOn && code) {
     return (
       isReached && (
         <>
           <VueRecommendation
             page="pdp"
-            productId={product.colorVariantCode || product.code}
+            productId={colorVariantCode || code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
             heartsOn={ListNamesForScreens.productDetails}
-            onProductPress={openFromRail(moves)}
+            onProductPress={railPressHandler(history)}
           />
-          <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />
+          <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />
         </>
       )
     );
@@ -60,29 +47,22 @@ export function Rails({ page, product, isReached }: Props) {
   return (
     <>
       {(product.isConLoc || product.isDropShip) && (
-        <RecommendationRail
-          rail={sellers}
-          events={sellersEvents}
-          isReached={isReached}
-          heartsOn={ListNamesForScreens.productDetails}
-          onProductPress={openFromRail(moves, sellers?.title)}
-        />
+        <EngineRail rail={sellers} events="sameSeller" isReached={isReached} history={history} />
       )}
       {!isReplaced && similar && (
-        <RecommendationRail
-          rail={similar}
-          events={similarEvents}
-          isReached={isReached}
-          heartsOn={ListNamesForScreens.productDetails}
-          onProductPress={openFromRail(moves, similar.title)}
-        />
+        <EngineRail rail={similar} events="youMayLike" isReached={isReached} history={history} />
       )}
       {!isReplaced && !similar && isReached && (
-        <AlsoViewed key={subject} product={engineProduct} isReached moves={moves} />
+        <AlsoViewed
+          key={code}
+          product={{ code, baseProductPK, colorVariantCode }}
+          isReached
+          history={history}
+        />
       )}
       {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
-      {isReached && <AboveViewed />}
-      {isReached && <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />}
+      {isReached && <PlacedAd page="pdp" place={4} style={{ paddingTop: 16 }} />}
+      {isReached && <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />}
     </>
   );
 }

@@ -9,7 +9,7 @@ import type { PageFacts } from '../pageFacts';
 /** Reviews by shoppers. */
 export function Reviews({ product, scrollTargets, writeReview }: PageFacts) {
   const dispatch = useDispatch();
-  const votes = useSelector(ProductSelector.getReviews);
+  const votes = useSelector(ProductSelector.getReviewVotes);
   const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;
   const stars = [
     counts.oneStartRatingCount,

@@ -52,7 +52,7 @@ export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, 
       <PackageParts
         title={title}
         parts={parts}
-        onPartPress={page.moves.openTile}
+        onPartPress={page.history.openTile}
         renderChoice={isSoldAbove ? undefined : renderChoice}
       />
       {wasPrice > 0 && (

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { PaymentLogoStrip } from '@/components/payment/PaymentLogoStrip';
 import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { monthlyKind, openMonthlyPage } from '../monthlyPage';
 import type { PageFacts } from '../pageFacts';
-import { WaysToPay } from '../WaysToPay';
 
 /** Buttons for buying at once or in monthly payments, and the accepted ways to pay. */
 export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
@@ -26,7 +27,15 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
         testIdTitle="txtBuyNow"
       />
       <View style={styles.pay}>
-        {areWaysShown && <WaysToPay isDropShip={product.isDropShip} />}
+        {areWaysShown && (
+          <>
+            <Text textType="bold" testID="txtWaysToPay">
+              {t('checkOut:waysYouPay')}
+            </Text>
+            {/* Vendors with their own delivery take no cash. */}
+            <PaymentLogoStrip isWithoutCash={product.isDropShip} />
+          </>
+        )}
         {kind && (
           <LinkText
             type="small"

@@ -28,7 +28,7 @@ import { useSizeGuide } from '../../hybris/useSizeGuide';
 import { coloursOf, findMatchingSize, isListedInStock, isMissingIn, pictureOf } from '../listedChoices';
 import { addListedProduct } from './addListed';
 import { finishAdd } from './finishAdd';
-import { useOtherListed } from './useOtherListed';
+import { useListedProductLoader } from './useListedProductLoader';
 import { useSheetDelivery } from './useSheetDelivery';
 import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 
@@ -46,7 +46,7 @@ export function QuickAddSheet(props: Props) {
   const [product, setProduct] = useState(pressed);
   const [wantedSize, setWantedSize] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
   const [error, setError] = useState('');
-  const otherProducts = useOtherListed(setError);
+  const otherProducts = useListedProductLoader(setError);
   const [isBusy, setBusy] = useState(false);
   const isAdding = useRef(false);
   const city = useCity(isCityNeeded(pressed.isLargeItem));
@@ -92,7 +92,7 @@ export function QuickAddSheet(props: Props) {
     sizes,
     selected: size?.size ?? '',
     chooseSize,
-    questions: { isOpen, setOpen },
+    sizeSheet: { isOpen, setOpen },
   });
 
   function openOffer(address: string): void {

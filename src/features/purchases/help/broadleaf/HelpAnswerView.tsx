@@ -77,7 +77,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
     (await BLCustomerRepository.getNeedFAQActionQuestion(path)) || {};
   const response = useOptionalData(load, path, {});
   const { answer, action } = response ?? {};
-  const act = isAction(action) ? actions[action] : undefined;
+  const runAction = isAction(action) ? actions[action] : undefined;
   const sendFeedback = (isHelpful: boolean, reason?: string) =>
     BrowseRepository.saveNeedHelpFAQFeedback({
       orderId: order.code,
@@ -97,8 +97,13 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
         </View>
       )}
       {answer && <Text>{answer}</Text>}
-      {answer && isAction(action) && act && (
-        <Button title={t(ACTIONS[action])} textType="bold" onPress={act} testIdButton={`btnHelp_${action}`} />
+      {answer && isAction(action) && runAction && (
+        <Button
+          title={t(ACTIONS[action])}
+          textType="bold"
+          onPress={runAction}
+          testIdButton={`btnHelp_${action}`}
+        />
       )}
       {answer && <Feedback onSend={sendFeedback} />}
     </View>

@@ -27,19 +27,16 @@ interface Step {
   isContact?: boolean;
 }
 
-/** An order with a single part needs no further choice. */
-function stepInto(order: Order): Step {
-  const parts = partsOf(order);
-  return { order, part: parts.length === 1 ? parts[0] : undefined };
-}
-
 /** The order's id, with the service that holds it if that isn't the shop's own back end. */
 const orderParams = ({ code: orderId, source }: Order) => ({ orderId, source });
 
-const firstStep = (orders: readonly Order[]): Step => {
-  if (orders.length === 0) return { isContact: true };
-  return orders.length === 1 ? stepInto(orders[0]) : {};
-};
+/** A single order needs no choice, and neither does its single part. */
+function firstStep([order, ...others]: readonly Order[]): Step {
+  if (!order) return { isContact: true };
+  if (others.length > 0) return {};
+  const parts = partsOf(order);
+  return { order, part: parts.length === 1 ? parts[0] : undefined };
+}
 
 interface Props {
   orders: readonly Order[];
@@ -64,14 +61,12 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   }, [status]);
 
   const goTo = (next: Step) => setSteps((now) => [...now, next]);
-  const closeAnd = (open?: () => void) =>
-    open &&
-    (() => {
-      onClose();
-      open();
-    });
+  const closeAnd = (open: () => void) => () => {
+    onClose();
+    open();
+  };
   const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
-  const openChat = hasChat ? closeAnd(chat) : undefined;
+  const openChat = chat && hasChat ? closeAnd(chat) : undefined;
   const openOrder = () => {
     if (order && !isOrderPage) navigation.navigate('orderDetails', orderParams(order));
   };
@@ -87,10 +82,9 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
 
   function content() {
     if (isContact) {
-      const write = () => navigation.navigate('writeToUs');
-      return <HelpContact openChat={openChat} onWrite={closeAnd(write)!} />;
+      return <HelpContact openChat={openChat} onWrite={closeAnd(() => navigation.navigate('writeToUs'))} />;
     }
-    if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(stepInto(one))} />;
+    if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(firstStep([one]))} />;
     if (!part) return <PartChoice parts={partsOf(order)} onPress={(one) => goTo({ order, part: one })} />;
     if (question && actions) {
       return <HelpAnswerView order={order} part={part} question={question} actions={actions} />;

@@ -20,8 +20,8 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
 import { useReturnedCount } from '../useReturnedCount';
-import { ItemsInPlace } from './ItemsInPlace';
-import { OrderReturnRefundModal } from './OrderReturnRefundModal';
+import { InlineReturn } from './InlineReturn';
+import { ReturnsSheet } from './ReturnsSheet';
 import { RTSPopupMessage } from './RTSPopupMessage';
 import { haveSeparatePickUps, SeparatePickUps } from './SeparatePickUps';
 
@@ -47,7 +47,7 @@ const canReturnToStore = (order: Order): boolean =>
   );
 
 /** Orders that may have returns. Hybris marks them; Broadleaf has to be asked. */
-export const isReturnable = (order: Order): boolean =>
+export const mayHaveReturns = (order: Order): boolean =>
   !isHybris ||
   order.countOfReturnRequests > 0 ||
   BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
@@ -56,7 +56,7 @@ export const isReturnable = (order: Order): boolean =>
  * Tells whether shoppers can follow their returns. In Hybris the engine decides, in Broadleaf it can only switch that
  * off.
  */
-function useReturnsFollowed(): boolean {
+function useCanTrackReturns(): boolean {
   const isDecided = useSelector(ExperimentSelector.areHybrisReturnsFollowed);
   const isAllowed = useSelector(ExperimentSelector.areBroadleafReturnsFollowed);
   const isUsual = ConfigHelper.isNewReturnFlowEnabled();
@@ -77,9 +77,9 @@ export function OrderReturns({ order, shipments }: Props) {
   const [isStoreSuggested, setStoreSuggested] = useState(false);
   const [openMode, setOpenMode] = useState<ReturnMode>();
   const isStoreOffered = useSelector(ExperimentSelector.isReturnToStoreOffered);
-  const areFollowed = useReturnsFollowed();
-  const count = useReturnedCount(order, areFollowed);
-  const hasReturns = areFollowed && count > 0;
+  const canTrackReturns = useCanTrackReturns();
+  const count = useReturnedCount(order, canTrackReturns);
+  const hasReturns = canTrackReturns && count > 0;
   useEffect(() => {
     const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = ExperimentActions;
     dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
@@ -101,7 +101,7 @@ export function OrderReturns({ order, shipments }: Props) {
     next();
   };
   if (!hasReturns && buttons.length === 0) return null;
-  if (openMode) return <ItemsInPlace order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
+  if (openMode) return <InlineReturn order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
   return (
     <Card testID="orderReturns">
       {hasReturns && (
@@ -135,7 +135,7 @@ export function OrderReturns({ order, shipments }: Props) {
           ))}
         </View>
       )}
-      {isOpen && <OrderReturnRefundModal order={order} onClose={() => setOpen(false)} />}
+      {isOpen && <ReturnsSheet order={order} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
         isVisible={isStoreSuggested}
         isCOD={order.isCashOnDelivery}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
@@ -22,24 +22,10 @@ interface Props {
   onItemPress: (item: ReturnView['items'][number]) => void;
 }
 
-function Section({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <View style={styles.section}>
-      <Touchable onPress={() => setOpen(!isOpen)} aria-expanded={isOpen} style={styles.row} testID={testID}>
-        <Text textType="bold" style={styles.words}>
-          {title}
-        </Text>
-        <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
-      </Touchable>
-      {isOpen && children}
-    </View>
-  );
-}
-
 /** A return of an order. */
 export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: Props) {
   const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
   const [plain, bold] = view.promise;
   const isNumbered = count > 1 || !isHybris;
   return (
@@ -75,9 +61,20 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
       )}
       <ReturnProgress view={view} />
       <ReturnedItems items={view.items} onPress={onItemPress} />
-      <Section title={t('orderReturnRefund:refundDetails')} testID="btnRefundDetails">
-        <RefundAmounts view={view} />
-      </Section>
+      <View style={styles.refund}>
+        <Touchable
+          onPress={() => setOpen(!isOpen)}
+          aria-expanded={isOpen}
+          style={styles.row}
+          testID="btnRefundDetails"
+        >
+          <Text textType="bold" style={styles.words}>
+            {t('orderReturnRefund:refundDetails')}
+          </Text>
+          <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
+        </Touchable>
+        {isOpen && <RefundAmounts view={view} />}
+      </View>
     </View>
   );
 }
@@ -88,5 +85,5 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },
-  section: { gap: 12, paddingTop: 14, borderTopWidth: 1, borderColor: colors.veryLightGray },
+  refund: { gap: 12, paddingTop: 14, borderTopWidth: 1, borderColor: colors.veryLightGray },
 }));

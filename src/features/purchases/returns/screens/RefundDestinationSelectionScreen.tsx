@@ -12,11 +12,10 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { NotRefunded } from '../components/NotRefunded';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
+import { RefundNotes } from '../components/RefundNotes';
 import { RefundTile } from '../components/RefundTile';
-import type { RefundParams } from '../RefundParams';
-import { useRefundChoice } from '../useRefundChoice';
+import { type RefundParams, useRefundChoice } from '../useRefundChoice';
 
 const WHY_OVANTI_PAY = [
   'checkOut:quickestRefundWay',
@@ -28,7 +27,7 @@ function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const choice = useRefundChoice(params);
-  const { details, hasFailed, isLooking, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
+  const { details, hasFailed, isLookingUp, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -36,7 +35,7 @@ function RefundChoice(params: RefundParams) {
   return (
     <>
       <StateAwareComponent
-        loading={!details || isLooking}
+        loading={!details || isLookingUp}
         error={hasFailed || (details && !first) ? t('common:genericError') : ''}
         onErrorPress={reloadOptions}
         renderComponent={
@@ -83,7 +82,7 @@ function RefundChoice(params: RefundParams) {
                     </RefundTile>
                   )}
                 </View>
-                <NotRefunded option={first} />
+                <RefundNotes option={first} />
               </ScrollView>
               <View style={styles.bar}>
                 <View style={styles.total}>

@@ -1,0 +1,24 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import type { Cart } from '../models/Cart.hybris';
+import { listArticleLines } from '../models/entrySections';
+import { createTierUpsellRequest } from './basketRails';
+import { CartActions } from './CartActions';
+
+export function createFollowUpRequests(cart: Cart): UnknownAction[] {
+  const { code: cartId, guid } = cart;
+  const articles = listArticleLines(cart.entries);
+  const ids = { cartId, guid };
+  const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
+  const products = articles.flatMap(({ product }) => product?.baseProduct || []);
+  const upsellAction = createTierUpsellRequest(cart);
+  return [
+    ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
+    ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational
+      ? [CartActions.getArticlesFromAbroad(ids)]
+      : []),
+    ...(products.length > 0 ? [RailActions.fetchBasketSocialProofingMessage(products)] : []),
+    ...(upsellAction ? [upsellAction] : []),
+  ];
+}

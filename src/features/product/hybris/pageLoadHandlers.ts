@@ -1,0 +1,72 @@
+import { put, select } from 'redux-saga/effects';
+import { report } from '@/features/analytics/services/report';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { Pages } from '@/features/experiments/vocabulary';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { ListNamesForScreens } from '@/utils/constants/screens';
+import type { LoadHandlers, Steps } from './createProductWatcher';
+import { PageProductActions } from './PageProductActions';
+import { PageProductSelector } from './PageProductSelector';
+import { removeToken } from './productParts';
+import type { ViewOrigin } from './slotActions';
+import type { RequestedCodes } from './slotReducer';
+
+function viewOf(product: ProductDetail, origin: ViewOrigin) {
+  const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
+  return AnalyticsActions.trackProductView({
+    previousScreenName: screenName,
+    product,
+    listID,
+    listName,
+    listType,
+    listQuery,
+    trackBloomreachEvent,
+    promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
+  });
+}
+
+/** When the first size is sold out, only the colour's own request tells whether another is in stock. */
+const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
+  variants.length > 1 && variants[0].stock?.stockLevel === 0;
+
+/** True when the shown colour must still be loaded: a product's answer only has its first colour. */
+function* isColourMissing(product: ProductDetail): Steps<boolean> {
+  const shownCode = yield select(PageProductSelector.currentVariantCode);
+  const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
+  if (
+    !product.selectedVariant ||
+    requestedCode === shownCode ||
+    (yield select(PageProductSelector.getVariantLoading))
+  )
+    return false;
+  return shownCode !== product.selectedVariant.code || isFirstSoldOut(product);
+}
+
+/** Reports the view, and loads recommendations and experiments for the page. */
+export const pageLoadHandlers: LoadHandlers = {
+  *onLoaded(product, payload) {
+    // A product loaded in a single call has no key benefits.
+    const { code, isEnhancedSimplifiedPDPEnabled } = payload;
+    if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
+      yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
+    const publicProduct = removeToken(product);
+    if (yield* isColourMissing(product)) {
+      const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
+      // The view is reported once, with the shown colour.
+      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
+    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(publicProduct, payload));
+    yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
+    const abTestData = { pageType: Pages.PDP, product: publicProduct };
+    yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
+    if (product.extendedProductCode)
+      report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
+  },
+  *onVariantLoaded(variant, payload) {
+    yield put(viewOf(removeToken(variant), payload));
+  },
+};

@@ -1,0 +1,74 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cover } from '@/features/product/broadleaf/covers';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { selectionEntry } from '@/features/product/broadleaf/variants/options';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { mediaTag } from '@/features/product/mediaTags';
+import { wordList } from '@/i18n/wordList';
+import { ImageParams } from '@/utils/constants/catalogue';
+import type { AddedProduct } from '../components/AddedSheet';
+import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
+
+/** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
+export function pricesOf({ productData, productVariant, variantsInColour }: VariantChoice): {
+  price: number;
+  wasPrice: number;
+  /** Price for paying members; 0 where it is the same. */
+  memberPrice: number;
+} {
+  const { price, priceTypeDetails } = productData.priceInfo ?? {};
+  const article = productVariant ?? variantsInColour[0];
+  const { priceInfo, defaultPrice } = article ?? {};
+  const { crestlePriceInfo } = article ?? productData;
+  return {
+    price: priceInfo?.price?.amount ?? price?.amount ?? 0,
+    wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+    memberPrice: crestlePriceInfo?.amount ?? 0,
+  };
+}
+
+/** The usual picture format where no listing named one: square for furniture and devices. */
+export const isSoldInSquares = (): boolean =>
+  ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
+
+const addImageSize = (
+  url: string,
+  use: 'productDetails' | 'searchtTopProducts',
+  isSquare = false,
+): string => {
+  const size = ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? '';
+  return `${url}?${ImageParams.imageSizeSuffixVoltari}${isSquare ? size.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : size}`;
+};
+
+const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
+  selectedVariantOptions.flatMap((selection) => {
+    const [attribute, choice] = selectionEntry(selection);
+    return choice ? mediaTag(attribute, choice.value) : [];
+  });
+
+/** The pictures of the chosen colour. */
+export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
+  pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) =>
+    page.isVideo
+      ? page
+      : { ...page, original: page.url, url: addImageSize(page.url, 'productDetails', isSquare) },
+  );
+
+/** A small picture of one colour. */
+export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string {
+  const picture = findSwatch(assets, tag);
+  return picture ? addImageSize(picture, 'searchtTopProducts') : '';
+}
+
+/** The choice as the sheet shows it after adding. */
+export const addedProductOf = (choice: VariantChoice, cover?: Cover) =>
+  ({
+    code: choice.productVariant?.sku ?? choice.productData.id,
+    name: choice.productData.name ?? '',
+    picture: picturesOf(choice, false)[0]?.url ?? '',
+    choice: wordList([
+      ...choice.selectedVariantOptions.map((value) => selectionEntry(value)[1]?.label),
+      cover?.name,
+    ]),
+    price: pricesOf(choice).price + (cover?.price ?? 0),
+  }) satisfies AddedProduct;

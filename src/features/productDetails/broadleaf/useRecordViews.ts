@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
+import { reportPageView } from '@/features/loyalty/reportPageView';
+import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
+import { chosenSku, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { GA } from '@/utils/constants/screens';
+import { Logger } from '@/utils/Logger';
+import type { ProductParams } from '../ProductParams';
+import { picturesOf, pricesOf } from './choiceFacts';
+import { chosenColour } from './pageChoice';
+
+/** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
+export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { pageInfoGa4 } = useParams<ProductParams>();
+
+  useEffect(() => {
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
+    countProductVisit();
+    dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+    HyperIdService.fireHyperId('pdp');
+  }, [dispatch]);
+
+  const reported = useRef<{ article?: string; product?: string }>({});
+  const article = choice && (chosenSku(choice) || choice.productData.id);
+  const isStockKnown = stockLeft !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
+  useEffect(() => {
+    if (!choice || !article || !isStockKnown || reported.current.article === article) return;
+    const { productData: product, productVariant } = choice;
+    const isProductReported = reported.current.product === product.id;
+    reported.current = { article, product: product.id };
+    const { price, wasPrice } = pricesOf(choice);
+    const colour = chosenColour(choice)?.value ?? '';
+    const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
+    if (!isProductReported) reportPageView(GA.product);
+    // The newer trackers count products, the older ones articles.
+    if (!isProductReported || !ConfigHelper.isTrackingV2()) {
+      dispatch(
+        AnalyticsActions.trackProductView({
+          product,
+          productVariant: productVariant?.sku,
+          listID: listId,
+          listName,
+          listType,
+          listQuery,
+          previousScreenName: '',
+        }),
+      );
+    }
+    dispatch(
+      AnalyticsActions.trackCdpProductView({
+        product,
+        productVariant: colour,
+        stockQuantity: stockLeft,
+        displayPrice: price,
+        basePrice: wasPrice,
+        url: picturesOf(choice, false)[0]?.url,
+      }),
+    );
+    const customer = UserSelector.getUserProfile(store.getState())?.uid;
+    storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
+      Logger.info('The viewed product was not stored', messageOf(error)),
+    );
+  }, [article, isStockKnown]);
+}

@@ -1,0 +1,24 @@
+import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+
+const listType = GACustomDimensionKey.pdpReco;
+
+/** Analytics events of the product page's rails. */
+export const railEvents = {
+  alsoViewed: {
+    seen: PageTypeEvents.IMPRESSION_EVENT_pdp_customerAlsoViewd_monetate,
+    pressed: PageTypeEvents.CLICK_EVENT_pdp_customerAlsoViewd_monetate,
+    listType,
+  },
+  boughtTogether: {
+    seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
+    pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+    listType,
+  },
+  sameSeller: {
+    seen: ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
+    pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
+    listType,
+  },
+  youMayLike: { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT, listType },
+};

@@ -1,0 +1,9 @@
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+
+/** The page's recommendations as the list from which a product is added. */
+export const recommendedList = (listName = '') => ({
+  listId: '',
+  listName,
+  listType: GACustomDimensionKey.pdpReco,
+  listQuery: '',
+});

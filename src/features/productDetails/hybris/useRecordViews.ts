@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
+
+/** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
+export function useRecordViews(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const reportedId = useRef('');
+  const id = variant?.colorVariantCode || product?.colorVariantCode || product?.code || '';
+  const price = product?.price?.value ?? 0;
+  const base = product?.baseProductPK;
+
+  useEffect(() => {
+    if (base) LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, base);
+  }, [base]);
+
+  useEffect(() => {
+    // Products without a price are still incomplete.
+    if (!ConfigHelper.isVueEnabled() || !id || price === 0 || reportedId.current === id) return;
+    reportedId.current = id;
+    const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
+    report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
+    if (hasVueRails) return;
+    dispatch(
+      AnalyticsActions.trackVueEvent({
+        source_prodid: id,
+        page_type: IVueEventPageTypes.pdp,
+        page_name: IVueEventPageTypes.pdp,
+        event_name: IVueEventNames.pageView,
+        product_price: String(price),
+        correlationId: '',
+      }),
+    );
+  }, [id, price, dispatch, store]);
+}

@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
+import type { RootState } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { PageProductActions } from '@/features/product/hybris/PageProductActions';
+import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
+import { ProductService } from '@/features/product/hybris/ProductService';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { useParams } from '@/navigation/useAppNavigation';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { Logger } from '@/utils/Logger';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
+import type { ProductParams } from '../ProductParams';
+import { viewOrigin } from './viewOrigin';
+
+/** The shopper's choice of colour, size and quantity. */
+export function useVariantChoice() {
+  const params = useParams<ProductParams>();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [ignoreEarlier] = useState(lateResponseGuard);
+  const [quantity, setQuantity] = useState(1);
+  const [isPriceLoading, setPriceLoading] = useState(false);
+  /** The last wanted size, even if the shown colour doesn't have it. */
+  const [wantedSize, setWantedSize] = useState('');
+  /** The pressed colour is marked at once, so that another press can replace it. */
+  const [pendingColour, setPendingColour] = useState('');
+  /** The pending request for a colour, with the size that was pressed meanwhile. That size is chosen afterwards. */
+  const colourRequest = useRef<{ size?: string }>(undefined);
+
+  const previousChoice = useRef(params.wanted);
+
+  const reportColour = (colour = '', isFast: boolean) => {
+    if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
+    report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
+    const eventData = { [GAActions.colourVariantSwitch]: colour };
+    dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.pdp, eventData));
+  };
+
+  const shownSizes = () =>
+    PageProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
+
+  /** Another colour needs a new choice of size, unless there is only one. */
+  const resetSize = (code: string) => {
+    const sizes = shownSizes();
+    dispatch(PageProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
+  };
+
+  const chooseSizeByLabel = (label: string) => {
+    setWantedSize(label);
+    const matchingSize = shownSizes().find(({ size }) => size === label);
+    if (matchingSize) chooseSize(matchingSize.code);
+  };
+
+  /** `isFast` is true when a nearby store sends the colour at once. */
+  const chooseColour = (product: ProductDetail, code: string, isFast: boolean) => {
+    ignoreEarlier();
+    const change: typeof colourRequest.current = {};
+    colourRequest.current = change;
+    setPendingColour(code);
+    setPriceLoading(false);
+    setQuantity(1);
+    reportColour(product.variants.find((colour) => colour.code === code)?.colorEn, isFast);
+    dispatch(
+      PageProductActions.loadVariant({
+        productCode: code,
+        ...viewOrigin(params),
+        callback: ({ status }) => {
+          if (colourRequest.current !== change) return;
+          colourRequest.current = undefined;
+          setPendingColour('');
+          if (PageProductSelector.getRequested(store.getState()).variant !== code) return;
+          if (status) resetSize(code);
+          else AlertHelper.error({ message: apiErrorMessage() });
+          if (change.size) chooseSizeByLabel(change.size);
+        },
+      }),
+    );
+  };
+
+  /** A size counts as chosen once its own price is there. */
+  async function chooseSize(code: string): Promise<void> {
+    if (colourRequest.current) {
+      colourRequest.current.size = shownSizes().find((size) => size.code === code)?.size;
+      return;
+    }
+    const isCurrent = ignoreEarlier();
+    setPriceLoading(true);
+    try {
+      const prices = await ProductService.getPricePromotionData(code);
+      const size = shownSizes().find((other) => other.code === code);
+      if (!isCurrent() || !size) return;
+
+      dispatch(PageProductActions.updateSize(code, prices));
+      setQuantity(1);
+      setWantedSize(size.size);
+      report(GAEvents.pdp, GAActions.sizeSelected, size.size);
+    } catch (error) {
+      Logger.warn('Loading the price of a size failed', error);
+      if (isCurrent()) AlertHelper.error({ message: apiErrorMessage() });
+    } finally {
+      if (isCurrent()) setPriceLoading(false);
+    }
+  }
+
+  /** Loads the current price and possible offers again. */
+  async function reloadPrice(): Promise<void> {
+    const currentVariant = () => PageProductSelector.getSelectedVariant(store.getState());
+    const { code = '', sizeCode = '' } = currentVariant() ?? {};
+    try {
+      const prices = await ProductService.getPricePromotionData(sizeCode || code);
+      if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return;
+      const { updateSize, pricesLoaded } = PageProductActions;
+      dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));
+    } catch (error) {
+      Logger.warn('Loading the price after a sale failed', error);
+    }
+  }
+
+  const updateQuantity = (next: number) => {
+    const product = PageProductSelector.getProduct(store.getState());
+    const action = next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease;
+    if (ConfigHelper.isSimplifiedPDPEnabled())
+      report(GAEvents.simplifiedPDP, GAActions.pdpClicks, GALabel.quantitySelect);
+    else report(GAEvents.pdp, action, product?.name);
+    setQuantity(next);
+  };
+
+  return {
+    quantity,
+    updateQuantity,
+    isPriceLoading,
+    wantedSize,
+    pendingColour,
+    chooseColour,
+    chooseSize,
+    reloadPrice,
+    /** Chooses the colour and size that were chosen on the previous product's page. */
+    restoreChoice(product: ProductDetail): void {
+      const { colour: name, size: label } = previousChoice.current ?? {};
+      previousChoice.current = undefined;
+      const colour = product.variants.find(({ color }) => name && color === name);
+      if (colour && colour.code !== PageProductSelector.currentVariantCode(store.getState()))
+        chooseColour(product, colour.code, false);
+      if (!label) return;
+      if (colourRequest.current) colourRequest.current.size = label;
+      else chooseSizeByLabel(label);
+    },
+    /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
+    async priceChosenSize(): Promise<void> {
+      const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
+      if (!wantedSize || !sizeCode || !price) return;
+      // Doesn't cancel the price request of a size that was pressed meanwhile.
+      if (isPriceLoading) return reloadPrice();
+      const isCurrent = ignoreEarlier();
+      setPriceLoading(true);
+      await reloadPrice();
+      if (isCurrent()) setPriceLoading(false);
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import type { Order } from '@/features/orders/models/Order';
+import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+/** A back end's status for gift cards whose e-mail failed. */
+const NOT_DELIVERED = 'ACTIVATION_FAILED';
+
+interface Props {
+  order: Order;
+  shipment: OrderShipment;
+}
+
+/** Sends gift cards again whose e-mail never arrived, through the back end that sold them. */
+export function ResendGiftCard({ order, shipment }: Props) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  const undeliveredCard = shipment.entries.find(({ status }) => status === NOT_DELIVERED);
+  if (!undeliveredCard || order.source) return null;
+
+  async function resendCard(): Promise<void> {
+    setBusy(true);
+    const { status, message } = await orderRequests.sendCardsAgain(order.code, undeliveredCard!.entryNumber);
+    setBusy(false);
+    if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
+    else AlertHelper.error({ message });
+  }
+  return (
+    <View style={styles.block} testID="giftCardMail">
+      <Text type="small" style={styles.failure}>
+        {t('myAccount:giftCardNotSent')}
+      </Text>
+      <Button
+        type="ghost"
+        size="small"
+        title={t('myAccount:giftCardSendAgain')}
+        isBusy={isBusy}
+        onPress={resendCard}
+        testIdButton="btnSendCardAgain"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { alignItems: 'flex-start', gap: 10 },
+  failure: { color: colors.errorRed },
+}));

@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { RetryNotice } from '@/components/state/RetryNotice';
+import { Text } from '@/components/text/Text';
+import type { Order } from '@/features/orders/models/Order';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import type { ReturnView } from '@/features/orders/returns/ReturnView';
+import type { Withdrawal } from '@/features/orders/returns/returnActions';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
+import { openProduct } from '@/navigation/openProduct';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/constants/screens';
+import { ReturnBlock } from './ReturnBlock';
+
+interface Props {
+  order: Order;
+  onClose: () => void;
+}
+
+const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
+  refused: 'orderReturnRefund:returnNotCancelled',
+  failed: 'common:genericError',
+  unknown: 'myAccount:noAnswerYet',
+};
+
+type State = Parameters<typeof OrderSelector.orderReturns>[0];
+
+/** All returns of an order with their progress and refund, and buttons to stop them. */
+export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
+  const [state, setState] = useState<'loading' | 'failed' | 'done'>('loading');
+  const [returnToWithdraw, setReturnToWithdraw] = useState<ReturnView>();
+  const [isBusy, setBusy] = useState(false);
+  const load = () => {
+    setState('loading');
+    const callback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
+    dispatch(OrderActions.getOrderReturnDetails({ orderId, callback }));
+    // The order's page below shows them too.
+    dispatch(OrderActions.getOrderDetails({ orderId, source }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(load, [orderId]);
+
+  async function withdraw(): Promise<void> {
+    if (!returnToWithdraw) return;
+    setReturnToWithdraw(undefined);
+    setBusy(true);
+    const hasShopperChanged = rememberShopperNow();
+    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, returnToWithdraw.rma);
+    setBusy(false);
+    if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
+  }
+  return (
+    <BottomSheetModal
+      isModalVisible
+      onCloseModal={onClose}
+      aria-label={t('orderReturnRefund:orderReturn')}
+      testID="returnDetails"
+      content={
+        <>
+          <View style={styles.head}>
+            <Text role="heading" type="medium" textType="bold" style={styles.title}>
+              {t('orderReturnRefund:orderReturn')}
+            </Text>
+            <Button type="link" title={t('common:close')} onPress={onClose} testIdButton="btnCloseReturns" />
+          </View>
+          <ScrollView contentContainerStyle={styles.list}>
+            {returns.length === 0 && state === 'failed' && (
+              <RetryNotice text={t('common:genericError')} onRetryPress={load} />
+            )}
+            {returns.map((one, at) => (
+              <ReturnBlock
+                key={one.rma}
+                view={one}
+                position={at + 1}
+                count={returns.length}
+                onWithdraw={() => setReturnToWithdraw(one)}
+                onItemPress={({ code, sku, name, picture }) => {
+                  onClose();
+                  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
+                }}
+              />
+            ))}
+          </ScrollView>
+          <LoadingSpinner visible={isBusy || (returns.length === 0 && state === 'loading')} />
+          {/* Phones show a dialog over a sheet only if it is inside. */}
+          <AlertModal
+            visible={returnToWithdraw !== undefined}
+            title={t('orderReturnRefund:cancelYourReturn')}
+            description={[
+              returnToWithdraw && wordList(returnToWithdraw.items.map(({ name }) => name)),
+              t('orderReturnRefund:cancelReturnContext'),
+            ].join('\n\n')}
+            cancelText={t('common:close')}
+            onCancelPress={() => setReturnToWithdraw(undefined)}
+            confirmText={t('orderReturnRefund:cancelReturn')}
+            onConfirmPress={withdraw}
+            testId="cancelReturnSheet"
+          />
+        </>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: layout.screenPadding },
+  title: { flex: 1 },
+  list: { gap: 8, paddingVertical: 8, backgroundColor: colors.screenBackgroundColor },
+}));

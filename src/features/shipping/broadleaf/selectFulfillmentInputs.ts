@@ -1,0 +1,29 @@
+import type { RootState } from '@/app/store/createStore';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
+
+/** What a fulfillment request says besides the choice. */
+export const selectFulfillmentInputs = (
+  state: RootState,
+  stationOf: (id: string) => FodelStation | undefined,
+) => ({
+  options: cartState(state).fulfillmentOptions as FulfillmentOption[],
+  stores: StoreLocatorSelector.getStoreList(state),
+  stationOf,
+  // The cart's groups only show this for home delivery.
+  hasLargeItems:
+    CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
+  isVirtualCart: CartSelector.isVirtualCart(state),
+  // Saved addresses lack it.
+  email: UserSelector.getLoginResponse(state)?.email_address ?? '',
+  // For prices while there is no address.
+  areaCode: AreaSelectionSelector.getPlainAreaCode(state),
+});
+
+export type FulfillmentInputs = ReturnType<typeof selectFulfillmentInputs>;

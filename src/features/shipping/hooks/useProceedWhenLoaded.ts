@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { Address } from '@/models/Address';
+import { singleFlight } from '@/utils/singleFlight';
+
+/** What the step gives to the function behind its button. */
+export interface ProceedSettings {
+  /** The open address form, if any: returns the address, or shows its errors. */
+  submitAddressForm: () => Promise<Address | undefined> | undefined;
+  submitCollectorForm: () => Promise<Collector | undefined>;
+  /** True when the chosen store becomes the shopper's default. */
+  isDefaultStore: boolean;
+  /** Shows articles that can't go to the area, with the possible solutions. */
+  onUnserviceable: () => void;
+  onSlotMissing: () => void;
+}
+
+/**
+ * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
+ * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.
+ */
+export function useProceedWhenLoaded(
+  continueToPayment: () => Promise<boolean | undefined>,
+  isLoading: boolean,
+) {
+  const latest = useLatest(continueToPayment);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [proceed] = useState(() =>
+    singleFlight(async () => {
+      setIsBusy(true);
+      setIsWaiting(false);
+      try {
+        setIsWaiting((await latest.current()) === true);
+      } finally {
+        setIsBusy(false);
+      }
+    }),
+  );
+  const isDue = isWaiting && !isBusy && !isLoading;
+  useEffect(() => {
+    if (isDue) proceed();
+  }, [isDue, proceed]);
+  return { isBusy: isBusy || isWaiting, proceed };
+}

@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { listArticleLines } from '@/features/cart/models/entrySections';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { RequestResult } from '@/store/request';
+import type { ShippingParams } from './ShippingParams';
+import { selectDeliveryDetails } from './selectDeliveryDetails';
+
+const getGoodsKey = ({ entries }: Cart): string =>
+  listArticleLines(entries)
+    .map(({ productCode, quantity }) => `${productCode}:${quantity}`)
+    .sort()
+    .join();
+
+/** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
+export function useDetailsOrBuyNow({
+  isFromBasket = false,
+  code = '',
+  quantity = 1,
+}: Partial<ShippingParams>) {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { getState } = useStore<RootState>();
+  const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
+  const [isLoading, setIsLoading] = useState(!isFromBasket);
+  const [error, setError] = useState('');
+
+  const runRequest = useCallback(
+    async (request: (callback: (result: RequestResult) => void) => { type: string }) => {
+      setIsLoading(true);
+      setError('');
+      const { status, message } = await new Promise<RequestResult>((resolve) => dispatch(request(resolve)));
+      setIsLoading(false);
+      if (!status) setError(message);
+    },
+    [dispatch],
+  );
+
+  const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
+  /** Another tab may have begun a purchase since, and the store holds only the last. */
+  const [startedPurchase, setStartedPurchase] = useState('');
+  const getPurchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
+  const startBuyNow = useCallback(
+    () =>
+      runRequest((resolve) => {
+        const callback = (result: RequestResult) => {
+          if (result.status)
+            setStartedPurchase(getPurchaseKey(selectDeliveryDetails(getState(), false)?.cart.code));
+          resolve(result);
+        };
+        return CartActions.buyNow({ code, quantity, callback });
+      }),
+    [runRequest, code, quantity, getPurchaseKey, getState],
+  );
+  const isReady = isFromBasket || startedPurchase === getPurchaseKey(cartId);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isReady) startBuyNow();
+    }, [isReady, startBuyNow]),
+  );
+
+  const loadBasketDetails = () =>
+    runRequest((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+
+  // Reloads the data when the basket has changed since the shopper left the step.
+  const reloadIfChanged = useEffectEvent(() => {
+    if (!isFromBasket || !details) return;
+    const basket = CartSelector.getBasketData(getState());
+    const hasOtherGoods = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
+    if (hasOtherGoods || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
+  });
+  useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
+  return {
+    details: isReady ? details : null,
+    isLoading,
+    error,
+    load: isFromBasket ? loadBasketDetails : startBuyNow,
+  };
+}
