@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { bank, fillCvv, goToPayment, payButton } from './checkout';
+import { amountToPay, bank, fillCvv, goToPayment, payButton } from './checkout';
 import {
   COUNTRY,
   openApp,
@@ -15,7 +15,7 @@ import {
 } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: where services have other names than ours, a shopper buys, returns an item and signs out`, async ({
+  test(`${root}: where services have other names than ours, a shopper buys with a gift card, returns an item and signs out`, async ({
     page,
   }) => {
     // The visitor's own sandbox has to exist before the app starts.
@@ -25,17 +25,32 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await signInAs(app, SHOPPER[root]);
     await openTab(app, 'Basket');
     await goToPayment(app);
+    const cost = (await amountToPay(app)).toLocaleString('en');
+    const { giftCards } = (await sandboxState(page)) as unknown as {
+      giftCards: { number: string; pin: string; country: string; left: number }[];
+    };
+    const card = giftCards.find(({ country, left }) => country === COUNTRY[root] && left > 0)!;
+    await seen(app, 'btnUseGiftCard').click();
+    await seen(app, 'txtGiftCardNumber').fill(card.number);
+    await seen(app, 'txtGiftCardPin').fill(card.pin);
+    await seen(app, 'btnApplyGiftCard').click();
+    await expect(seen(app, 'txtAmountToPay')).not.toContainText(cost);
     await fillCvv(app, '121');
     await payButton(app).click();
     await bank(app).getByTestId('approve').click();
     await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(seen(app, 'txtTotal')).toContainText(cost);
     const [{ order }] = (await sandboxState(page)).payments;
 
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
+    await expect(seen(app, `order_${order}`)).toContainText(cost);
     await seen(app, `order_${order}`).click();
-    await expect(seen(app, 'orderDetails')).toContainText(order);
-    await expect(seen(app, 'orderDetails').getByTestId('orderSummary')).not.toContainText('Free');
+    await expect(seen(app, 'orderDetails').getByTestId('orderPayments')).toBeVisible();
+    // A total that may be wrong is not shown.
+    const summary = seen(app, 'orderDetails').getByTestId('orderSummary');
+    await expect(summary.filter({ hasText: 'Free' })).toHaveCount(0);
+    await expect(summary.filter({ hasNotText: cost })).toHaveCount(0);
 
     for (const { id } of (await sandboxState(page)).parcels) {
       if (id.startsWith(order)) await press(page, 'parcels', id, 'deliver');

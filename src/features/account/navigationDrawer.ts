@@ -7,7 +7,7 @@ type Json = Record<string, unknown>;
 
 const SETTINGS = 'account-settings';
 
-const settings = (): NavigationNode =>
+const settingsRow = (): NavigationNode =>
   readModel(NavigationNode, {
     nodeId: SETTINGS,
     nodeType: 'STATIC',
@@ -31,7 +31,7 @@ export function navigationDrawer(tree: Json | null): NavigationNode[] {
       if (node.nodeType !== 'STATIC') continue;
       const { childNodes: pages } = node;
       if (pages.length > 0 && !pages.some(({ nodeId }) => nodeId === SETTINGS)) {
-        node.childNodes = [settings(), ...pages];
+        node.childNodes = [settingsRow(), ...pages];
       }
       groups.unshift(node);
     }

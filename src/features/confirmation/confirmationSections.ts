@@ -1,6 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { Payments } from '@/features/orders/components/Payments';
-import { paymentsOf } from '@/features/orders/models/paymentsOf';
+import { costOf, paymentsOf } from '@/features/orders/models/paymentsOf';
 import { RateOrder } from '@/features/orders/ratings/RateOrder';
 import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
@@ -8,11 +8,11 @@ import { isHybris } from '@/root';
 import type { Confirmation } from './Confirmation';
 import { BankCard } from './sections/BankCard';
 import { CashCode } from './sections/CashCode';
-import { Contact } from './sections/Contact';
-import { CrestleDelivery, hasCrestle } from './sections/CrestleDelivery';
+import { CrestleWelcome, hasCrestle } from './sections/CrestleWelcome';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
 import { GuestAccount } from './sections/GuestAccount';
 import { GuestReferral } from './sections/GuestReferral';
+import { HelpContacts } from './sections/HelpContacts';
 import { OrderPoints } from './sections/OrderPoints';
 import { OrderTotal } from './sections/OrderTotal';
 import { PickUp } from './sections/PickUp';
@@ -35,9 +35,14 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'pickUp', isDue: ({ order }) => order.isCollected, Section: PickUp },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
-  { name: 'membership', isDue: hasCrestle, Section: CrestleDelivery },
+  { name: 'membership', isDue: hasCrestle, Section: CrestleWelcome },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
-  { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
+  {
+    name: 'payments',
+    // The total says enough about a single payment.
+    isDue: ({ order }) => paymentsOf(order).length > (costOf(order) === undefined ? 0 : 1),
+    Section: Payments,
+  },
   { name: 'loyalty', isDue: isPlaced, Section: OrderPoints },
   { name: 'bank card', isDue: isPlaced, Section: BankCard },
   {
@@ -68,6 +73,6 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     isDue: (facts) => isPlaced(facts) && facts.isSignedIn && !facts.guestToken,
     Section: RateOrder,
   },
-  { name: 'contact', Section: Contact },
+  { name: 'contact', Section: HelpContacts },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },
 ];

@@ -60,7 +60,7 @@ const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobile
 const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
 
 async function chosen(): Promise<string[]> {
-  await ask((callback) => GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
+  await ask((callback) => GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
   return (GiftCardSelector.giftCardList(state()) ?? []).map(
     ({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`,
   );
@@ -70,7 +70,7 @@ beforeEach(phone.begin);
 
 test('each design has its picture and its amounts', async () => {
   const [, other] = giftCard.colours;
-  const product = await GiftCardService.giftCardDetail(codeOf(other.id));
+  const product = await GiftCardService.loadGiftCard(codeOf(other.id));
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
@@ -127,7 +127,7 @@ test.each([
     const { status } =
       what === 'add'
         ? await add('Mona')
-        : await ask((callback) => GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
+        : await ask((callback) => GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
     expect(status).toBe(false);
   }
   if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
@@ -139,7 +139,7 @@ const signIn = async () => {
   await AuthService.enter(await AuthService.password(email, password));
 };
 const chooseDesign = async () => {
-  const product = await GiftCardService.giftCardDetail(codeOf(design.id));
+  const product = await GiftCardService.loadGiftCard(codeOf(design.id));
   phone.store.dispatch(GiftCardActions.productChosen(product));
 };
 
@@ -187,7 +187,7 @@ describe('a guest who signs in keeps the chosen cards', () => {
     const [mona, omar] = list.giftCardEntries.map((entry) => ObjectMapper.serialize(entry));
     const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
     const changed = readModel(GiftCardListResponse, { giftCardEntries });
-    phone.store.dispatch(GiftCardActions.fetchGiftCardList.done(changed));
+    phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changed));
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(cards.slice(1));
@@ -377,7 +377,7 @@ test('a late response for a finished purchase does not change the next one', asy
   await add('Mona');
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
-  phone.store.dispatch(GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
+  phone.store.dispatch(GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
   phone.store.dispatch(CommonActions.resetProductState());
   letThrough();
   await phone.settled(callback);

@@ -31,12 +31,12 @@ export interface MenuGroup {
   childNodes: MenuNode[];
 }
 
-const openList = (data: MenuGroup | NavigationNode, navigation: AppNavigation): void =>
+const openSubMenu = (data: MenuGroup | NavigationNode, navigation: AppNavigation): void =>
   navigation.push('myAccountSubScreen', { data });
 
 const screen = (route: Exclude<RouteKey, MemberRoute>) => (navigation: AppNavigation) =>
   navigation.navigate(route);
-const list = (read: () => MenuGroup) => (navigation: AppNavigation) => openList(read(), navigation);
+const subMenu = (read: () => MenuGroup) => (navigation: AppNavigation) => openSubMenu(read(), navigation);
 /** Guests sign in first. */
 const memberScreen = (route: MemberRoute, params?: object) => () =>
   navigateToScreenForLoggedIn(route, params);
@@ -60,10 +60,10 @@ const places = {
   NotificationsSettings: screen('notificationsSetting'),
   AboutOvanti: screen('aboutLoyalty'),
   StoreLocator: screen('storeLocation'),
-  FAQ: list(helpPages),
-  Help: list(helpPages),
-  AboutUs: list(aboutPages),
-  AboutZento: list(aboutPages),
+  FAQ: subMenu(helpPages),
+  Help: subMenu(helpPages),
+  AboutUs: subMenu(aboutPages),
+  AboutZento: subMenu(aboutPages),
   ContactUs: openContactPage,
   Loyalty: navigateToLoyaltyScreen,
   OvantiPay: openWallet,
@@ -78,7 +78,7 @@ export function openPlace(node: MenuNode | NavigationNode, navigation: AppNaviga
   const { navigationData: target } = node;
   if (isPlace(target)) places[target](navigation);
   else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
-    openList(node, navigation);
+    openSubMenu(node, navigation);
   else openMenuNode(node, navigation);
 }
 

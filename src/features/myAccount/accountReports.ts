@@ -28,7 +28,7 @@ const LABELS: Partial<Record<string, string>> = {
 };
 
 /** Counts members who look at their purchases, also those in stores. Only the Broadleaf root reports it. */
-function countPurchases(): void {
+function reportPurchasesPress(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
   if (!member) return;
   const label = member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti;
@@ -46,7 +46,7 @@ export const accountReports = {
   reportPress(place: string): void {
     const label = LABELS[place];
     if (label) report(GAEvents.account, GAActions.click, label);
-    else if (place === 'PurchaseHistory') countPurchases();
+    else if (place === 'PurchaseHistory') reportPurchasesPress();
   },
   reportMessagesOpen(): void {
     const { ovanti_id } = memberFacts(StoreProviderService.getStore().getState());

@@ -13,7 +13,7 @@ export const isWallet = ({ navigationData }: Row): boolean => navigationData ===
 
 /** Shoppers with a wallet have no credit row. */
 export const hasCreditRow = (profile: Profile | null): boolean =>
-  isHybris && profile !== null && (profile.overview?.isOvantiPay ?? null) === null;
+  isHybris && profile !== null && profile.overview?.isOvantiPay === undefined;
 
 /** The cards of rows on the account page, from top to bottom. An empty one is not drawn. */
 export function accountSections(

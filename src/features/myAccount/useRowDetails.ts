@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { meaningOf } from '@/navigation/links/meaningOf';
@@ -14,13 +12,8 @@ import { useCredit } from './useCredit';
 /** Details beside the titles of the account's rows. */
 export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const credit = useCredit(hasCreditRow(profile));
   const hasWhatsApp = useSelector(ExperimentSelector.isAccountWhatsAppVisible);
-  // Loaded here so that the order list has these experiments when it opens.
-  useEffect(() => {
-    dispatch(ExperimentActions.getMyAccountPageABTestData({}));
-  }, [dispatch]);
 
   return (row) => {
     const { navigationData: place } = row;

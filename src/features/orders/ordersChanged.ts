@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 
-type Listener = (order: string) => unknown;
+type Listener = (orderId: string) => unknown;
 const listeners = new Set<Listener>();
 
 /** Tells pages that show an order when it has changed. */
 export const ordersChanged = {
-  send(order: string): void {
-    for (const listener of listeners) listener(order);
+  send(orderId: string): void {
+    for (const listener of listeners) listener(orderId);
   },
 };
 
 export function useOrdersChanged(listener: Listener): void {
   const onChange = useEffectEvent(listener);
   useEffect(() => {
-    const subscriber: Listener = (order) => onChange(order);
+    const subscriber: Listener = (orderId) => onChange(orderId);
     listeners.add(subscriber);
     return () => {
       listeners.delete(subscriber);

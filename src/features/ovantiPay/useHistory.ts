@@ -4,23 +4,13 @@ import { useListing } from '@/components/list/useListing';
 import { type IndividualTransaction, movementsOf } from './models/walletHistory';
 import { WalletService } from './services/WalletService';
 
-export const idOfMovement = ({ place }: IndividualTransaction): string => place;
+export const idOfMovement = ({ id }: IndividualTransaction): string => id;
 
-/**
- * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length: the
- * end is an empty one, or the first again from a service that ignores the page number.
- */
+/** Movements in the given months, the newest first. Pages may have any length: the end is one without new movements. */
 export function useHistory(months: number, fetchHistory = WalletService.history) {
-  const firstPage = useRef('');
-  const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
+  const list = useListing({
     idOf: idOfMovement,
-    async load(page) {
-      const statement = await fetchHistory(months, page);
-      const content = JSON.stringify(statement);
-      const isRepeated = page > 0 && content === firstPage.current;
-      if (page === 0) firstPage.current = content;
-      return { items: isRepeated ? [] : movementsOf(statement, page), totalHits: Infinity };
-    },
+    load: async (page) => ({ items: movementsOf(await fetchHistory(months, page)), totalHits: Infinity }),
   });
   const [, loader] = list;
   const shownMonths = useRef<number>(undefined);

@@ -21,7 +21,7 @@ import { GA } from '@/utils/constants/screens';
 import { flagOf } from '@/utils/flagOf';
 
 import type { Checkout } from './checkout/Checkout';
-import { reportedWay } from './ways/reportedWay';
+import { getReportedWay } from './ways/getReportedWay';
 
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {
@@ -108,7 +108,7 @@ export const paymentEvents = {
       customerTier,
       ovanti_id,
       CustomerPK,
-      payment_mode: reportedWay(tenders, total, wayCode),
+      payment_mode: getReportedWay(tenders, total, wayCode),
       payment_provider: network,
       promo_voucher: voucherCodes.join(','),
     });

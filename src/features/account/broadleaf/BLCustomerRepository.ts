@@ -74,7 +74,6 @@ interface PurchaseRequest {
 interface GiftCardRequest {
   customerID?: string;
   mobileNumber: string;
-  isLoggedInUser?: boolean;
   payload?: Fields;
 }
 
@@ -122,7 +121,7 @@ const getPurchase = (
 const defaultStorePath = (customerId: string, storeId = ''): string =>
   pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
-const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
+const versionHeader = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
 
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
@@ -198,17 +197,17 @@ export const BLCustomerRepository = {
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
-  deleteSavedCards: (card: CardRequest) =>
-    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
+  deleteSavedCard: (card: CardRequest) =>
+    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), versionHeader(card)),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
     send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
-      ...cardVersion(card),
+      ...versionHeader(card),
       data: { defaultForOwner: true, toviUserId },
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
-  getTransactions: ({ customerId, params }: CustomerRequest) =>
+  getWalletTransactions: ({ customerId, params }: CustomerRequest) =>
     send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), { params }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),
@@ -253,16 +252,13 @@ export const BLCustomerRepository = {
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStorePath(customerId, storeId)),
-  getDefaultStoreLocation: async (customerId: string) =>
-    BLCustomerRepository.modifyStoreLocatorData(
-      await send<Fields>('get', defaultStorePath(customerId), {
-        params: { lang: ConfigHelper.getLanguage() },
-        // Many shoppers have none.
-        expects: 'nothing',
-      }),
-    ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */
-  modifyStoreLocatorData(store?: Fields) {
+  async getDefaultStoreLocation(customerId: string) {
+    const store = await send<Fields | undefined>('get', defaultStorePath(customerId), {
+      params: { lang: ConfigHelper.getLanguage() },
+      // Many shoppers have none.
+      expects: 'nothing',
+    });
     const storeName = String(store?.name ?? '');
     // Some stores are named after their place.
     const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());

@@ -9,12 +9,13 @@ interface Page<Entry> {
   content?: Entry[];
 }
 
-export interface CreditMovement {
-  transactionId: string;
-  transactionType: 'CREDIT' | 'DEBIT';
-  amount: Amount;
+export interface CreditTransaction {
+  transactionId?: string;
+  /** "CREDIT" or "DEBIT" */
+  transactionType?: string;
+  amount?: Partial<Amount>;
   orderNumber?: string;
-  dateCreated: string;
+  dateCreated?: string;
 }
 
 function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
@@ -31,5 +32,5 @@ export const MyCreditRepository = {
   getWallet: ({ customerId }: { customerId: string }) =>
     read<{ accountNumber: string; balance: Amount }>(customerId),
   getTransactions: ({ customerId, accountNumber }: { customerId: string; accountNumber: string }) =>
-    read<CreditMovement>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
+    read<CreditTransaction>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
 };

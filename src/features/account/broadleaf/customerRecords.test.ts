@@ -15,7 +15,6 @@ test('a customer record with few fields still becomes a profile', async () => {
     name: 'Layla Haddad',
     mobileNumber: '971509712345',
     isMobileNumberVerificationRequired: true,
-    isCustomerVerified: false,
     isdCode: '',
     gender: '',
     signInType: 'facebook',

@@ -27,10 +27,8 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
     mobileNumberUnverified: phone,
     isdCode: attributes?.isdCode,
     isMobileNumberVerificationRequired: customer.isCustomerVerified ?? customer.customerVerified,
-    isloyalCustomer: customer.isLoyalCustomer,
     defaultCNCStoreCode: attributes?.default_inventory_location_id,
     phoneUsedByOtherCustomer: customer.isPhoneUsedByOtherCustomer,
-    mobileMetaData: attributes?.AuditInfoForMobileUpdate_1 ?? '',
     signInType,
   };
   return ObjectMapper.deserialize(Profile, record);

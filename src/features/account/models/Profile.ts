@@ -1,12 +1,10 @@
-import { any, flag, model, one, text } from '@/models/model';
+import { flag, model, one, text } from '@/models/model';
 import { isHybris } from '@/root';
 import { ProfileOverview } from './ProfileOverview';
 
 /** The shopper's details. Each back end fills the fields that it knows. */
 export class Profile extends model('Profile', {
   id: text(),
-  active: flag(),
-  user_id: text(),
   uid: text(),
   displayUid: text(),
   name: text().withSetter(),
@@ -21,7 +19,6 @@ export class Profile extends model('Profile', {
   loyaltyCardNumber: text(),
   /** Broadleaf means the opposite: true says that the number is verified. */
   isMobileNumberVerificationRequired: flag(),
-  isloyalCustomer: flag(),
   dateOfBirthDay: text(),
   dateOfBirthMonth: text(),
   /** The groups by which content is chosen. */
@@ -33,13 +30,10 @@ export class Profile extends model('Profile', {
   crestleEndDate: text(),
   externalId: text(),
   phoneUsedByOtherCustomer: flag(),
-  mobileMetaData: any(),
   /** "email", or the name of the service whose account was used. */
   signInType: text(),
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),
-  isCBCCUser: flag(),
-  isCustomerVerified: flag(),
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),
 }) {

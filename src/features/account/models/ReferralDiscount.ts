@@ -3,7 +3,6 @@ import { flag, model, text } from '@/models/model';
 /** The discount for a friend who comes by the shopper's link. */
 export class ReferralDiscount extends model('ReferralDiscount', {
   discount: text(),
-  concept: text(),
   referralEnabled: flag(),
   socialMediaMessage: text(),
 }) {

@@ -42,9 +42,9 @@ export const CustomerCareRepository = {
       { apiName: apiNames.deleteReview, isRepeatable: true },
     ),
 
-  getFeedback: async (): Promise<Feedback> =>
+  getFeedbackTopics: async (): Promise<Feedback> =>
     ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), apiNames.addFeedback)),
-  addFeedback(data: Fields): Promise<Fields> {
+  sendFeedback(data: Fields): Promise<Fields> {
     const params = { ...appFields(), fields: 'DEFAULT' };
     const apiName = apiNames.addFeedback;
     return CommerceClient.post(sitePath('customer/feedback'), data, params, { apiName });

@@ -56,7 +56,8 @@ function PlacedOrder() {
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json && !isAgain) {
-      confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
+      confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
+      if (!isPending) confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
         unconfirmedOrders.add({ code: order.code, json, guestToken });
     }

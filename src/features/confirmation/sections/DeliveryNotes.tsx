@@ -25,7 +25,7 @@ const rescheduleNote = ({ isReschedule, clickCollect }: Order): ReactElement | f
     />
   );
 
-function attemptsCard({ hasLargeItems, isCollected }: Order): ReactElement | false {
+function attemptsNote({ hasLargeItems, isCollected }: Order): ReactElement | false {
   const message = getRedeliveryNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
   if (!hasLargeItems || isCollected || message === '') return false;
   return (
@@ -57,7 +57,7 @@ function giftCardNote({ isOfGiftCards }: Order): ReactElement | false {
 }
 
 const notesOf = (order: Order): ReactElement[] =>
-  [rescheduleNote, attemptsCard, giftCardNote].map((note) => note(order)).filter((note) => note !== false);
+  [rescheduleNote, attemptsNote, giftCardNote].map((note) => note(order)).filter((note) => note !== false);
 
 export const hasNotes = ({ order }: Confirmation): boolean => notesOf(order).length > 0;
 

@@ -21,7 +21,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
   const { emailId, deliveryAddress, totalLoyaltyPoints } = order;
 
   async function finishRegistration(token: TokenRecord | undefined): Promise<void> {
-    confirmationEvents.accountMade();
+    confirmationEvents.accountCreated();
     setCreated(true);
     // The account exists, whether or not the sign-in worked.
     if (token) {

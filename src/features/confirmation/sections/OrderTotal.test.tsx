@@ -2,16 +2,19 @@ import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { OrderTotal } from './OrderTotal';
 
 test.each([
-  ['are shown beside its total', 100, '100'],
-  ['are hidden when a discount is missing among them', 90, ''],
-])('an order’s amounts %s', async (_, total, shownAmounts) => {
+  ['shows its amounts and total', 100, ['100'], '100'],
+  // Hybris may also have left out a gift card, so the total may be wrong too.
+  ['without one of its discounts hides the amounts', 90, [], isHybris ? undefined : '90'],
+])('an order %s', async (_, total, shownAmounts, shownTotal) => {
   const order = ObjectMapper.deserialize(Order, { subTotal: { value: 100 }, totalPrice: { value: total } });
   await renderScreen(() => <OrderTotal order={order} />);
-  expect(screen.getByTestId('txtTotal').textContent).toContain(String(total));
-  const amounts = screen.queryAllByTestId('txtValue').map(({ textContent }) => /\d+/.exec(textContent)?.[0]);
-  expect(amounts.join()).toBe(shownAmounts);
+  const read = (testId: string) =>
+    screen.queryAllByTestId(testId).map(({ textContent }) => /\d+/.exec(textContent)?.[0]);
+  expect(read('txtValue')).toEqual(shownAmounts);
+  expect(read('txtTotal')[0]).toBe(shownTotal);
 });

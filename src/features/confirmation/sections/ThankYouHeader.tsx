@@ -6,11 +6,12 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationService } from '@/navigation/NavigationService';
+import { signInFirst } from '@/navigation/signInFirst';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { leftToRight } from '@/utils/leftToRight';
 import type { Confirmation } from '../Confirmation';
-import { openOrder } from '../services/openOrder';
 
 /** Thanks the shopper, and shows the order's number. */
 export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {
@@ -25,6 +26,12 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
   // Without its number, the code of a guest's order cannot be entered.
   const placed =
     guestToken && code === '' ? t('checkOut:confirmByCall', { care }) : t('checkOut:orderPlaced');
+  async function openOrder(): Promise<void> {
+    // Shoppers who have signed out meanwhile sign in first.
+    if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;
+    NavigationService.popToTop();
+    NavigationService.navigationToScreen('orderDetails', { orderId: code });
+  }
   return (
     <View style={styles.header} testID="thankYou">
       <View style={[styles.sign, isPending && styles.pendingSign]}>
@@ -50,7 +57,7 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
             type="link"
             title={number}
             textType="bold"
-            onPress={() => openOrder(code, isSignedIn)}
+            onPress={openOrder}
             testIdButton="lblOrderNumber"
           />
         ))}

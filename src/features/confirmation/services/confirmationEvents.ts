@@ -21,19 +21,14 @@ const { trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceH
 /** Numbers of the orders that were reported as bought. */
 const reportedOrders = new Set<string>();
 
-interface Purchase {
+interface OpenedConfirmation {
   order: Order;
-  /** The order in the back end's form. */
-  json: Json;
-}
-
-interface OpenedConfirmation extends Purchase {
   isPending: boolean;
   isSignedIn: boolean;
   isLoggedInFromCart: boolean;
 }
 
-function describeShopper({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
+function reportDimensions({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
   const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
   const dimensions: [string, string][] = [
     [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
@@ -60,11 +55,10 @@ export const confirmationEvents = {
       trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
       report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
-    if (isHybris) describeShopper(confirmation);
-    if (!isPending) confirmationEvents.bought(confirmation);
+    if (isHybris) reportDimensions(confirmation);
   },
-  /** Reports a purchase once it is paid, and only once. */
-  bought({ order, json }: Purchase): void {
+  /** Reports a paid order, and only once. `json` is the order in the back end's form. */
+  bought(order: Order, json: Json): void {
     if (reportedOrders.has(order.code)) return;
     reportedOrders.add(order.code);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
@@ -78,7 +72,7 @@ export const confirmationEvents = {
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
   },
-  accountMade: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
+  accountCreated: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
   recommendationPressed: (): unknown =>
     report(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
 };

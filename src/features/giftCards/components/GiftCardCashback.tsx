@@ -37,7 +37,7 @@ export function GiftCardCashbackAmountBanner() {
   const { t } = useTranslation();
   const isGuest = !useSelector(UserSelector.isUserLoggedIn);
   const cashback = useSelector(GiftCardSelector.giftCardTotalCashback);
-  const hasWallet = useSelector(GiftCardSelector.isOvantiPay);
+  const hasWallet = useSelector(GiftCardSelector.hasOvantiPay);
   if (cashback === 0) return null;
   return (
     <Card testID="cashbackAmount">

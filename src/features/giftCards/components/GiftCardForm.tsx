@@ -20,7 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { amountsOf } from '../services/amountsOf';
+import { loadAmounts } from '../services/loadAmounts';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
@@ -51,7 +51,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   const navigation = useAppNavigation();
   const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
-  const { data: amounts, error, reload } = usePageData(() => amountsOf(product, design), design);
+  const { data: amounts, error, reload } = usePageData(() => loadAmounts(product, design), design);
   /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value ?? initialWorth);
 

@@ -48,7 +48,7 @@ test.each([
   await type('txtCollectorNumber', typed);
   letThrough();
   await allQuiet();
-  await act(async () => form.current!.onSubmitPress());
+  await act(async () => form.current!.submit());
   await allQuiet();
   expect(submit).toHaveBeenCalledTimes(times);
 });

@@ -12,12 +12,12 @@ import { ClickCollectContactForm } from '@/features/storeLocator/components/Clic
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { numberMessage, useSenderVerification } from '../hooks/useSenderVerification';
+import { getNumberError, useSenderVerification } from '../hooks/useSenderVerification';
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from '../state/GiftCardActions';
 
 export interface SenderFormHandle {
-  onSubmitPress: () => void;
+  submit: () => void;
 }
 
 interface Props {
@@ -35,10 +35,10 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
   const form = useRef<FormProps<Sender>>(undefined);
   const verification = useSenderVerification();
   const isVerificationRequired = ConfigHelper.isNewGiftCardFlowEnabled();
-  useImperativeHandle(ref, () => ({ onSubmitPress: () => form.current?.handleSubmit() }));
+  useImperativeHandle(ref, () => ({ submit: () => form.current?.handleSubmit() }));
 
   const showNumberError = (number: string) =>
-    form.current?.setFieldError('mobileNumber', numberMessage(number));
+    form.current?.setFieldError('mobileNumber', getNumberError(number));
 
   function onPhoneVerifyPress(): void {
     const number = form.current?.values.mobileNumber ?? '';

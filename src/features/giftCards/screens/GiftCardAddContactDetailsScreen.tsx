@@ -75,7 +75,7 @@ export function GiftCardAddContactDetailsScreen() {
             onSubmitPress={(sender) => cart && openPayment(cart.cartId, sender)}
           />
           {!cart && error ? (
-            <ErrorRetryView text={error} onPress={() => dispatch(GiftCardActions.fetchGiftCardList({}))} />
+            <ErrorRetryView text={error} onPress={() => dispatch(GiftCardActions.loadOrCreateCart({}))} />
           ) : (
             <OrderSummary rows={[]} total={total} isChanging={!cart} />
           )}
@@ -85,7 +85,7 @@ export function GiftCardAddContactDetailsScreen() {
             title={t('giftCard:proceedToPayment')}
             isBusy={isBusy}
             disabled={!cart}
-            onPress={() => form.current?.onSubmitPress()}
+            onPress={() => form.current?.submit()}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />

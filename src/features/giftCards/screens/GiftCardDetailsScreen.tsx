@@ -28,12 +28,7 @@ export function GiftCardDetailsScreen() {
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
   }, []);
-  const {
-    data: product,
-    error,
-    isLoading,
-    reload,
-  } = usePageData(GiftCardService.giftCardDetail, productCode);
+  const { data: product, error, isLoading, reload } = usePageData(GiftCardService.loadGiftCard, productCode);
   return (
     <ToolbarPage title={name || t('giftCard:giftCardTitle')} isGrey>
       <StateAwareComponent

@@ -64,7 +64,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   const entries = list ?? [];
   const isBusy = isLoading || isDeleting;
 
-  const load = useCallback(() => dispatch(GiftCardActions.fetchGiftCardList({ cartId })), [dispatch, cartId]);
+  const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({ cartId })), [dispatch, cartId]);
   useFocusEffect(
     useCallback(() => {
       load();

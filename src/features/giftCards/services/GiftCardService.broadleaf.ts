@@ -90,7 +90,7 @@ const changeGiftCardCart = async (
 
 /** Gift cards as virtual articles of the Broadleaf services. */
 export const GiftCardService: Service = {
-  async giftCardDetail(productCode) {
+  async loadGiftCard(productCode) {
     const product = await loadProduct(productCode);
     const designs = allowedValuesOf(findDesignOption(product));
     const selectedDesign = designs.find(({ value }) => value === productCode) ?? designs[0];
@@ -110,15 +110,15 @@ export const GiftCardService: Service = {
       EGiftCardDenominations: denominationsOf(product, productCode),
     });
   },
-  fetchDenomination: async (productCode) =>
+  loadDenominations: async (productCode) =>
     ObjectMapper.deserialize(GiftCardDenominations, {
       denominations: denominationsOf(await loadProduct(productCode), productCode),
     }),
-  async initGiftCardCart() {
+  async createCart() {
     const { id } = await BLCartRepository.createCart({ type: 'GIFT_CARD' });
     return readModel(GiftCardCart, { cartId: id });
   },
-  async giftCardList(cartId) {
+  async loadCardList(cartId) {
     const cart = await BLCartRepository.getCartById(cartId);
     return readModel(GiftCardListResponse, {
       giftCardEntries: toCartLines(cart.cartItems).map((entry) => ({

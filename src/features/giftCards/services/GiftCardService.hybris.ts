@@ -36,12 +36,12 @@ const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)
 
 /** Gift cards at the commerce back end. */
 export const GiftCardService: Service = {
-  giftCardDetail: async (productCode) =>
+  loadGiftCard: async (productCode) =>
     ObjectMapper.deserialize(
       GiftCardProductDetail,
       await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
-  fetchDenomination: async (productCode) =>
+  loadDenominations: async (productCode) =>
     ObjectMapper.deserialize(
       GiftCardDenominations,
       await sendPublic(
@@ -49,7 +49,7 @@ export const GiftCardService: Service = {
         names.updateGiftCard,
       ),
     ),
-  initGiftCardCart: async () =>
+  createCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,
       await sendAsShopper(
@@ -57,7 +57,7 @@ export const GiftCardService: Service = {
         names.initGiftCard,
       ),
     ),
-  giftCardList: async (cartId) =>
+  loadCardList: async (cartId) =>
     ObjectMapper.deserialize(
       GiftCardListResponse,
       await sendAsShopper(

@@ -13,10 +13,10 @@ export type Sender = Collector;
 
 /** The back end's calls for buying gift cards. */
 export interface GiftCardService {
-  giftCardDetail(productCode: string): Promise<GiftCardProductDetail>;
-  fetchDenomination(productCode: string): Promise<GiftCardDenominations>;
-  initGiftCardCart(): Promise<GiftCardCart>;
-  giftCardList(cartId: string): Promise<GiftCardListResponse>;
+  loadGiftCard(productCode: string): Promise<GiftCardProductDetail>;
+  loadDenominations(productCode: string): Promise<GiftCardDenominations>;
+  createCart(): Promise<GiftCardCart>;
+  loadCardList(cartId: string): Promise<GiftCardListResponse>;
   addGiftCard(cartId: string, data: NewGiftCard): Promise<void>;
   updateGiftCard(cartId: string, cartEntryNumber: EntryNumber, data: NewGiftCard): Promise<void>;
   deleteGiftCard(cartId: string, cartEntryNumber: EntryNumber): Promise<void>;

@@ -58,7 +58,7 @@ export const GiftCardActions = {
   forgetGiftCards: createAction<string | undefined>(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),
   /** Without a cart, the chosen cards are put into a new one first. */
-  fetchGiftCardList: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
+  loadOrCreateCart: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
   addGiftCard: createAction<AddGiftCard>(`${PREFIX}ADD_GIFTCARD`),
   updateGiftCard: createAction<UpdateGiftCard>(`${PREFIX}UPDATE_GIFTCARD`),
   deleteGiftCard: createAction<DeleteGiftCard>(`${PREFIX}DELETE_GIFTCARD`),

@@ -13,8 +13,8 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { amountsOf } from '../services/amountsOf';
 import { GiftCardService } from '../services/GiftCardService';
+import { loadAmounts } from '../services/loadAmounts';
 import { GiftCardActions, type NewGiftCard, type UpdateGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
@@ -28,7 +28,7 @@ function requireValue<Item>(item: Item | undefined, requestName: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const changeCart = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
+const changeUnlockedCart = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
   inTurn(async () => {
     await throwIfCartLocked(cartId);
     return change();
@@ -41,7 +41,7 @@ async function toNewGiftCard(
   product: GiftCardProductDetail,
   { skinCode, basePrice, recipientName, recipientEmail, message }: GiftCardEntry,
 ): Promise<NewGiftCard | undefined> {
-  const amounts = await amountsOf(product, skinCode);
+  const amounts = await loadAmounts(product, skinCode);
   const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
   return amount && { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
 }
@@ -63,18 +63,18 @@ async function addToNewCart(
 }
 
 /**
- * Opens a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
+ * Creates a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
  * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
-const openCart = singleFlight(
+const createCart = singleFlight(
   async (product: GiftCardProductDetail, cardsToAdd: readonly ChosenCard[] | null) => {
-    const cart = await GiftCardService.initGiftCardCart();
+    const cart = await GiftCardService.createCart();
     if (!cardsToAdd) return { cart };
     const refusedNames: string[] = [];
     for (const card of cardsToAdd) {
       if (!(await addToNewCart(cart.cartId, product, card))) refusedNames.push(card.recipientName);
     }
-    const cards = await GiftCardService.giftCardList(cart.cartId);
+    const cards = await GiftCardService.loadCardList(cart.cartId);
     const message = refusedNames
       .map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name }))
       .join('\n');
@@ -85,8 +85,8 @@ const openCart = singleFlight(
   (_, cardsToAdd) => cardsToAdd ?? shopperNow(),
 );
 
-/** Returns the id of this purchase's cart. The first card opens it. */
-function* getOrOpenCart(): Generator<unknown, string, never> {
+/** Returns the id of this purchase's cart. The first card creates it. */
+function* getOrCreateCart(): Generator<unknown, string, never> {
   const openedCart = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (openedCart) return openedCart.cartId;
   const chosenCards = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
@@ -94,8 +94,8 @@ function* getOrOpenCart(): Generator<unknown, string, never> {
   // Cards that may be ordered already must not be paid again.
   if (chosenCards && formerCart) yield call(throwIfCartLocked, formerCart.cartId);
   const hasShopperChanged = yield* rememberShopper();
-  const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
-    openCart,
+  const { cart, cards }: Awaited<ReturnType<typeof createCart>> = yield call(
+    createCart,
     yield select(GiftCardSelector.giftCardProduct),
     chosenCards,
   );
@@ -103,31 +103,31 @@ function* getOrOpenCart(): Generator<unknown, string, never> {
   return cart.cartId;
 }
 
-const fetchList = request(GiftCardActions.fetchGiftCardList, {
+const loadOrCreateCart = request(GiftCardActions.loadOrCreateCart, {
   *call({ cartId }): Generator<unknown, GiftCardListResponse, never> {
     const isEmpty: boolean = yield select(GiftCardSelector.isEmpty);
-    const id: string = cartId || isEmpty ? requireValue(cartId, 'list') : yield* getOrOpenCart();
-    return yield call(inTurn, () => GiftCardService.giftCardList(id));
+    const id: string = cartId || isEmpty ? requireValue(cartId, 'list') : yield* getOrCreateCart();
+    return yield call(inTurn, () => GiftCardService.loadCardList(id));
   },
 });
 
-const recordChange = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
+const toCardChangedAction = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
 
 const addCard = request(GiftCardActions.addGiftCard, {
-  success: recordChange,
+  success: toCardChangedAction,
   *call({ data }): Generator<unknown, void, never> {
     const newCard = requireValue(data, 'add');
-    const cartId = yield* getOrOpenCart();
+    const cartId = yield* getOrCreateCart();
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // A second press after a lost response must not add the card twice.
-    yield call(changeCart, cartId, () =>
+    yield call(changeUnlockedCart, cartId, () =>
       sendUnlessAdded(
         {
           key: JSON.stringify([cartId, newCard]),
           quantity: 1,
           fingerprintCart: () => count,
           countShownPieces: () => count,
-          reloadAndCountPieces: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
+          reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
         },
         () => GiftCardService.addGiftCard(cartId, newCard),
       ),
@@ -136,32 +136,32 @@ const addCard = request(GiftCardActions.addGiftCard, {
 });
 
 const updateCard = request(GiftCardActions.updateGiftCard, {
-  success: recordChange,
+  success: toCardChangedAction,
   async call({ data, cartEntryNumber }, state) {
     const newCard = requireValue(data, 'update');
     const entry = requireValue(cartEntryNumber, 'update');
     const cartId = requireValue(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await changeCart(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
+    await changeUnlockedCart(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
   },
 });
 
 const removeCard = request(GiftCardActions.deleteGiftCard, {
-  success: recordChange,
+  success: toCardChangedAction,
   async call({ cartId, cartEntryNumber }) {
     const id = requireValue(cartId, 'delete');
     const entry = requireValue(cartEntryNumber, 'delete');
-    await changeCart(id, () => GiftCardService.deleteGiftCard(id, entry));
+    await changeUnlockedCart(id, () => GiftCardService.deleteGiftCard(id, entry));
   },
 });
 
 /** Copies the chosen cards into a cart of the shopper, who can't open the guest's cart. */
 function* moveCardsToNewCart(): Generator<unknown, void, boolean> {
-  if (!(yield select(GiftCardSelector.isEmpty))) yield put(GiftCardActions.fetchGiftCardList({}));
+  if (!(yield select(GiftCardSelector.isEmpty))) yield put(GiftCardActions.loadOrCreateCart({}));
 }
 
 function* takeRequests(): Generator {
   yield takeEvery(UserActions.loginUserSuccess, moveCardsToNewCart);
-  yield takeLatest(GiftCardActions.fetchGiftCardList, fetchList);
+  yield takeLatest(GiftCardActions.loadOrCreateCart, loadOrCreateCart);
   yield takeEvery(GiftCardActions.addGiftCard, addCard);
   yield takeEvery(GiftCardActions.updateGiftCard, updateCard);
   yield takeEvery(GiftCardActions.deleteGiftCard, removeCard);

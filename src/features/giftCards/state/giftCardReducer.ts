@@ -42,13 +42,13 @@ const cardsIn = (list: Json | null) => (list?.giftCardEntries ?? []) as Json[];
 const cardKey = (card: Json): string => JSON.stringify({ ...card, cartEntryNumber: '' });
 
 /** The cards stay in the store until the next cart has them. */
-function leaveCart(state: GiftCardState): void {
+function makeCartFormer(state: GiftCardState): void {
   state.formerCart = state.cart ?? state.formerCart;
   state.cart = null;
 }
 
 export const giftCardReducer = createReducer(initialGiftCardState, (builder) => {
-  keepResponses(builder, { giftCards: GiftCardActions.fetchGiftCardList });
+  keepResponses(builder, { giftCards: GiftCardActions.loadOrCreateCart });
   builder
     .addCase(GiftCardActions.productChosen, (state, { payload }) => {
       state.giftCardProduct = payload;
@@ -72,7 +72,7 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       state.shownLoginInFlow = true;
     })
     // Only its guest can open the cart.
-    .addCase(UserActions.loginUserSuccess, leaveCart)
+    .addCase(UserActions.loginUserSuccess, makeCartFormer)
     .addCase(GiftCardActions.forgetGiftCards, (state, { payload: cartId }) => {
       const isCopied = state.cart && state.formerCart && state.formerCart.cartId === cartId;
       if (!isCopied) return initialGiftCardState;
@@ -82,10 +82,10 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
         const index = cards.map(cardKey).indexOf(paidKey);
         if (index >= 0) cards.splice(index, 1);
       }
-      return leaveCart(state);
+      return makeCartFormer(state);
     })
     .addCase(CommonActions.resetProductState, () => initialGiftCardState)
-    .addMatcher(GiftCardActions.fetchGiftCardList.done.match, (state) => {
+    .addMatcher(GiftCardActions.loadOrCreateCart.done.match, (state) => {
       state.unreadChanges = [];
     });
 });

@@ -46,7 +46,7 @@ test.each<[CountryCode, Partial<CareMessage>, hybris: string | undefined, broadl
 ])(
   'in %s, a message with %o has an error in the field %s (Hybris) or %s (Broadleaf)',
   async (country, changes, ...fields) => {
-    const { feedbackType } = await CustomerCareRepository.getFeedback();
+    const { feedbackType } = await CustomerCareRepository.getFeedbackTopics();
     await LocaleService.setLocale({ country });
     const values = message(changes);
     const { error } = careMessageSchema(values, feedbackType).safeParse(values);
@@ -74,7 +74,7 @@ test.runIf(!isHybris)('Voltari’s customer care accepts a message in its own fo
 });
 
 test('a message has the chosen store only if its topic is about stores', async () => {
-  const { feedbackType } = await CustomerCareRepository.getFeedback();
+  const { feedbackType } = await CustomerCareRepository.getFeedbackTopics();
   const sent: Promise<string>[] = [];
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {

@@ -12,7 +12,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { AccountService } from '../services/AccountService';
-import { newNumber, numberParts, profileSchema, valuesOf } from './profileValues';
+import { numberParts, numberToConfirm, profileSchema, valuesOf } from './profileValues';
 
 const holder = (mobileNumber: string, isProved = true) =>
   ObjectMapper.deserialize(Profile, {
@@ -81,7 +81,7 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
     expect(numberParts(stored).number).toBe(shown);
     const edited = { ...values, mobileNumber: typed };
     expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
-    expect(await sent(newNumber(edited, profile))).toBe(told);
+    expect(await sent(numberToConfirm(edited, profile))).toBe(told);
   },
 );
 
@@ -97,7 +97,7 @@ test.each<[CountryCode, stored: string, asked: string | undefined]>([
   async (country, stored, asked) => {
     await LocaleService.setLocale({ country });
     const profile = holder(stored, false);
-    expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
+    expect(numberToConfirm(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
   },
 );
 

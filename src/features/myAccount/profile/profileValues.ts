@@ -37,18 +37,21 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** True if the stored number is confirmed, or can't be. Only Broadleaf tells which ones are. */
-const needsNoConfirmation = (profile: Profile | null): boolean =>
-  isHybris ||
-  !profile ||
-  profile.isMobileNumberVerificationRequired ||
-  !PhoneNumberUtils.numberHere(profile.mobileNumber);
+/** Only Broadleaf tells whether the stored number is confirmed. Foreign numbers can't be. */
+const isUnconfirmed = (profile: Profile | null): boolean =>
+  !isHybris &&
+  profile !== null &&
+  !profile.isNumberConfirmed &&
+  PhoneNumberUtils.numberHere(profile.mobileNumber) !== '';
 
 /** The number that has to be confirmed: a new one, or the stored one if it isn't yet. */
-export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
+export function numberToConfirm(
+  { mobileNumber }: ProfileValues,
+  profile: Profile | null,
+): string | undefined {
   const typedNumber = mobileNumber.replace(/^0/, '');
-  const isKnown = typedNumber === numberParts(profile?.mobileNumber).number && needsNoConfirmation(profile);
-  return mayChangeNumber() && !isKnown ? typedNumber : undefined;
+  const isChanged = typedNumber !== numberParts(profile?.mobileNumber).number;
+  return mayChangeNumber() && (isChanged || isUnconfirmed(profile)) ? typedNumber : undefined;
 }
 
 /** Latin and Arabic letters, without the digits of either script. */
@@ -69,7 +72,7 @@ export const profileSchema = (profile: Profile | null) => (values: ProfileValues
     ...fieldRules.dateOfBirth(values),
     dateOfBirthMonth: values.dateOfBirthDay ? fieldRules.filled('myAccount:selectMonthOfBirth') : z.string(),
     mobileNumber:
-      mayChangeNumber() && (!values.mobileNumber || newNumber(values, profile) !== undefined)
+      mayChangeNumber() && (!values.mobileNumber || numberToConfirm(values, profile) !== undefined)
         ? fieldRules.mobileNumber()
         : z.string(),
   });

@@ -10,22 +10,39 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
 import { AccountService } from '../services/AccountService';
 import { showFailureIfLeft } from '../showFailureIfLeft';
-import { newNumber, profileSchema, valuesOf } from './profileValues';
-import { useFreshProfile } from './useFreshProfile';
+import { numberToConfirm, profileSchema, valuesOf } from './profileValues';
+import { useProfileReload } from './useProfileReload';
 
 const RESEND_AFTER_SECONDS = 60;
 const TIMEOUT_MS = 5000;
 
+/** Resolves once a running request for the profile has ended, and the form has its values. */
+async function waitForProfile(): Promise<void> {
+  const { getState, subscribe } = StoreProviderService.getStore();
+  await new Promise<void>((resolve) => {
+    const resolveWhenLoaded = () => {
+      if (UserSelector.getUserProfileLoading(getState())) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = subscribe(resolveWhenLoaded);
+    resolveWhenLoaded();
+  });
+  await pause(0);
+}
+
 /** Saves the shopper's profile. A new number counts once its code has been entered. */
 export function useProfileForm() {
   const navigation = useAppNavigation();
-  const waitForProfile = useFreshProfile();
+  useProfileReload();
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(() => valuesOf(profile), [profile]);
 
@@ -49,7 +66,7 @@ export function useProfileForm() {
       Keyboard.dismiss();
       const hasShopperChanged = rememberShopperNow();
       const { email: _, ...otherValues } = values;
-      const mobileNumber = newNumber(values, profile);
+      const mobileNumber = numberToConfirm(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
         await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });

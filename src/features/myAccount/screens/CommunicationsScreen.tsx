@@ -22,7 +22,7 @@ const email = (): string =>
 
 const load = async () =>
   (await newsletters.load(email())).conceptSubscriptions.map(({ concept, isSelected }) => {
-    const { code = '', name = '', subscriptionColumnName = '' } = concept ?? {};
+    const { code, name, subscriptionColumnName } = concept;
     return { code, name, subscriptionColumnName, isSelected };
   });
 

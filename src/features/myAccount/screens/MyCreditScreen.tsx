@@ -16,7 +16,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { openPlace } from '../accountMenus';
-import { UnreadableHistory } from '../services/CreditTypes';
 import { credit } from '../services/credit';
 
 /** Store credit and its history. */
@@ -40,7 +39,10 @@ export function MyCreditScreen() {
     <ToolbarPage title={t('myAccount:myCredit')} isGrey>
       <StateAwareComponent
         error={balance.error}
-        onErrorPress={balance.reload}
+        onErrorPress={() => {
+          balance.reload();
+          history[1].refresh();
+        }}
         loading={balance.isLoading}
         renderLoading={<ListSkeleton />}
         renderComponent={
@@ -61,26 +63,22 @@ export function MyCreditScreen() {
                 testIdButton="btnCreditTerms"
               />
             </View>
-            {!(history[0].error instanceof UnreadableHistory) && (
-              <>
-                <View style={styles.period}>
-                  <PickerDropdown
-                    data={periods}
-                    value={months}
-                    onDonePress={(value) => setMonths(Number(value))}
-                  />
-                </View>
-                <View style={styles.fill}>
-                  <PagedList
-                    list={history}
-                    idOf={idOfMovement}
-                    renderItem={(movement) => <MovementRow movement={movement} />}
-                    empty={<EmptyState icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
-                    testID="creditHistory"
-                  />
-                </View>
-              </>
-            )}
+            <View style={styles.period}>
+              <PickerDropdown
+                data={periods}
+                value={months}
+                onDonePress={(value) => setMonths(Number(value))}
+              />
+            </View>
+            <View style={styles.fill}>
+              <PagedList
+                list={history}
+                idOf={idOfMovement}
+                renderItem={(movement) => <MovementRow movement={movement} />}
+                empty={<EmptyState icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
+                testID="creditHistory"
+              />
+            </View>
           </>
         }
       />

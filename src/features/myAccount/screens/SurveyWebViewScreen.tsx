@@ -8,7 +8,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { surveyScript } from '../survey/surveyScript';
-import { useSurveyNews } from '../survey/useSurveyNews';
+import { useSurveyReports } from '../survey/useSurveyReports';
 
 interface Params {
   navigationUrl: string;
@@ -22,7 +22,7 @@ export function SurveyWebViewScreen() {
   const { navigationUrl, title = t('myAccount:survey') } = useParams<Params>();
   const url = pageAddress(navigationUrl);
   const [isLoading, setLoading] = useState(true);
-  const { round, handleReport } = useSurveyNews(navigation.goBack);
+  const { scriptRound, handleReport } = useSurveyReports(navigation.goBack);
   return (
     <ToolbarPage title={title}>
       <View style={styles.page}>
@@ -31,7 +31,7 @@ export function SurveyWebViewScreen() {
           title={title}
           hosts={[url]}
           script={surveyScript}
-          scriptRound={round}
+          scriptRound={scriptRound}
           onMessage={handleReport}
           onLoading={setLoading}
           style={styles.page}

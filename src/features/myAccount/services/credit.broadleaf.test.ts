@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { movementsOf } from '@/features/ovantiPay/models/walletHistory';
 import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
+import { answerWith } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { credit } from './credit.broadleaf';
 
@@ -27,4 +28,22 @@ test('store credit and its history do not include the wallet', async () => {
   ]);
   // This shopper has a wallet only.
   expect(await told(gold)).toEqual(['AED\u00a00', [], []]);
+});
+
+const today = new Date().toISOString();
+const received = { transactionType: 'CREDIT', amount: { amount: 60 }, dateCreated: today };
+
+test.each([
+  ['of an unknown type', { ...received, transactionType: 'REVERSAL' }],
+  ['without an amount', { ...received, amount: undefined }],
+  ['without a date', { ...received, dateCreated: undefined }],
+])('a transaction %s is left out, and is no empty history if it is the only one', async (_, unreadable) => {
+  await phone.begin();
+  const { email, password } = shoppers.unlinked;
+  await AuthService.enter(await AuthService.password(email, password));
+  answerWith('/transactions', { content: [unreadable, received] });
+  expect(movementsOf(await credit.history(1, 0))).toMatchObject([{ amount: { value: 60 } }]);
+  const old = { ...received, dateCreated: '2020-01-01T00:00:00Z' };
+  answerWith('/transactions', { content: [unreadable, old] });
+  await expect(credit.history(1, 0)).rejects.toThrow();
 });

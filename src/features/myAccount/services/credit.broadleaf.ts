@@ -1,9 +1,10 @@
-import { type CreditMovement, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { shopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
-import { type Credit, UnreadableHistory } from './CreditTypes';
+import { readEach } from '@/utils/readEach';
+import type { Credit } from './CreditTypes';
 
 const PAGE_SIZE = 20;
 
@@ -15,10 +16,19 @@ async function loadCreditAccount() {
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 
-const isReadable = ({ transactionType, amount, dateCreated = '' }: Partial<CreditMovement>): boolean =>
-  ['CREDIT', 'DEBIT'].includes(transactionType ?? '') &&
-  readAmount(amount?.amount) !== undefined &&
-  !Number.isNaN(Date.parse(dateCreated));
+function readTransaction(transaction: CreditTransaction) {
+  const { transactionId, transactionType = '', amount, orderNumber, dateCreated = '' } = transaction;
+  const value = readAmount(amount?.amount);
+  if (!['CREDIT', 'DEBIT'].includes(transactionType) || value === undefined || !Date.parse(dateCreated)) {
+    throw new Error('A credit transaction without a known type, amount or date');
+  }
+  return {
+    requestId: orderNumber ?? transactionId,
+    type: transactionType,
+    amount: { value },
+    transactionDate: dateCreated,
+  };
+}
 
 export const credit: Credit = {
   balance: async () => priceText((await loadCreditAccount())?.balance.amount ?? 0),
@@ -29,18 +39,14 @@ export const credit: Credit = {
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
-    if (!content.every(isReadable)) throw new UnreadableHistory();
     const since = periodBegin(months);
-    const walletTransactions = content
-      .filter(({ dateCreated }) => Date.parse(dateCreated) >= since)
-      .sort((one, other) => Date.parse(other.dateCreated) - Date.parse(one.dateCreated))
-      .slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE)
-      .map(({ transactionId, transactionType, amount, orderNumber, dateCreated }) => ({
-        requestId: orderNumber ?? transactionId,
-        type: transactionType,
-        amount: { value: amount.amount },
-        transactionDate: dateCreated,
-      }));
+    // One without a date may belong to any period.
+    const inPeriod = content.filter(({ dateCreated = '' }) => !(Date.parse(dateCreated) < since));
+    const transactions = readEach(inPeriod, readTransaction);
+    if (inPeriod.length > 0 && transactions.length === 0) throw new Error('No transaction could be read');
+    const walletTransactions = transactions
+      .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
+      .slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
     return { walletTransactions: [{ walletTransactions }] };
   },
 };

@@ -16,5 +16,5 @@ export const savedCards: SavedCards = {
       ...cardRequest(card),
       ...(toviUserId && { toviUserId }),
     }),
-  remove: (card) => BLCustomerRepository.deleteSavedCards(cardRequest(card)),
+  remove: (card) => BLCustomerRepository.deleteSavedCard(cardRequest(card)),
 };

@@ -5,7 +5,7 @@ import { type CareMessage, EXPERIENCES } from './CareMessage';
 export async function sendCareMessage(message: CareMessage): Promise<void> {
   const { experience, fullName, email, mobileNumber, feedback, queries, city, storeName } = message;
   const isInStore = experience === EXPERIENCES.inStore;
-  await CustomerCareRepository.addFeedback({
+  await CustomerCareRepository.sendFeedback({
     message: feedback,
     name: fullName,
     email,

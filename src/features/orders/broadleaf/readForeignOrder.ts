@@ -32,6 +32,7 @@ const COPIED_FIELDS = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
+  'statedCost',
   'cancelledAmount',
   'subTotal',
   'productDiscounts',
@@ -65,7 +66,7 @@ interface Discounts {
 }
 
 /** Discounts, in the same rows as for the shop's own orders. */
-function savingsOf({
+function savingRows({
   saving,
   productDiscounts,
   appliedVouchersInfo = [],
@@ -114,7 +115,7 @@ export function readForeignOrder(record: Json): Order {
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups:
       amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],
-    ...savingsOf(json),
+    ...savingRows(json),
     paidWith: ownMoneyOf(json),
   });
 }

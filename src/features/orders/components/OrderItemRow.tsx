@@ -12,21 +12,18 @@ import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
-import { dayOf } from '../models/arrivalText';
-import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import { isoDay } from '../models/arrivalText';
 import { offerOf } from '../models/groupByOffer';
+import { lineStatus } from '../models/lineStatus';
 import { DependentItems } from './DependentItems';
 
+/** Names of what was done or requested. What is only possible has none. */
 const STATUSES: Partial<Record<string, TextKey>> = {
   C: 'myAccount:C',
   CI: 'myAccount:CI',
   R: 'myAccount:R',
   RI: 'myAccount:RI',
 };
-
-/** An article that can be returned has already arrived. */
-const isUndelivered = (status: string): boolean =>
-  status === '' || status === CancelReturnUtils.EntryCancelReturnStatus.CancelEligible;
 
 interface Props {
   entry: CartLine;
@@ -54,8 +51,10 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       t('checkOut:notReturnable'),
   ].filter(Boolean);
   const availableDate = String(attributes.preOrderAvailableDate);
-  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(availableDate) >= dayOf(Date.now());
-  const statusName = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
+  // An article that can be returned has already arrived.
+  const mayBeOnItsWay = status === '' || status === lineStatus.CancelEligible;
+  const isAwaited = entry.isPreOrder && mayBeOnItsWay && isoDay(availableDate) >= isoDay(Date.now());
+  const statusName = STATUSES[status];
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable

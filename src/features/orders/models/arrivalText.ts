@@ -12,13 +12,13 @@ const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 const QUICK_HOURS = 7;
 
-export const dayOf = (date: string | number): string =>
+export const isoDay = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const dateText = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 
 /** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
 function earlyText({ estimatedDeliveryDate, actualDeliveryDate }: Consignment): string {
-  const count = (Date.parse(dayOf(estimatedDeliveryDate)) - Date.parse(dayOf(actualDeliveryDate))) / DAY;
+  const count = (Date.parse(isoDay(estimatedDeliveryDate)) - Date.parse(isoDay(actualDeliveryDate))) / DAY;
   return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
     ? I18nService.t('myAccount:earlyDeliveryMessageDelivered', { count })
     : '';
@@ -68,7 +68,7 @@ export function arrivalText(
   }
   if (kind === 'virtual') return t('checkOut:byEmailSoon');
   // A delivery date that has passed is not shown.
-  if (!date || dayOf(date) < dayOf(Date.now())) return '';
+  if (!date || isoDay(date) < isoDay(Date.now())) return '';
   if (kind === 'collected') return addLabel('myAccount:pickByText', dateText(date));
   if (kind === 'largeItems') return addLabel('common:scheduledOn', appointmentText(date, booking?.time));
   if (kind === 'fromStore') {
@@ -77,8 +77,8 @@ export function arrivalText(
       ? addLabel('common:arrivingIn', deliveryEstimateMessage)
       : addLabel('common:arrivingBy', dateText(date));
   }
-  if (dayOf(date) === dayOf(Date.now())) return addLabel('common:arriving', t('checkOut:today'));
-  if (dayOf(date) === dayOf(Date.now() + DAY)) return addLabel('common:arriving', t('common:tomorrow'));
+  if (isoDay(date) === isoDay(Date.now())) return addLabel('common:arriving', t('checkOut:today'));
+  if (isoDay(date) === isoDay(Date.now() + DAY)) return addLabel('common:arriving', t('common:tomorrow'));
   const arrival = addLabel('common:arrivingOn', dateText(date));
   const mayComeEarly = isHybris && state !== 'shipped' && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
   return mayComeEarly ? `${arrival} ${t('myAccount:orSooner')}` : arrival;

@@ -9,7 +9,6 @@ import { orderToCollect, pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readOrder } from '../services/readOrder';
 import { type Appointment, arrivalText } from './arrivalText';
-import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
 import { Order } from './Order';
 import type { ShipmentKind } from './shipmentPlan';
@@ -230,23 +229,3 @@ test.each([
   const one = parcel({ progressStatus, clickCollect: true });
   expect([one.state, stepsMade(one)]).toEqual([state, steps]);
 });
-
-test.each([
-  ['C', true, false, false],
-  ['CI', true, false, false],
-  ['CE', false, true, false],
-  ['RE', false, false, true],
-  ['R', true, false, false],
-  ['X', false, false, false],
-  ['', false, false, false],
-  [undefined, false, false, false],
-])(
-  'a line with the status "%s": shown %s, may be cancelled %s, returned %s',
-  (code, isShown, cancel, back) => {
-    expect([
-      CancelReturnUtils.shouldShowStatus(code),
-      CancelReturnUtils.isCancellationReturnAllowedFor(code, 'cancel'),
-      CancelReturnUtils.isCancellationReturnAllowedFor(code, 'return'),
-    ]).toEqual([isShown, cancel, back]);
-  },
-);

@@ -115,7 +115,7 @@ function stepsFor(isCollected: boolean, isVirtual: boolean): OrderState[] {
 type StepState = 'done' | 'next' | 'later';
 
 /** Progress of a delivery. Cancelled, returned and undelivered goods have no steps. */
-export function progressOf(
+export function listSteps(
   state: OrderState,
   { isCollected = false, isVirtual = false },
 ): { name: OrderState; state: StepState }[] {

@@ -44,8 +44,8 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
   for (const listed of found) {
     const order = readOrder(await OrderService.getOrderDetails(listed.code, listed.source));
     const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
-    expect(sum, order.code).toBeCloseTo(costOf(order), 1);
-    expect(costOf(listed), order.code).toBeCloseTo(costOf(order), 1);
+    expect(costOf(order), order.code).toBeCloseTo(sum, 1);
+    expect(costOf(listed), order.code).toBeCloseTo(sum, 1);
   }
 });
 
@@ -91,6 +91,20 @@ test.each([
   const after = await read();
   expect(paymentsOf(after).map(({ amount }) => amount)).toEqual(left > 0 ? [expect.closeTo(left, 1)] : []);
   expect(costOf(after)).toBe(cost);
+});
+
+test.runIf(isHybris)('an order without its gift cards only has a cost if the list states it', async () => {
+  const [{ number: giftCard }] = giftCardsOf(country);
+  const number = orderWithVase(email, {
+    tenders: [{ kind: 'giftCard', giftCard, amount: 9 }, { kind: 'card' }],
+  });
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+  const cost = costOf(readOrder(json))!;
+  const order = readOrder({ ...json, appliedGiftCards: undefined });
+  expect([costOf(order), paidText(order)]).toEqual([undefined, '']);
+  expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([cost - 9]);
+  const listed = readOrder({ ...json, appliedGiftCards: undefined, statedCost: { value: cost } });
+  expect(paidText(listed)).toContain(String(cost));
 });
 
 test.runIf(isHybris)('an amount that an unreadable discount would change is not shown', async () => {

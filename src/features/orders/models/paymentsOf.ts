@@ -55,41 +55,49 @@ const ownMoneyOf = (order: Order): Required<Payment>[] =>
 const sumOf = (amounts: readonly number[]): number =>
   roundAmount(amounts.reduce((sum, amount) => sum + amount, 0));
 
-/** Full cost of an order when it was placed. The back ends' own total is only the rest that was left to pay. */
-export const costOf = (order: Order): number =>
-  sumOf([...ownMoneyOf(order).map(({ amount }) => amount), order.totalPrice.value]);
-
 /** Back ends round each amount. */
 const ROUNDING = 0.05;
 
-/** False when the rows don't add up to the cost, because the order has a discount or payment that the app can't read. */
+const sumPayments = (order: Order): number =>
+  sumOf([...ownMoneyOf(order).map(({ amount }) => amount), order.totalPrice.value]);
+
+/** False when the rows don't add up to what was paid: the app can't read one of the order's discounts or payments. */
 export const isCostExplained = (order: Order): boolean =>
-  Math.abs(sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0)) - costOf(order)) <= ROUNDING;
+  Math.abs(sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0)) - sumPayments(order)) <= ROUNDING;
+
+/** Hybris may leave out gift cards and discounts, the others name every payment. */
+const isCostReadable = (order: Order): boolean =>
+  !(isHybris || order.source === 'hybris') || isCostExplained(order);
+
+/** Full cost of an order when it was placed, however it was paid. Undefined when nobody can tell. */
+export const costOf = (order: Order): number | undefined =>
+  isCostReadable(order) ? sumPayments(order) : order.statedCost?.value;
 
 /**
- * The rest to pay in cash. Fees are only dropped when the whole order is cancelled. Hybris doesn't say what cancelled
- * pieces cost after discounts: if some of those can't be read, nobody can tell the rest.
+ * What cancelled pieces take off the cash to pay on delivery. Fees are only dropped when the whole order is cancelled.
+ * Undefined when a discount of those pieces can't be read.
  */
-function cashDueOf(order: Order): number | undefined {
-  const { totalPrice, cancelledAmount, source } = order;
-  if (isWhollyCancelled(shipmentsOfOrder(order))) return 0;
-  const isEstimated = cancelledAmount > 0 && (isHybris || source === 'hybris');
-  return isEstimated && !isCostExplained(order) ? undefined : roundAmount(totalPrice.value - cancelledAmount);
+function cancelledCashOf(order: Order): number | undefined {
+  const { paymentMode, totalPrice, cancelledAmount } = order;
+  if (paymentMode?.code !== wayCodes.COD) return 0;
+  if (isWhollyCancelled(shipmentsOfOrder(order))) return totalPrice.value;
+  return cancelledAmount === 0 || isCostReadable(order) ? cancelledAmount : undefined;
 }
 
 /** Payments of an order, the shopper's own money first. */
 export function paymentsOf(order: Order): Payment[] {
   const ownMoney = ownMoneyOf(order);
   const { code = '' } = order.paymentMode ?? {};
-  const restAmount = code === wayCodes.COD ? cashDueOf(order) : order.totalPrice.value;
-  if (restAmount !== undefined && restAmount <= 0) return ownMoney;
+  const cancelledCash = cancelledCashOf(order);
+  const amount = cancelledCash === undefined ? undefined : sumOf([order.totalPrice.value, -cancelledCash]);
+  if (amount !== undefined && amount <= 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  return [...ownMoney, { name: nameOfPayment(code, card), amount: restAmount, sign }];
+  return [...ownMoney, { name: nameOfPayment(code, card), amount, sign }];
 }
 
 /** What the shopper has paid for an order, or will at the door; empty for nothing, and when nobody can tell. */
 export function paidText(order: Order): string {
-  const paid = sumOf(paymentsOf(order).map(({ amount = Number.NaN }) => amount));
+  const paid = sumOf([costOf(order) ?? Number.NaN, -(cancelledCashOf(order) ?? Number.NaN)]);
   return paid > 0 ? priceText(paid) : '';
 }

@@ -6,7 +6,7 @@ import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
 import type { Order } from './Order';
-import { isDeliveryOver, progressOf } from './orderState';
+import { isDeliveryOver, listSteps } from './orderState';
 import {
   kindOf,
   numberParcels,
@@ -110,7 +110,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
 /** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
   consignment
-    ? progressOf(consignment.state, {
+    ? listSteps(consignment.state, {
         isCollected: consignment.clickCollect,
         isVirtual: kind === 'virtual',
       })

@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isHybris } from '@/root';
-import { CancelReturnUtils } from './CancelReturnUtils';
+import { lineStatus } from './lineStatus';
 import type { OrderState } from './orderState';
 import { numberParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
@@ -34,12 +34,11 @@ const GROUP_ORDER: OrderState[] = isHybris
       'returned',
     ];
 
-const { Cancelled, CancelInProgress, Returned, ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
-  [Cancelled]: 'cancelled',
-  [CancelInProgress]: 'changing',
-  [Returned]: 'returned',
-  [ReturnInProgress]: 'returning',
+  [lineStatus.Cancelled]: 'cancelled',
+  [lineStatus.CancelInProgress]: 'changing',
+  [lineStatus.Returned]: 'returned',
+  [lineStatus.ReturnInProgress]: 'returning',
 };
 
 export interface StatusGroup {

@@ -7,7 +7,6 @@ import { createStyles } from '@/theme/createStyles';
 import { Thumbnails } from '../components/Thumbnails';
 import type { DeliveryToRate } from './RatingTypes';
 import { ScoreScale } from './ScoreScale';
-import { NO_SCORE } from './useDeliveryRating';
 
 interface Props {
   /** The parcel to rate. */
@@ -19,7 +18,7 @@ interface Props {
 export function RateExperienceModal({ delivery, onClose }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  function rate(selectedRating: number): void {
+  function openRatingPage(selectedRating: number): void {
     onClose();
     const { order, parcel } = delivery ?? {};
     navigation.push('deliveryNPSScreen', {
@@ -40,7 +39,7 @@ export function RateExperienceModal({ delivery, onClose }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:rateExperince')}
           </Text>
-          <ScoreScale selected={NO_SCORE} onPress={rate} />
+          <ScoreScale onPress={openRatingPage} />
         </View>
       }
     />

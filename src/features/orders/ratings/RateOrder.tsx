@@ -3,7 +3,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { Order } from '../models/Order';
 import { ScoreScale } from './ScoreScale';
-import { NO_SCORE } from './useDeliveryRating';
 
 /** Asks how satisfied the shopper is, right after the order. */
 export function RateOrder({ order }: { order: Order }) {
@@ -12,7 +11,6 @@ export function RateOrder({ order }: { order: Order }) {
   return (
     <Card title={t('checkOut:npsHowSatisfied')} testID="rateOrder">
       <ScoreScale
-        selected={NO_SCORE}
         onPress={(selectedRating) =>
           navigation.push('deliveryNPSScreen', {
             selectedRating,

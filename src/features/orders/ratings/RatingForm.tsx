@@ -61,7 +61,7 @@ export function RatingForm({ rating, onDone }: Props) {
           {t('checkOut:npsHowSatisfied')}
         </Text>
       </View>
-      <ScoreScale selected={score} onPress={rating.rate} />
+      <ScoreScale selected={score} onPress={rating.sendScore} />
       {range && range.categories.length > 0 && (
         <ReasonChips
           title={range.heading}

@@ -13,7 +13,7 @@ const FIRST_ROW = 6;
 const bandOf = (score: number) => (score <= 6 ? 'low' : score <= 8 ? 'middle' : 'high');
 
 interface Props {
-  selected: number;
+  selected?: number;
   onPress: (score: number) => void;
 }
 

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '../models/Order';
 
 const DAY = 24 * 60 * 60 * 1000;
-const dayOf = (date: string): number => Math.floor(Date.parse(date) / DAY);
+const dayNumber = (date: string): number => Math.floor(Date.parse(date) / DAY);
 
 /**
  * The setting names the day when ratings in the app began, and how many days before it are included. Deliveries of
@@ -11,10 +11,10 @@ const dayOf = (date: string): number => Math.floor(Date.parse(date) / DAY);
 export function isRatingOpen({ consignments }: Pick<Order, 'consignments'>): boolean {
   const [date, days] = ConfigHelper.getInAppNPSGoLiveDate().split('_');
   if (days === undefined) return true;
-  const firstDay = dayOf(date);
+  const firstDay = dayNumber(date);
   const isRated = consignments.some(({ isNpsRatingCompleted }) => isNpsRatingCompleted);
   return consignments.reduce((isOpen, { actualDeliveryDate }) => {
-    const day = dayOf(actualDeliveryDate);
+    const day = dayNumber(actualDeliveryDate);
     if (Number.isNaN(day) || day === firstDay) return isOpen;
     return day >= firstDay - Number(days) && !(isRated && day <= firstDay);
   }, true);

@@ -7,11 +7,10 @@ import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
-import { OrderActions } from '../state/OrderActions';
 import { rangeOf } from './RatingRange';
 import { RatingService } from './RatingService';
-import type { DeliveryRating } from './RatingTypes';
 import { readRanges } from './readRanges';
+import { sendRating } from './sendRating';
 
 const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
 
@@ -34,12 +33,6 @@ function delivered() {
 }
 
 const ranges = async () => readRanges(await RatingService.getCategories('ORDER_DELIVERY'));
-const send = (details: DeliveryRating) =>
-  new Promise<boolean>((resolve) =>
-    phone.store.dispatch(
-      OrderActions.submitNPSDetails({ details, callback: ({ status }) => resolve(status) }),
-    ),
-  );
 
 test('each range of scores has its question, and includes its lowest and highest score', async () => {
   const known = await ranges();
@@ -51,22 +44,22 @@ test('each range of scores has its question, and includes its lowest and highest
 
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
   const { part, parcel } = delivered();
-  expect(await send({ ...part, score: 9 })).toBe(true);
+  expect(await sendRating({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
   const [subCategory] = category.subCategories;
-  expect(await send({ ...part, score: 3, category, subCategory, comment: 'Late' })).toBe(true);
+  expect(await sendRating({ ...part, score: 3, category, subCategory, comment: 'Late' })).toBe(true);
   const held = { score: 3, category: category.id, subCategory: subCategory.id, comment: 'Late' };
   expect(parcel.rating).toEqual(held);
 
-  expect(await send({ ...part, score: 11 })).toBe(false);
-  expect(await send({ order: 'of nobody', score: 5 })).toBe(false);
+  expect(await sendRating({ ...part, score: 11 })).toBe(false);
+  expect(await sendRating({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(held);
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {
   const { part } = delivered();
   spoilAnswer('ratings', 'empty');
-  expect(await send({ ...part, score: 7 })).toBe(true);
+  expect(await sendRating({ ...part, score: 7 })).toBe(true);
 });
 
 test('of two scores the second one stays, however late the first one arrives', async () => {
@@ -76,7 +69,7 @@ test('of two scores the second one stays, however late the first one arrives', a
     if (method === 'POST' && /nps|ratings/.test(url)) sent += 1;
     return sent === 1;
   });
-  const answers = [send({ ...part, score: 2 }), send({ ...part, score: 9 })];
+  const answers = [sendRating({ ...part, score: 2 }), sendRating({ ...part, score: 9 })];
   await vi.waitFor(() => expect(sent).toBe(1), SLOW);
   await allQuiet();
   letThrough();

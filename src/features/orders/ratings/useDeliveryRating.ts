@@ -1,16 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useOptionalData } from '@/store/useOptionalData';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { ordersChanged } from '../ordersChanged';
-import { OrderActions } from '../state/OrderActions';
 import { type RatingReason, rangeOf } from './RatingRange';
 import { RatingService } from './RatingService';
 import type { RatedPart } from './RatingTypes';
 import { readRanges } from './readRanges';
+import { sendRating } from './sendRating';
 
 /** No score yet: 0 is a valid score. */
-export const NO_SCORE = -1;
+const NO_SCORE = -1;
 
 interface Choice {
   score: number;
@@ -21,7 +20,6 @@ interface Choice {
 
 /** A rating in progress. The score is sent at once, the rest when the shopper sends it. */
 export function useDeliveryRating(part: RatedPart, type?: string, initialScore = NO_SCORE) {
-  const dispatch = useDispatch();
   // Each kind of survey has reasons of its own.
   const ranges = useOptionalData(
     async () => readRanges(await RatingService.getCategories(type)),
@@ -33,23 +31,18 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
   const [ignoreEarlier] = useState(lateResponseGuard);
   const { order, parcel } = part;
 
-  function send(details: Choice, nextState: 'open' | 'done'): void {
+  async function send(details: Choice, nextState: 'open' | 'done'): Promise<void> {
     const isCurrent = ignoreEarlier();
-    dispatch(
-      OrderActions.submitNPSDetails({
-        details: { order, parcel, ...details, comment: details.comment.trim() || undefined },
-        callback({ status }) {
-          if (status) ordersChanged.send(order);
-          if (!isCurrent()) return;
-          setState(status ? nextState : 'failed');
-          if (status) setScored(true);
-        },
-      }),
-    );
+    const comment = details.comment.trim() || undefined;
+    const isAccepted = await sendRating({ order, parcel, ...details, comment });
+    if (isAccepted) ordersChanged.send(order);
+    if (!isCurrent()) return;
+    setState(isAccepted ? nextState : 'failed');
+    if (isAccepted) setScored(true);
   }
 
   /** Another score has other questions. */
-  function rate(value: number): void {
+  function sendScore(value: number): void {
     const newChoice = { score: value, comment: '' };
     setChoice(newChoice);
     setState('open');
@@ -61,7 +54,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
   useEffect(() => {
     if (hasBegun.current || initialScore === NO_SCORE) return;
     hasBegun.current = true;
-    rate(initialScore);
+    sendScore(initialScore);
   });
 
   return {
@@ -70,7 +63,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, initialScore =
     isScored,
     state,
     range: ranges && rangeOf(ranges, choice.score),
-    rate,
+    sendScore,
     chooseCategory: (category: RatingReason) =>
       setChoice((now) => ({ ...now, category, subCategory: undefined })),
     chooseSubCategory: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),

@@ -1,8 +1,8 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
-import { hybrisOrders } from './broadleaf/ordersAtHybris';
+import { hybrisOrders } from './broadleaf/hybrisOrders';
 import { returnBody } from './broadleaf/returnBody';
-import type { Returns } from './ReturnServiceTypes';
+import type { ReturnService as Service } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import { checkSuccess, Refused, sendInTurn } from './sendInTurn';
 
@@ -36,7 +36,7 @@ const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
     lines.filter(({ parcel }) => parcel === code),
   );
 
-export const ReturnService: Returns = {
+export const ReturnService: Service = {
   send(request) {
     if (request.source === 'hybris') return hybrisOrders.send(request);
     const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;

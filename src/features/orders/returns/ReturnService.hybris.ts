@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hybrisBody, hybrisLines } from './hybrisLines';
-import type { Returns } from './ReturnServiceTypes';
+import type { ReturnService as Service } from './ReturnServiceTypes';
 import { checkSuccess, sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
@@ -16,7 +16,7 @@ const params = (extra: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 
 const postRequest = async (path: string, apiName: string): Promise<void> =>
   checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
 
-export const ReturnService: Returns = {
+export const ReturnService: Service = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
       const { orderId, isReturn, address } = request;

@@ -21,7 +21,7 @@ export interface ReturnRequest {
 }
 
 /** Cancellations, returns and refunds at either back end. */
-export interface Returns {
+export interface ReturnService {
   /** Never rejects: refusals and open results are part of the outcome. */
   send(request: ReturnRequest): Promise<ReturnOutcome>;
   getRefundOptions(request: ReturnRequest): Promise<Json>;

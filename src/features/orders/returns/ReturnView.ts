@@ -56,7 +56,7 @@ export const failedSegments = (): SegmentState[] =>
   STEPS.map((step) => (step <= LAST_DONE ? 'done' : step === LAST_DONE + 1 ? 'failed' : 'later'));
 
 /** "We collect it <b>on Friday</b> …": the text after the bold words is not shown. */
-export function promiseOf(text = ''): [string, string] {
+export function splitAtBold(text = ''): [string, string] {
   const [plain, rest = ''] = text.split('<b>');
   return [plain, rest.split('</b>')[0]];
 }

@@ -3,8 +3,8 @@ import { listArticleLines } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
+import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
 import { findUnpackedLines, isLineOf } from '../models/shipmentsOfOrder';
 import { pieceState } from './pieceState';
@@ -37,7 +37,8 @@ const createUnpackedParcel = (articles: CartLine[]): Consignment =>
     })),
   });
 
-const isAllowed = CancelReturnUtils.isCancellationReturnAllowedFor;
+const isAllowed = (status: string | undefined, mode: ReturnMode): boolean =>
+  status === (mode === 'cancel' ? lineStatus.CancelEligible : lineStatus.ReturnEligible);
 
 /** The lines of an order, parcel by parcel. */
 function piecesOf(order: Order) {
@@ -73,16 +74,14 @@ const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
       : [];
   });
 
-const { Cancelled, CancelInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
-
 /**
  * Number of pieces by line number that can still be returned, or that aren't cancelled. Sent pieces count as not
  * cancelled.
  */
-export function countPiecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
+export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
-    const isGone = mode === 'return' || code === Cancelled || code === CancelInProgress;
+    const isGone = mode === 'return' || code === lineStatus.Cancelled || code === lineStatus.CancelInProgress;
     const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
     pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + piecesLeft);
   }

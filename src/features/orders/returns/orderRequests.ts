@@ -1,30 +1,115 @@
-import { dispatchAndWait } from '@/store/dispatchAndWait';
-import type { RequestResult } from '@/store/request';
+import { changeError } from '@/api/changeError';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
+import { attempt } from '@/features/session/state/attempt';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { dispatch } from '@/store/dispatch';
+import { messageOf, type RequestResult } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
+import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import { takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
+import { OrderActions } from '../state/OrderActions';
+import { OrderSelector } from '../state/OrderSelector';
+import { checkUnknownLines, pollUntil } from './pollUntil';
+import { OrderRefundDestinationDetails } from './RefundDestination';
+import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
-import { type RefundOptionsResult, type ReturnResult, returnActions, type Withdrawal } from './returnActions';
+import { readReturns } from './readReturns';
+import { classifyFailure, type ReturnOutcome } from './sendInTurn';
+
+export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
+
+/** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
+export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
 const queues = new Map<string, ReturnType<typeof changeQueue>>();
 const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
 
-/** Sends one request for an order at a time; others wait. */
-function queueRequest<Answer = RequestResult>(
+const getState = () => StoreProviderService.getStore().getState();
+
+/** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
+function queueRequest<Result extends object>(
   orderId: string,
-  action: (callback: (answer: Answer) => void) => { type: string },
-): Promise<Answer> {
+  call: () => Promise<Result>,
+): Promise<RequestResult & Partial<Result>> {
   const queue = queues.get(orderId) ?? changeQueue();
   queues.set(orderId, queue);
-  return queue(() => dispatchAndWait(action));
+  return queue(async () => {
+    const hasShopperChanged = rememberShopperNow();
+    const createFailure = (message: string) =>
+      ({ status: false, message }) as RequestResult & Partial<Result>;
+    try {
+      const result = await call();
+      return hasShopperChanged() ? createFailure('') : { status: true, message: '', ...result };
+    } catch (error) {
+      Logger.warn('A request for an order failed', messageOf(error));
+      return createFailure(messageOf(error));
+    }
+  });
 }
 
-/**
- * Cancellations and returns, for screens that wait for the answer. Pressing again while one runs gives the same
- * answer.
- */
+/** Reloads what a request may have changed, also a failed one. An order that was opened meanwhile stays. */
+const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
+  attempt('Refreshing an order', async () => {
+    if (OrderSelector.detailsOrderId(getState()) === orderId)
+      dispatch(OrderActions.getOrderReturnDetails({ orderId }));
+    if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
+    ordersChanged.send(orderId);
+    // A refund also changes the wallet and the points.
+    dispatch(LoyaltyActions.refreshLoyalty());
+  });
+
+function reportReturn(orderId: string, { done }: ReturnOutcome): void {
+  if (done.length === 0) return;
+  const products = done.flatMap(({ entry, quantity, parts }) =>
+    parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
+  );
+  dispatch(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
+}
+
+const addEmail = (request: ReturnRequest): ReturnRequest => ({
+  ...request,
+  shopperEmail: UserSelector.getUserProfile(getState())?.email,
+});
+
+async function sendReturn(request: ReturnRequest): Promise<{ status: boolean; outcome: ReturnOutcome }> {
+  const order = OrderSelector.orderDetailsData(getState());
+  const firstOutcome = await ReturnService.send(addEmail(request));
+  const outcome =
+    order?.code === request.orderId ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;
+  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome };
+}
+
+async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal> {
+  try {
+    await ReturnService.withdraw(rma);
+    return 'done';
+  } catch (error) {
+    const failure = classifyFailure(error);
+    const isStopped = await pollUntil(
+      async () =>
+        readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
+      Boolean,
+      failure === 'refused' ? 1 : undefined,
+    );
+    // An earlier press may have stopped it, and a stopped return can't be stopped again.
+    if (isStopped) return 'done';
+    if (failure === 'refused') return failure;
+    return isStopped === undefined || failure === 'unanswered' ? 'unknown' : 'failed';
+  }
+}
+
+/** Cancellations and returns. Pressing again while one runs gives the same answer. */
 export const orderRequests = {
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
@@ -32,38 +117,56 @@ export const orderRequests = {
       const { orderId } = request;
       if (sendingOrders.has(orderId)) return undefined;
       sendingOrders.add(orderId);
-      const answer = await queueRequest<ReturnResult>(orderId, (callback) =>
-        returnActions.createCancelReturnForOrder({ ...request, callback }),
-      );
-      if (answer.outcome?.unknown.length) {
+      const result = await queueRequest(orderId, () => sendReturn(request));
+      const { outcome } = result;
+      if (outcome) {
+        refreshOrderAndWallet(orderId);
+        attempt('Reporting a return', () => reportReturn(orderId, outcome));
+      }
+      if (outcome?.unknown.length) {
         setTimeout(() => {
           sendingOrders.delete(orderId);
           ordersChanged.send(orderId);
         }, RETURN_TIMEOUT_MS);
       } else sendingOrders.delete(orderId);
-      return answer;
+      return result;
     },
     (request) => JSON.stringify(request),
   ),
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
-      queueRequest<RefundOptionsResult>(request.orderId, (callback) =>
-        returnActions.getRefundOptions({ ...request, callback }),
-      ),
+      queueRequest(request.orderId, async () => ({
+        options: readModel(
+          OrderRefundDestinationDetails,
+          await ReturnService.getRefundOptions(addEmail(request)),
+        ),
+      })),
     (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(
-    (orderId: string, rma: string) =>
-      queueRequest<{ status: boolean; outcome?: Withdrawal }>(orderId, (callback) =>
-        returnActions.withdrawReturn({ orderId, rma, callback }),
-      ),
+    async (orderId: string, rma: string) => {
+      const result = await queueRequest(orderId, async () => {
+        const outcome = await withdrawReturn(orderId, rma);
+        return { status: outcome === 'done', outcome };
+      });
+      if (result.outcome) refreshOrderAndWallet(orderId);
+      return result;
+    },
     (...[, rma]) => rma,
   ),
+  /** Sends gift cards again whose e-mail never arrived. */
   sendCardsAgain: singleFlight(
-    (orderCode: string, cartEntryNumber: number) =>
-      queueRequest(orderCode, (callback) =>
-        returnActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, callback }),
-      ),
-    (orderCode, cartEntryNumber) => `${orderCode}/${cartEntryNumber}`,
+    async (orderId: string, entryNumber: number) => {
+      const result = await queueRequest(orderId, async () => {
+        await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
+          ordersChanged.send(orderId);
+          throw changeError(error);
+        });
+        return {};
+      });
+      if (result.status) refreshOrderAndWallet(orderId);
+      return result;
+    },
+    (orderId, entryNumber) => `${orderId}/${entryNumber}`,
   ),
 };

@@ -1,24 +1,21 @@
 import { flagOf } from '@/utils/flagOf';
-import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
+import { lineStatus } from '../models/lineStatus';
 import { readStatus } from '../models/orderState';
-
-const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
-  CancelReturnUtils.EntryCancelReturnStatus;
 
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
 function statusOf(item: ConsignmentItem, parcel: Consignment): string | undefined {
   const { state } = item.returnStatus ? readStatus(item.returnStatus) : parcel;
   const rows: [applies: boolean | undefined, status: string][] = [
-    [state === 'cancelled', Cancelled],
-    [state === 'returned', Returned],
-    [state === 'returning', ReturnInProgress],
-    [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', CancelInProgress],
+    [state === 'cancelled', lineStatus.Cancelled],
+    [state === 'returned', lineStatus.Returned],
+    [state === 'returning', lineStatus.ReturnInProgress],
+    [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', lineStatus.CancelInProgress],
     // The e-mail with gift cards could not be delivered.
     [parcel.progressStatus === 'ACTIVATION_FAILED', 'ACTIVATION_FAILED'],
-    [flagOf(item.cancellable), CancelEligible],
+    [flagOf(item.cancellable), lineStatus.CancelEligible],
     // Uncollected goods never left the store.
-    [flagOf(item.returnable) && parcel.state !== 'failed', ReturnEligible],
+    [flagOf(item.returnable) && parcel.state !== 'failed', lineStatus.ReturnEligible],
   ];
   return rows.find(([applies]) => applies)?.[1];
 }

@@ -2,7 +2,7 @@ import { pause } from '@/platform/pause';
 import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
-import { countPiecesLeft } from './openLines';
+import { piecesLeftByLine } from './openLines';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
@@ -53,7 +53,7 @@ export async function checkUnknownLines(
   const closedLines = await pollUntil(
     async () => {
       const order = readOrder(await OrderService.getOrderDetails(orderId, source));
-      return findClosedLines(sentLines, countPiecesLeft(orderBefore, mode), countPiecesLeft(order, mode));
+      return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
     },
     ({ length }) => length === sentLines.length,
   );

@@ -4,7 +4,7 @@ import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { removeHtmlTags } from '@/utils/removeHtmlTags';
-import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
+import { failedSegments, type ReturnView, segmentsUpTo, splitAtBold, stoppedSegments } from './ReturnView';
 
 type Texts<Names extends string> = Partial<Record<Names, string>>;
 
@@ -53,7 +53,7 @@ const STOPPED = 5;
 const FAILED = 6;
 
 /** The back end sends amounts as English text. */
-const moneyOf = (text = ''): string => (readAmount(text) === undefined ? text : priceText(text));
+const amountText = (text = ''): string => (readAmount(text) === undefined ? text : priceText(text));
 
 const isPositive = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
 
@@ -74,15 +74,17 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
     ['checkOut:sourceRefund', pgRefundAmount, isPositive(pgRefundAmount)],
     ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
   ];
-  return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));
+  return rows.flatMap(([label, amount = '', isDue]) =>
+    isDue ? [{ label, amount: amountText(amount) }] : [],
+  );
 }
 
 /** The cash fee, else the part that a voucher had paid. */
 function keptAmountsOf(details: Details): ReturnView['keptAmounts'] {
   const { codNonRefundAmount: fee, nonRefundVoucherAmount: voucher } = details;
-  if (isPositive(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
+  if (isPositive(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: amountText(fee) }];
   return isPositive(voucher)
-    ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: moneyOf(voucher) }]
+    ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: amountText(voucher) }]
     : [];
 }
 
@@ -108,7 +110,7 @@ const itemOf = (product: Product, at: number): ReturnView['items'][number] => ({
   quantity: product.quantity ?? 1,
   code: product.productId ?? '',
   sku: product.skuId,
-  price: moneyOf(product.price),
+  price: amountText(product.price),
 });
 
 function viewOf(record: ReturnRecord): ReturnView {
@@ -118,7 +120,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     rma: record.id ?? '',
     waybill: details.awb ?? '',
     mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3 && Boolean(record.id),
-    promise: promiseOf(details.deliveryEstimateMessage),
+    promise: splitAtBold(details.deliveryEstimateMessage),
     segments:
       stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),
     status: details.statusKey ?? '',
@@ -127,7 +129,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     note: noteOf(stage, details.shortMessage),
     items: (details.productDetails ?? []).map(itemOf),
     amounts: amountsOf(details, record),
-    total: moneyOf(details.refundTotal),
+    total: amountText(details.refundTotal),
     refundedOn: '',
     keptAmounts: keptAmountsOf(details),
     address: addressOf(details, record),

@@ -9,7 +9,7 @@ import { priceText } from '@/utils/priceText';
 import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { refundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
-import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
+import { failedSegments, type ReturnView, segmentsUpTo, splitAtBold, stoppedSegments } from './ReturnView';
 
 const STOPPED = 5;
 
@@ -81,7 +81,7 @@ function viewOf(details: ReturnDetails): ReturnView {
     rma: details.rma,
     waybill: details.trackingID,
     mayWithdraw: details.cancelEligible,
-    promise: promiseOf(status.returnPromiseMessage),
+    promise: splitAtBold(status.returnPromiseMessage),
     segments: hasFailed
       ? failedSegments()
       : stage === STOPPED

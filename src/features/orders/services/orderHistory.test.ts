@@ -65,10 +65,19 @@ test('a late answer for another period does not change this one', async () => {
   expect((await all(ALL_TIME, history, 1, items)).map(({ code }) => code)).toEqual(held());
 });
 
-test('a list ends even if the service always answers with the newest 20 orders', async () => {
+test.each([
+  ['its newest 20 orders', 0],
+  ['its second 20 orders after the first', 1],
+])('a list ends even if the service always answers with %s', async (_, lastPage) => {
   const { fetch } = sandbox;
-  sandbox.fetch = (request) =>
-    fetch(new Request(request.url.replace(/\b(offset|currentPage)=\d+/, ''), request));
+  const last = { offset: lastPage * 20, currentPage: lastPage + 1 };
+  sandbox.fetch = (request) => {
+    const url = request.url.replace(
+      /\b(offset|currentPage)=(\d+)/,
+      (_field, name: keyof typeof last, page) => `${name}=${Math.min(page, last[name])}`,
+    );
+    return fetch(new Request(url, request));
+  };
   const history = openHistory();
   const loader = listingLoader<Order>({
     load: (page) => history.load(page, ALL_TIME),
@@ -78,7 +87,7 @@ test('a list ends even if the service always answers with the newest 20 orders',
   for (let page = 1; page < 5; page += 1) await loader.loadMore();
   const { items, hasMore } = loader.getState();
   const ownOrders = heldOrders(email).filter(({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'));
-  const ignored = new Set(ownOrders.slice(20).map(({ number }) => number));
+  const ignored = new Set(ownOrders.slice(20 * (lastPage + 1)).map(({ number }) => number));
   expect([items.map(({ code }) => code), hasMore]).toEqual([
     held().filter((code) => !ignored.has(code)),
     false,

@@ -1,5 +1,5 @@
 import { roundAmount } from '@/utils/money';
-import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import { lineStatus } from '../models/lineStatus';
 
 interface Money {
   value?: number;
@@ -42,8 +42,7 @@ const isSameLine =
 export const sumOf = (amounts: (Money | undefined)[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
-const isCancelled = (status: LineRecord['status']): boolean =>
-  status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
+const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
 function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
@@ -87,6 +86,7 @@ export const readListedOrder = ({ code, placed, status, statusDisplay, total, or
   progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
+  statedCost: total,
   ...orderData,
   code,
   cartCode: orderData?.code,

@@ -9,14 +9,12 @@ import { roundAmount } from '@/utils/money';
 import { type BroadleafOrder, cartOf, type Fulfilment, priceOfPieces } from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { splitPayments } from '../broadleaf/splitPayments';
-import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import { lineStatus } from '../models/lineStatus';
 import { Order } from '../models/Order';
 import { pieceState } from '../returns/pieceState';
 
 /** The order service's answer, or the cart of a new order. */
 type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: string };
-
-const { Cancelled } = CancelReturnUtils.EntryCancelReturnStatus;
 
 type Parcel = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
 const isInStore = ({ type }: Parcel): boolean => type === 'PICKUP';
@@ -54,7 +52,9 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...position }: GroupAdd
 const sumCancelledPrices = ({ consignments }: Order): number =>
   roundAmount(
     consignments
-      .flatMap((parcel) => parcel.entries.filter((item) => pieceState(item, parcel).code === Cancelled))
+      .flatMap((parcel) =>
+        parcel.entries.filter((item) => pieceState(item, parcel).code === lineStatus.Cancelled),
+      )
       .reduce((sum, item) => sum + priceOfPieces([item]), 0),
   );
 

@@ -1,24 +1,23 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
-import type { DeliveryRating } from '../ratings/RatingTypes';
-import { returnActions, type WithCallback } from '../returns/returnActions';
-import type { HelpTopics } from './orderReducer';
+import type { HelpTopics, OrderRecord } from './orderReducer';
 
-interface GetOrderDetails extends WithCallback {
+interface OrderPayload {
   orderId: string;
-  /** The service that holds the order, where it isn't the shop's own back end. */
-  source?: OrderSource;
+  callback?: (answer: RequestResult) => void;
 }
 
 type Json = Record<string, unknown>;
 
 export const OrderActions = {
-  ...returnActions,
-  getOrderDetails: requestAction<GetOrderDetails, Json>('Order/DETAILS'),
+  /** `source` is the service that holds the order, where it isn't the shop's own back end. */
+  getOrderDetails: requestAction<OrderPayload & { source?: OrderSource }, Json>('Order/DETAILS'),
+  getOrderReturnDetails: requestAction<OrderPayload, OrderRecord>('Order/RETURN_DETAILS'),
+  getCashbackData: requestAction<OrderPayload, OrderRecord>('Order/CASHBACK'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
-  submitNPSDetails: createAction<WithCallback & { details: DeliveryRating }>('Order/NPS_RATING_SUBMIT'),
   /** The order as the back end tells it. */
   orderPlaced: createAction<Json | null>('Order/PLACED'),
 };

@@ -1,10 +1,8 @@
-import { takeEvery, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { isMissing } from '@/api/isMissing';
 import { request } from '@/store/request';
-import { changeQueue } from '@/utils/changeQueue';
-import { RatingService } from '../ratings/RatingService';
-import { watchReturns } from '../returns/watchReturns';
+import { ReturnService } from '../returns/ReturnService';
 import { OrderService } from '../services/OrderService';
 import { OrderActions } from './OrderActions';
 
@@ -15,14 +13,16 @@ const getOrderDetails = request(OrderActions.getOrderDetails, {
     }),
 });
 
-/** The back end keeps the rating that arrives last, which has to be the newest. */
-const inTurn = changeQueue();
-const submitRating = request(OrderActions.submitNPSDetails, {
-  call: ({ details }) => inTurn(() => RatingService.send(details)),
+const getReturns = request(OrderActions.getOrderReturnDetails, {
+  call: async ({ orderId }) => ({ orderId, json: await ReturnService.getReturns(orderId) }),
+});
+
+const getCashback = request(OrderActions.getCashbackData, {
+  call: async ({ orderId }) => ({ orderId, json: await ReturnService.getCashback(orderId) }),
 });
 
 export function* watchOrder(): Generator {
   yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
-  yield* watchReturns();
-  yield takeEvery(OrderActions.submitNPSDetails, submitRating);
+  yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
+  yield takeLatest(OrderActions.getCashbackData, getCashback);
 }

@@ -10,20 +10,20 @@ interface State {
 
 const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undefined) ?? initialOrderState;
 
-const placedOrder = (state: State) => orderOf(state).placed;
+const placedJson = (state: State) => orderOf(state).placed;
 
-const details = (state: State) => orderOf(state).details.order;
+const openedJson = (state: State) => orderOf(state).details.order;
 
 export const OrderSelector = {
   /** The order in the back end's form. */
-  getPlacedOrder: placedOrder,
+  getPlacedOrder: placedJson,
   /** The order that was placed last. */
-  orderData: createSelector(placedOrder, (json): Order | null => (json ? readOrder(json) : null)),
+  orderData: createSelector(placedJson, (json): Order | null => (json ? readOrder(json) : null)),
   /** Id of the shown order, also while it is loading. */
   detailsOrderId: (state: State): string => orderOf(state).details.orderId,
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
-  orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
+  orderDetailsData: createSelector(openedJson, (json): Order | null => (json ? readOrder(json) : null)),
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { OrderRecord } from '../returns/returnActions';
 import { OrderActions } from './OrderActions';
 
 type Json = Record<string, unknown>;
@@ -9,6 +8,12 @@ export type HelpTopics = Record<
   string,
   { id: string; name: string; questions: { id: string; question: string }[] }[]
 >;
+
+/** Data of an order. It names the order, so that a late answer isn't shown for another one. */
+export interface OrderRecord {
+  orderId: string;
+  json: Json | null;
+}
 
 export interface OrdersSlice {
   /** The last placed order, in the back end's form. */

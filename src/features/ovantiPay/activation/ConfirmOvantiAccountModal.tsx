@@ -13,7 +13,7 @@ interface Props {
 /** Offers to link the membership of the shopper's number or to create a new one. */
 export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
   const { t } = useTranslation();
-  const { membership, isBusy, link, show } = activation;
+  const { membership, isBusy, linkMembership, showStep } = activation;
   return (
     <SheetPage
       title={t('myAccount:weFoundOvantiAccount')}
@@ -24,14 +24,14 @@ export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
       <Button
         title={t('ovantiPayWallet:linkAndActivate')}
         isBusy={isBusy}
-        onPress={link}
+        onPress={linkMembership}
         testIdButton="btnLinkAndActivate"
       />
       <Button
         type="ghost"
         title={t('myAccount:createOvantiAccount')}
         disabled={isBusy}
-        onPress={() => show('newNumber')}
+        onPress={() => showStep('newNumber')}
         testIdButton="btnCreateInstead"
       />
       <ProgrammeTerms label="myAccount:linkOvantiTnC" onOpen={onClose} />

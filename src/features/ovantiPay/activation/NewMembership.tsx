@@ -20,7 +20,10 @@ interface Props {
 const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.getUserMobileNumber) });
 
 /** Offers a membership with the account's number, which has none yet. */
-export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show }, onClose }: Props) {
+export function OPWActivateWithEcomNumber({
+  activation: { isBusy, createMembership, showStep },
+  onClose,
+}: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   return (
@@ -32,14 +35,14 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
       <Button
         title={t('ovantiPayWallet:useOwnNumber')}
         isBusy={isBusy}
-        onPress={begin}
+        onPress={createMembership}
         testIdButton="btnUseOwnNumber"
       />
       <Button
         type="ghost"
         title={t('ovantiPayWallet:useOtherNumber')}
         disabled={isBusy}
-        onPress={() => show('number')}
+        onPress={() => showStep('number')}
         testIdButton="btnUseOtherNumber"
       />
       <ProgrammeTerms onOpen={onClose} />
@@ -48,7 +51,10 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
 }
 
 /** Chooses the number of a new membership, for shoppers who don't want the found one. */
-export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, onClose }: Props) {
+export function CreateOvantiAccountModal({
+  activation: { isBusy, createMembership, showStep },
+  onClose,
+}: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   const [isOwn, setOwn] = useState<boolean>();
@@ -60,7 +66,7 @@ export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, 
     <SheetPage
       title={t('ovantiPayWallet:newAccountTitle')}
       text={t('ovantiPayWallet:newAccountText')}
-      onBack={() => show('found')}
+      onBack={() => showStep('found')}
       onClose={onClose}
     >
       <ChoiceGroup style={styles.options}>
@@ -81,7 +87,7 @@ export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, 
         title={t('myAccount:createOvantiAccount')}
         isBusy={isBusy}
         disabled={isOwn === undefined}
-        onPress={() => (isOwn ? begin() : show('number'))}
+        onPress={() => (isOwn ? createMembership() : showStep('number'))}
         testIdButton="btnCreateNewAccount"
       />
     </SheetPage>

@@ -108,12 +108,12 @@ interface CodeProps {
 }
 
 const MOST_SECONDS = 59;
-const waitOf = (seconds = 30): number => Math.min(MOST_SECONDS, seconds);
+const limitResendDelay = (seconds = 30): number => Math.min(MOST_SECONDS, seconds);
 
 function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight }: CodeProps) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
-    resendAfter: waitOf(resendAfter),
+    resendAfter: limitResendDelay(resendAfter),
     async check(code) {
       const answer = await AuthService.checkCode({ mobileNumber, purpose }, code);
       const text = problemOf(answer, 'verified');
@@ -127,7 +127,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
       const answer = await AuthService.sendCode({ mobileNumber, purpose });
       const problem = problemOf(answer, 'sent');
       if (problem) throw new ErrorForShopper(problem);
-      return waitOf(answer.resendExpiryCounterInSeconds);
+      return limitResendDelay(answer.resendExpiryCounterInSeconds);
     },
   });
   return (

@@ -13,13 +13,13 @@ interface Props {
 const RESEND_AFTER = 59;
 
 /** Asks for the code that the loyalty programme has sent to the member. */
-export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: Props) {
+export function OvantiAccountOtpForm({ activation: { showStep, claimMembership }, onClose }: Props) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
     length: LoyaltyService.codeLength,
     resendAfter: RESEND_AFTER,
     async check(code) {
-      await claim(code);
+      await claimMembership(code);
       return undefined;
     },
     async resend() {
@@ -31,7 +31,7 @@ export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: P
     <SheetPage
       title={t('ovantiPayWallet:enterCodeTitle')}
       text={t('ovantiPayWallet:memberCodeText')}
-      onBack={() => show('found')}
+      onBack={() => showStep('found')}
       onClose={onClose}
     >
       <CodeEntry entry={entry} title={t('common:verify')} />

@@ -12,7 +12,7 @@ interface Props {
 /** Explains why there is no wallet yet: the programme was not reached, or the number belongs to somebody else there. */
 export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: Props) {
   const { t } = useTranslation();
-  const { problem, membership, isBusy, lookUp, show } = activation;
+  const { problem, membership, isBusy, lookUpAgain, showStep } = activation;
   const isTaken = problem === undefined && membership !== undefined;
   return (
     <SheetPage
@@ -23,7 +23,7 @@ export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: P
       <Button
         title={t(isTaken ? 'ovantiPayWallet:useOtherNumber' : 'common:retry')}
         isBusy={isBusy}
-        onPress={() => (isTaken ? show('number') : lookUp())}
+        onPress={() => (isTaken ? showStep('number') : lookUpAgain())}
         testIdButton="btnTryAgain"
       />
       <Button

@@ -49,7 +49,7 @@ export function OvantiPayWalletActivateModal({
       <OPWEnterMobilePopUp
         origin={origin}
         useNewNumber={membership !== undefined}
-        onBack={membership && (() => activation.lookUp())}
+        onBack={membership && (() => activation.lookUpAgain())}
         onClose={close}
         onVerifyOTPSuccess={activation.continueWithNumber}
       />

@@ -45,7 +45,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
   const actions = useMemo(() => {
     const ignoreEarlier = lateResponseGuard();
-    const show = (step: ActivationStep, extraState: Partial<State> = {}) => {
+    const showStep = (step: ActivationStep, extraState: Partial<State> = {}) => {
       ignoreEarlier();
       setState((current) => ({ ...current, problem: undefined, ...extraState, step }));
     };
@@ -78,60 +78,60 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       return 'done';
     }
 
-    async function find(): Promise<void> {
+    async function findMembership(): Promise<void> {
       const number = internationalNumber();
       // An unconfirmed number may be somebody else's, whose membership is private.
       if (!number || !isNumberConfirmed()) {
-        show('number');
+        showStep('number');
         return;
       }
       const isCurrent = ignoreEarlier();
       try {
         const membership = await LoyaltyService.lookUp(number);
         const step = await stepFor(membership);
-        if (isCurrent()) show(step, { membership });
+        if (isCurrent()) showStep(step, { membership });
         // Another step is shown by now, whose back button needs the result.
         else setState((current) => ({ ...current, membership }));
       } catch (error) {
-        if (isCurrent()) show('refused', { problem: shownReason(error) });
+        if (isCurrent()) showStep('refused', { problem: shownReason(error) });
       }
     }
 
     return {
-      show,
-      /** Unlike `lookUp`, runs while an earlier press is still under way. */
-      find,
-      lookUp: () => runBusy(find),
-      begin: () =>
+      showStep,
+      /** Unlike `lookUpAgain`, runs while an earlier press is still under way. */
+      findMembership,
+      lookUpAgain: () => runBusy(findMembership),
+      createMembership: () =>
         runBusy(async () => {
           await joinProgramme('create');
           const isPending = !(await isMember().catch(() => false));
           refresh();
-          show(resultStep(latest.current.origin), { isPending });
+          showStep(resultStep(latest.current.origin), { isPending });
         }),
-      link: () =>
+      linkMembership: () =>
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
             await LoyaltyService.link(NumberKind.mobile, internationalNumber());
             await LoyaltyService.requestCode('SMS');
-            show('code');
+            showStep('code');
             return;
           }
           await joinProgramme('link');
           refresh();
-          show('done', { isPending: false });
+          showStep('done', { isPending: false });
         }),
       /**
        * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
        */
-      async claim(code: string) {
+      async claimMembership(code: string) {
         await runJoinStep(async () => {
           await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
           await LoyaltyService.claim();
         });
         refresh();
-        show('done', { isPending: false });
+        showStep('done', { isPending: false });
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
       continueWithNumber: () =>
@@ -139,10 +139,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           try {
             await AuthService.profile();
             const membership = await LoyaltyService.lookUp(internationalNumber());
-            show(await stepFor(membership), { membership });
+            showStep(await stepFor(membership), { membership });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.
-            show('refused', { problem: shownReason(error) });
+            showStep('refused', { problem: shownReason(error) });
           }
         }),
       async checkMembership() {
@@ -156,7 +156,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
     setState({ isPending: false });
-    actions.find();
+    actions.findMembership();
   }, [isOpen, actions]);
 
   const { step, isPending } = state;
@@ -169,7 +169,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const isWatched = isWaiting && step === 'creating';
   useEffect(() => {
     if (!isWatched) return;
-    const delayTimer = setTimeout(() => actions.show('delayed'), DELAYED_AFTER);
+    const delayTimer = setTimeout(() => actions.showStep('delayed'), DELAYED_AFTER);
     return () => clearTimeout(delayTimer);
   }, [isWatched, actions]);
 

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { lessText, moreText } from '@/utils/priceText';
 import type { IndividualTransaction } from '../models/walletHistory';
@@ -26,8 +27,7 @@ export function MovementRow({ movement, onPress }: Props) {
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
         <Text type="small" style={styles.quiet}>
-          {formattedTransactionDate}
-          {formattedOrderNumber && ` · \u2066${formattedOrderNumber}\u2069`}
+          {factLine([formattedTransactionDate, formattedOrderNumber])}
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>

@@ -33,7 +33,7 @@ export function WalletCard() {
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn) return null;
   if (!balance) return hasFailed ? null : <LoadingPart />;
-  if ((balance.isOvantiPay ?? null) === null) return null;
+  if (balance.isOvantiPay === undefined) return null;
   const expiring = balance.totalExpiryAmount.value;
   return (
     <BalanceCard

@@ -9,8 +9,8 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 
-/** A label with its value. */
-export type Detail = [label: TextKey, value: string];
+/** A label with its value. Without a value, both are left out. */
+type Detail = [label: TextKey, value: string];
 
 export type Explained = 'balance' | 'expiry' | 'spending' | 'brand';
 
@@ -52,12 +52,14 @@ function Explanation({ of }: { of: Explained }) {
 
 const Details = ({ rows }: { rows: readonly Detail[] }) => {
   const { t } = useTranslation();
-  return rows.map(([label, value]) => (
-    <View key={label} style={styles.row}>
-      <Text style={[styles.fill, styles.quiet]}>{t(label)}</Text>
-      <Text textType="bold">{value}</Text>
-    </View>
-  ));
+  return rows
+    .filter(([, value]) => value)
+    .map(([label, value]) => (
+      <View key={label} style={styles.row}>
+        <Text style={[styles.fill, styles.quiet]}>{t(label)}</Text>
+        <Text textType="bold">{value}</Text>
+      </View>
+    ));
 };
 
 export type SheetContent = Explained | { title: string; details: readonly Detail[] };

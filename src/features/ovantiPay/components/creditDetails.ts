@@ -3,7 +3,7 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import type { BrandCredit } from '../models/OvantiPayBalance';
-import type { Detail, SheetContent } from './WalletSheet';
+import type { SheetContent } from './WalletSheet';
 
 export const brandNames = ({ brands }: BrandCredit): string =>
   brands.map(ConceptUtils.getConceptName).join(I18nService.t('common:comma'));
@@ -13,9 +13,11 @@ export function creditDetails(credit: BrandCredit): SheetContent {
   const dates = credit.parts.flatMap(({ amount, expirationDate }) =>
     expirationDate ? `${DateUtil.dayMonthYear(expirationDate)} (${priceText(amount)})` : [],
   );
-  const validity: Detail[] = dates.length > 0 ? [['checkOut:expiresOn', dates.join('\n')]] : [];
   return {
     title: I18nService.t('ovantiPayWallet:validOnConcept', { concept: brandNames(credit) }),
-    details: [['ovantiPayWallet:amount', priceText(credit.amount)], ...validity],
+    details: [
+      ['ovantiPayWallet:amount', priceText(credit.amount)],
+      ['checkOut:expiresOn', dates.join('\n')],
+    ],
   };
 }

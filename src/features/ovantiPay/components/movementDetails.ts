@@ -11,7 +11,7 @@ export function movementDetails(movement: IndividualTransaction): SheetContent {
     details: [
       ['ovantiPayWallet:amount', priceText(amount.value)],
       ['ovantiPayWallet:when', formattedTransactionDate],
-      ['ovantiPayWallet:number', `\u2066${formattedOrderNumber}\u2069`],
+      ['ovantiPayWallet:number', formattedOrderNumber],
     ],
   };
 }

@@ -1,6 +1,5 @@
 import { any, flag, list, model, number, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
-import { DateUtil } from '@/utils/DateUtil';
 
 /** A brand where a credit can be spent. */
 class CashbackSites extends model('CashbackSites', { conceptCode: text() }) {}
@@ -12,11 +11,7 @@ export class ExpiringIndividualTransaction extends model('ExpiringIndividualTran
   walletReferenceId: text(),
   cashback: flag(),
   sites: list(() => CashbackSites),
-}) {
-  get formattedTransactionDate(): string {
-    return DateUtil.convertDateWithLocale(this.expirationDate, 'DD MMM');
-  }
-}
+}) {}
 
 class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransaction', {
   references: list(() => ExpiringIndividualTransaction),

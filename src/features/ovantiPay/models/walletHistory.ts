@@ -10,8 +10,8 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   transactionDate: text(),
   type: text(),
 }) {
-  /** Page and position. Nothing else distinguishes two refunds of one order. */
-  place = '';
+  /** Position and content of the page, because two refunds of one order may be equal. */
+  id = '';
 
   get isSpent(): boolean {
     return this.type === 'DEBIT';
@@ -20,7 +20,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
     return DateUtil.dayMonthYear(this.transactionDate);
   }
   get formattedOrderNumber(): string {
-    return this.requestId && `#${this.requestId}`;
+    return this.requestId && `\u2066#${this.requestId}\u2069`;
   }
 }
 
@@ -29,10 +29,12 @@ export interface Statement {
   walletTransactions?: { walletTransactions?: object[] | null }[] | null;
 }
 
-/** All movements on a page of the statement, newest first. */
-export const movementsOf = (statement?: Statement, page = 0): IndividualTransaction[] =>
-  (statement?.walletTransactions ?? [])
+/** All movements on a page of the statement, newest first. If a service repeats a page, they have the same ids. */
+export function movementsOf(statement?: Statement): IndividualTransaction[] {
+  const movements = (statement?.walletTransactions ?? [])
     .flatMap(({ walletTransactions }) => walletTransactions ?? [])
     .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
-    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
-    .map((movement, at) => Object.assign(movement, { place: `${page}/${at}` }));
+    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate));
+  const page = JSON.stringify(movements);
+  return movements.map((movement, at) => Object.assign(movement, { id: `${at} ${page}` }));
+}

@@ -25,7 +25,7 @@ import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
 import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
-import { pendingCashback } from '../services/pendingCashback';
+import { loadPendingCashback } from '../services/loadPendingCashback';
 import { NO_WALLET } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
@@ -42,7 +42,7 @@ export function OvantiPayWalletScreen() {
   const { navigate } = navigation;
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const error = useSelector(OvantiPaySelector.getOvantiPayBalanceError);
-  const { data: pending } = usePageData(pendingCashback);
+  const { data: pending } = usePageData(loadPendingCashback);
   const [isAdding, setAdding] = useState(false);
   const [sheet, setSheet] = useState<SheetContent>();
   const [history, loader] = useHistory(YEAR);

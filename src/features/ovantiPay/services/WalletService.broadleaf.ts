@@ -17,5 +17,5 @@ export const WalletService: Service = {
   pendingCashback: () => BLCustomerRepository.getPendingCashback(shopperRequest()),
   addVoucher: (dcnId) => BLCustomerRepository.addWalletVoucher(shopperNow(), dcnId),
   history: (durationInMonths, pageNumber) =>
-    BLCustomerRepository.getTransactions(shopperRequest({ durationInMonths, pageNumber })),
+    BLCustomerRepository.getWalletTransactions(shopperRequest({ durationInMonths, pageNumber })),
 };

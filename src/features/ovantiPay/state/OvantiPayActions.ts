@@ -9,5 +9,5 @@ export const OvantiPayActions = {
     `${PREFIX}GET_OVANTI_PAY_BALANCE`,
   ),
   addDCNVoucher: createAction<{ dcnId: string; callback?: RequestCallback }>(`${PREFIX}ADD_DCN_VOUCHER`),
-  setOvantiPayBasketPopShown: createAction<boolean>(`${PREFIX}OVANTIPAY_BASKET_POP_SHOWN`),
+  setOvantiPayBasketPopShown: createAction(`${PREFIX}OVANTIPAY_BASKET_POP_SHOWN`),
 };

@@ -19,7 +19,7 @@ export const initialOvantiPayState: OvantiPayState = {
 
 export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) => {
   keepResponses(builder, { balance: OvantiPayActions.getOvantiPayBalance });
-  builder.addCase(OvantiPayActions.setOvantiPayBasketPopShown, (state, { payload }) => {
-    state.basketPopUpShown = payload;
+  builder.addCase(OvantiPayActions.setOvantiPayBasketPopShown, (state) => {
+    state.basketPopUpShown = true;
   });
 });

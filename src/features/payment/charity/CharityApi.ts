@@ -14,5 +14,5 @@ export interface CharityApi {
   /** 0 removes the donation. */
   donate(charity: CharityPartner, amount: number): Promise<void>;
   /** Removes the donation after all earlier changes, even one that is still being sent. */
-  withdraw(): Promise<void>;
+  removeDonation(): Promise<void>;
 }

@@ -27,7 +27,7 @@ const changeDonation = (
 export const charity: CharityApi | undefined = {
   loadPartner,
   donate: (partner, amount) => changeDonation(amount, async () => partner),
-  withdraw: () =>
+  removeDonation: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(StoreProviderService.getStore().getState()) ?? {};
       return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;

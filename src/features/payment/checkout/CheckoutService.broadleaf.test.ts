@@ -162,7 +162,7 @@ test.each([
     async () => {
       sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
       await expect(payByGiftCard()).rejects.toThrow();
-      await CheckoutService.reloadCart();
+      await CheckoutService.reloadAndRepriceCart();
     },
   ],
   [

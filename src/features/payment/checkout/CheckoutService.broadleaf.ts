@@ -130,22 +130,25 @@ async function dropNeedlessCash(): Promise<void> {
   if (isFeeAlone) await sendWayCode(wayCodes.CREDIT_CARD);
 }
 
-/** Pays with the shopper's wallet, points or credit. */
-const payWithTender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  await storeCartFrom(call(cartId));
-  await dropNeedlessCash();
-};
+/** Changes what pays the order. `send` returns the new cart. */
+const changeAmountToPay = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
+  changeCheckout(async (cartId) => {
+    await storeCartFrom(send(cartId));
+    await dropNeedlessCash();
+  });
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const changeCodeAndWays = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  const hasShopperChanged = rememberShopperNow();
-  await payWithTender(call)(cartId);
-  const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
-  const details = CartSelector.getBillingDetails(getState());
-  if (details && options.length > 0 && !hasShopperChanged()) {
-    dispatch(CartActions.saveBillingDetails({ ...details, options }));
-  }
-};
+const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
+  changeCheckout(async (cartId) => {
+    const hasShopperChanged = rememberShopperNow();
+    await storeCartFrom(send(cartId));
+    await dropNeedlessCash();
+    const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
+    const details = CartSelector.getBillingDetails(getState());
+    if (details && options.length > 0 && !hasShopperChanged()) {
+      dispatch(CartActions.saveBillingDetails({ ...details, options }));
+    }
+  });
 
 export const CheckoutService: Service = {
   read: readCheckout,
@@ -169,7 +172,7 @@ export const CheckoutService: Service = {
       if (isLocked) await cartCalls.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  reloadCart: () =>
+  reloadAndRepriceCart: () =>
     changeCheckout(async (cartId) => {
       await cartCalls.getCart(cartId);
       // Wallet or points may have paid, with only the response lost.
@@ -197,24 +200,20 @@ export const CheckoutService: Service = {
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
   setCreditUsed: (applyCredit) =>
-    changeCheckout(
-      payWithTender((cartID) =>
-        CheckoutRepository.updateCartWithStoreCredit({
-          cartID,
-          accountNumber: readCheckout(getState())?.purse?.account,
-          applyCredit,
-        }),
-      ),
+    changeAmountToPay((cartID) =>
+      CheckoutRepository.updateCartWithStoreCredit({
+        cartID,
+        accountNumber: readCheckout(getState())?.purse?.account,
+        applyCredit,
+      }),
     ),
-  payWithPoints: (points) =>
-    changeCheckout(payWithTender((cartId) => CheckoutRepository.redeemPoints(cartId, points))),
+  payWithPoints: (points) => changeAmountToPay((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
   addGiftCard: (number, pin) =>
-    changeCheckout(payWithTender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
-  removeGiftCard: (id) =>
-    changeCheckout(payWithTender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
-  addCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => removeCartCode(cartId, voucher))),
+    changeAmountToPay((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin)),
+  removeGiftCard: (id) => changeAmountToPay((cartId) => CheckoutRepository.deleteGiftCards(cartId, id)),
+  addCode: (voucher) => changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher)),
+  removeCode: (voucher) => changeCodeAndWays((cartId) => removeCartCode(cartId, voucher)),
 
-  beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
+  requestTokenOrPage: async (card) => cardGateway.requestTokenOrPage(card, await checkoutCartId()),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

@@ -107,7 +107,7 @@ export const changeAmountToPay = (
     return cart && tryRepriceForCard(mergeNewPrices(getDetails(), { cart }));
   });
 
-const reloadCart = (): Promise<void> =>
+const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeNewPrices(getDetails(), { cart: await BillingRepository.getCart(call) });
@@ -120,7 +120,7 @@ export const CheckoutService: Service = {
   // The delivery step has loaded everything else.
   load() {
     forgetTypedCardDigits();
-    return reloadCart();
+    return reloadAndRepriceCart();
   },
   reopenCart: () =>
     changeCheckout(undefined, ({ pathParams }) => {
@@ -132,7 +132,7 @@ export const CheckoutService: Service = {
         params: { ...destination!.params, walletSelected },
       });
     }),
-  reloadCart,
+  reloadAndRepriceCart,
   async loadSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
@@ -193,6 +193,7 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeAmountToPay({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeAmountToPay(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  beginTokenising: async (card) => cardGateway.beginTokenising(card, await buildCartCall(await getCartIds())),
+  requestTokenOrPage: async (card) =>
+    cardGateway.requestCardPage(card, await buildCartCall(await getCartIds())),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

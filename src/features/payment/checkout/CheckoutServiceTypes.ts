@@ -41,8 +41,8 @@ export interface CheckoutService extends Codes {
   load(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
-  /** Reads only the cart's present amounts. */
-  reloadCart(): Promise<void>;
+  /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
+  reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   loadSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */
@@ -60,7 +60,7 @@ export interface CheckoutService extends Codes {
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   /** Sends the card to its gateway, or returns the page that will send it. */
-  beginTokenising(card: TypedCard): Promise<string | TokenisedCard>;
+  requestTokenOrPage(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
   readTokenisedCard(answer: unknown): TokenisedCard;
 }

@@ -58,16 +58,18 @@ const isSameCard = (one: PayingCard, other: PayingCard): boolean => cardKey(one)
 
 const { APPLEPAY } = wayCodes;
 
-/** Milliseconds to wait until the phone says whether it has a payment sheet. */
-const SHEET_TIMEOUT_MS = 1000;
+/** Milliseconds to wait until the phone says whether it has Apple Pay. */
+const APPLE_PAY_TIMEOUT_MS = 1000;
 /** Milliseconds for checking the result of a change. */
 const CHECK_TIMEOUT_MS = 4000;
 
 /** Ways to pay that this phone and these goods allow. */
-function adaptWaysToPhone(checkout: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
+function adaptWays(checkout: Checkout, fromGiftCard: boolean, hasApplePay: boolean): Checkout {
   const giftCardWays = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
   const ways = checkout.ways
-    .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!giftCardWays || giftCardWays.includes(code)))
+    .filter(
+      ({ code }) => (code !== APPLEPAY || hasApplePay) && (!giftCardWays || giftCardWays.includes(code)),
+    )
     // The phone decides this, not the back end.
     .map((way) => (way.code === APPLEPAY ? { ...way, enabled: true } : way));
   return { ...checkout, ways };
@@ -124,10 +126,10 @@ interface Settings {
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
   const storedCheckout = useSelector(CheckoutService.read);
-  const [hasSheet, setHasSheet] = useState(false);
+  const [hasApplePay, setHasApplePay] = useState(false);
   const checkout = useMemo(
-    () => storedCheckout && adaptWaysToPhone(storedCheckout, fromGiftCard, hasSheet),
-    [storedCheckout, fromGiftCard, hasSheet],
+    () => storedCheckout && adaptWays(storedCheckout, fromGiftCard, hasApplePay),
+    [storedCheckout, fromGiftCard, hasApplePay],
   );
   const [error, setError] = useState('');
   const [isLoading, setLoading] = useState(true);
@@ -148,16 +150,16 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     singleFlight(async () => {
       setLoading(true);
       setError('');
-      const sheetCheck = withTimeout(SHEET_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
-      sheetCheck.then(setHasSheet);
+      const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
+      applePayCheck.then(setHasApplePay);
       await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
-      const isSheetHere = await sheetCheck;
+      const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(store.getState());
       if (!loadedCheckout) return;
       const isOpening = initialDestination.current === undefined;
       initialDestination.current ??= destinationKey(loadedCheckout);
-      await selectLoadedWay.current(adaptWaysToPhone(loadedCheckout, fromGiftCard, isSheetHere), isOpening);
+      await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered), isOpening);
     }),
   );
   useEffect(() => {
@@ -179,7 +181,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        reloading = CheckoutService.reloadCart().catch(() => undefined);
+        reloading = CheckoutService.reloadAndRepriceCart().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(CHECK_TIMEOUT_MS, reloading).catch(() => undefined);
@@ -192,7 +194,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   );
 
   const savedCards = checkout?.cards ?? [];
-  // A typed card may be among the saved ones before `selectLoadedWay` replaces it.
+  // A typed card may be among the saved ones before `preselectWay` replaces it.
   const unsavedCards = newCards
     .map(({ card }) => card)
     .filter(({ id }) => !savedCards.some((one) => one.id === id));
@@ -239,7 +241,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   }
 
   /** Selects a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
-  const selectLoadedWay = useLatest(async (loadedCheckout: Checkout, isOpening: boolean): Promise<void> => {
+  const preselectWay = useLatest(async (loadedCheckout: Checkout, isOpening: boolean): Promise<void> => {
     const findSavedCopy = ({ card: one }: TokenisedCard) =>
       loadedCheckout.cards.find((saved) => isSameCard(saved, one));
     setNewCards((others) => others.filter((one) => !findSavedCopy(one)));
@@ -269,14 +271,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     card,
     /** A new card is being typed. */
     isTyping: wayCode === wayCodes.EMI || (isCardWay(wayCode) && !card),
-    choose(next: string, nextCard?: PayingCard): Promise<void> {
-      paymentEvents.wayChosen(next);
-      return chooseWay({ wayCode: next, card: nextCard });
+    choose(nextWayCode: string, nextCard?: PayingCard): Promise<void> {
+      paymentEvents.wayChosen(nextWayCode);
+      return chooseWay({ wayCode: nextWayCode, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */
     latestCheckout(): Checkout | null {
       const latest = CheckoutService.read(store.getState());
-      return latest && adaptWaysToPhone(latest, fromGiftCard, hasSheet);
+      return latest && adaptWays(latest, fromGiftCard, hasApplePay);
     },
     /**
      * True when the cart has another destination than the shopper chose: an abandoned change of the delivery may arrive
@@ -291,7 +293,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       );
     },
     getGatewayRecord: (id: string) => newCards.find((one) => one.card.id === id)?.record,
-    addNewCard(tokenised: TokenisedCard): void {
+    addAndSelectCard(tokenised: TokenisedCard): void {
       setNewCards((others) => [tokenised, ...others]);
       setChoice({ wayCode, cardId: tokenised.card.id });
     },
@@ -300,9 +302,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setNewCards((others) => others.filter((one) => one.card.id !== id));
     },
     /** Selects a card that was typed on its own page, without paying. */
-    chooseNewCard(next: string, tokenised: TokenisedCard): Promise<void> {
+    chooseNewCard(nextWayCode: string, tokenised: TokenisedCard): Promise<void> {
       setNewCards((others) => [tokenised, ...others]);
-      return chooseWay({ wayCode: next, card: tokenised.card });
+      return chooseWay({ wayCode: nextWayCode, card: tokenised.card });
     },
   };
 }

@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -15,13 +13,9 @@ export function usePaymentReports(
   { checkout, isLoading, latestCheckout }: Payment,
   hasPlans: boolean,
 ): () => void {
-  const dispatch = useDispatch();
   const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<PaymentParams>();
   const isReported = useRef(false);
-  useEffect(() => {
-    paymentEvents.opened();
-    if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
-  }, [dispatch]);
+  useEffect(paymentEvents.opened, []);
 
   const updateCheckoutDimensions = (): void => {
     const latest = latestCheckout();

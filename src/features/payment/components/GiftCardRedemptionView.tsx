@@ -50,7 +50,7 @@ const createGiftCardSchema = () => {
   });
 };
 
-function GiftCardForm({
+function RedemptionForm({
   awaitChange,
   onAttempt,
   onDone,
@@ -149,7 +149,7 @@ export function GiftCardRedemptionView({ giftCards, isVisible, awaitChange, onAt
         </View>
       )}
       {isOpen && (
-        <GiftCardForm awaitChange={awaitChange} onAttempt={onAttempt} onDone={() => setOpen(false)} />
+        <RedemptionForm awaitChange={awaitChange} onAttempt={onAttempt} onDone={() => setOpen(false)} />
       )}
     </View>
   );

@@ -86,7 +86,7 @@ async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
  * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
  * that failed, so only the order itself proves that there is one.
  */
-async function findOrderByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+async function findOutcomeByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
   try {
     return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
@@ -113,7 +113,7 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOrderByNumber(cart));
+      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOutcomeByNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;

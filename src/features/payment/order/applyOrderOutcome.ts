@@ -62,5 +62,5 @@ export async function applyOrderOutcome(ids: Ids, outcome: OrderOutcome): Promis
   // The back end may have locked the cart for the order.
   await CartService.open().catch(() => {});
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
-  if (findGiftCardCart(ids)) dispatch(GiftCardActions.fetchGiftCardList({}));
+  if (findGiftCardCart(ids)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

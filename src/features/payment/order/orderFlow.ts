@@ -32,7 +32,7 @@ export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: ''
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
- * and `sentOrders` later calls `showOutcome`. `getStep` returns the step's present state, and `updateState` draws
+ * and `sentOrders` later calls `handleOutcome`. `getStep` returns the step's present state, and `updateState` draws
  * what has changed.
  */
 export function createOrderFlow(
@@ -80,7 +80,7 @@ export function createOrderFlow(
       enterStage('awaitingOutcome');
       consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
-      // `usePlaceOrder` has registered `showOutcome` for the outcome.
+      // `usePlaceOrder` has registered `handleOutcome` for the outcome.
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
@@ -90,16 +90,20 @@ export function createOrderFlow(
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
-  async function showOutcome(outcome: OrderOutcome): Promise<void> {
+  async function handleOutcome(outcome: OrderOutcome): Promise<void> {
     if (outcome.kind === 'gateway') return openBankPage(outcome);
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
     enterStage(isOrdered ? 'done' : 'idle');
     if (!isOrdered) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
-    const { promise: deliveryEstimateMessage, ids = { cartId: '', guid: '' } } =
-      payment.latestCheckout() ?? {};
-    const order = outcome.order && { deliveryEstimateMessage, ...outcome.order };
+    const checkout = payment.latestCheckout();
+    const { ids = { cartId: '', guid: '' } } = checkout ?? {};
+    const order = outcome.order && {
+      deliveryEstimateMessage: checkout?.promise,
+      statedCost: checkout && { value: checkout.orderValue + checkout.cart.paymentCost.value },
+      ...outcome.order,
+    };
     const { isLoggedInFromCart = false } = params;
     return showConfirmationAndForgetCart(ids, { ...outcome, order }, (confirmationParams) =>
       closeCheckout(navigation, {
@@ -161,7 +165,7 @@ export function createOrderFlow(
     newCard = undefined;
     if (!card) return;
     form.current?.clear();
-    if (payment.wayCode !== wayCodes.EMI) payment.addNewCard(card);
+    if (payment.wayCode !== wayCodes.EMI) payment.addAndSelectCard(card);
   }
 
   return {
@@ -176,7 +180,7 @@ export function createOrderFlow(
       };
     },
     pay,
-    showOutcome,
+    handleOutcome,
     /** True while the cart has certainly not been ordered. */
     isUnsent: (): boolean => stage === 'idle' || stage === 'checking',
   };

@@ -10,7 +10,6 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { getCvvLength } from '../card/cardRules';
-import type { useDataConsent } from '../card/useDataConsent';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
@@ -21,6 +20,7 @@ import { openApplePay } from '../ways/openApplePay';
 import type { usePlans } from '../ways/usePlans';
 import { basketChangedProblem, describeFailure, type Problem, planChangedProblem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import type { useDataConsent } from './useDataConsent';
 import { wayForZeroTotal } from './wayForZeroTotal';
 
 /** A missing input. The screen marks it in its place. */
@@ -111,9 +111,9 @@ async function collectCardOrApplePay(
  * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
  * a refusal counts as reloaded, because the order will show it.
  */
-async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
+async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
-    await CheckoutService.reloadCart();
+    await CheckoutService.reloadAndRepriceCart();
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
@@ -141,7 +141,7 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  const isReloaded = await reloadAndRepriceCart(getStep, way);
+  const isReloaded = await reloadCartAndRestoreWay(getStep, way);
   const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();

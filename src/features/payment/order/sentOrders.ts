@@ -60,17 +60,17 @@ async function removeOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Prom
 
 /**
  * Announces the outcome to the shopper, on the payment step or elsewhere. The phone forgets the order only afterwards,
- * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
- * followed further: `followUpKind` is what its shopper has heard until then.
+ * so that a shopper who closes the app at that moment hears of it at the next start. With an `announcedKind`, which is
+ * what the shopper has heard until then, the order may still come and is polled further.
  */
 async function announceAndUpdateOrder(
   order: SentOrder,
   outcome: OrderOutcome,
-  followUpKind?: SentOrder['announcedKind'],
+  announcedKind?: SentOrder['announcedKind'],
 ): Promise<void> {
   const { request, shopper } = order;
-  const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
-  if (!(await replaceCachedOrder(order, next))) return;
+  const polledOrder = announcedKind && { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS };
+  if (!(await replaceCachedOrder(order, polledOrder))) return;
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
@@ -120,7 +120,7 @@ const pollReactions: Record<
       await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
-      confirmationEvents.bought({ order: readOrder(outcome.order), json: outcome.order });
+      confirmationEvents.bought(readOrder(outcome.order), outcome.order);
       showPaidOnConfirmation(order.request.cartId, outcome.order);
     },
   },
@@ -215,7 +215,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
  * here returns it. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Sends outcomes of a cart's orders to `listener`, which shows them. Without one, `applyOrderOutcome` does. */
+  /** Sends outcomes of a cart's orders to `listener`. Without one, they are shown outside the payment step. */
   listenForOutcome(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {

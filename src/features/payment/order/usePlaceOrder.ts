@@ -25,7 +25,7 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
 
   const cartId = checkout?.ids.cartId;
   useEffect(
-    () => (cartId ? sentOrders.listenForOutcome(cartId, flow.showOutcome) : undefined),
+    () => (cartId ? sentOrders.listenForOutcome(cartId, flow.handleOutcome) : undefined),
     [cartId, flow],
   );
   useEffect(() => flow.start(), [flow]);

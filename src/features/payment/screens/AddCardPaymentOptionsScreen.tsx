@@ -24,7 +24,7 @@ export function AddCardPaymentOptionsScreen() {
   const { onCallback, ways = [] } = useParams<Params>();
   const form = useRef<AddCardFormHandle>(null);
   const [isBusy, setBusy] = useState(false);
-  const { tokenise, gateway } = useTokenise();
+  const { tokenise, gatewayPage } = useTokenise();
 
   async function addCard(): Promise<void> {
     const typedCard = await form.current?.submit();
@@ -55,7 +55,7 @@ export function AddCardPaymentOptionsScreen() {
           containerStyle={styles.button}
         />
       </ScrollView>
-      {gateway}
+      {gatewayPage}
     </ToolbarPage>
   );
 }

@@ -257,7 +257,7 @@ test.each([
     const basket = read();
     act(() => NavigationService.navigationToScreen('home'));
     await act(async () => {
-      const { cartId } = await GiftCardService.initGiftCardCart();
+      const { cartId } = await GiftCardService.createCart();
       const [{ id, skus }] = special.giftCard.colours;
       const [productCode, skinCode] = [skus[0].sku, id].map((code) =>
         isHybris ? hybrisCode(special.giftCard, code) : code,
@@ -396,7 +396,7 @@ function typeCard(number: string): void {
 
 /** Answers for the gateway, whose page needs a browser. */
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
-  vi.spyOn(CheckoutService, 'beginTokenising').mockImplementation(async (card) => answer(card));
+  vi.spyOn(CheckoutService, 'requestTokenOrPage').mockImplementation(async (card) => answer(card));
 
 test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);

@@ -15,7 +15,7 @@ import { CvvField } from '../card/CvvField';
 import { getCvvLength } from '../card/cardRules';
 import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { offeredName } from './offeredLine';
+import { getOfferedName } from './describeOfferedWay';
 import { PaymentTile } from './PaymentTile';
 import type { usePlans } from './usePlans';
 
@@ -114,7 +114,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
   const isSelected = payment.wayCode === way.code && payment.isTyping;
   return (
     <PaymentTile
-      title={isAnother ? t('checkOut:payWithAnotherCard') : offeredName(way)}
+      title={isAnother ? t('checkOut:payWithAnotherCard') : getOfferedName(way)}
       subtitle={isAnother ? undefined : ConfigHelper.getPaymentOptionNames().desc}
       icon={paymentPicture(wayCodes.CREDIT_CARD)}
       selected={isSelected}

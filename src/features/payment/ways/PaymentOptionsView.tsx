@@ -14,7 +14,7 @@ import { ExpiredCards } from '../card/ExpiredCards';
 import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { type CardProps, CardTiles } from './CardTiles';
-import { offeredLine, offeredName } from './offeredLine';
+import { describeOfferedWay, getOfferedName } from './describeOfferedWay';
 import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
@@ -34,8 +34,8 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   const isSelected = payment.wayCode === way.code;
   return (
     <PaymentTile
-      title={offeredName(way)}
-      subtitle={offeredLine(way, checkout)}
+      title={getOfferedName(way)}
+      subtitle={describeOfferedWay(way, checkout)}
       isWarning={props.isLeftAtDoor && way.code === wayCodes.COD}
       icon={paymentPicture(way.code)}
       selected={isSelected}

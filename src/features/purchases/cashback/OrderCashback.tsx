@@ -5,7 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
-import { type CashbackState, cashbackState } from '@/features/orders/cashback/OrderDetailCashbackStatus';
+import { type CashbackState, cashbackState } from '@/features/orders/cashback/readCashback';
 import type { Order } from '@/features/orders/models/Order';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import type { TextKey } from '@/i18n/TextKey';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type CashbackData, readCashback } from '@/features/orders/cashback/OrderDetailCashbackStatus';
+import { type CashbackData, readCashback } from '@/features/orders/cashback/readCashback';
 import type { Order } from '@/features/orders/models/Order';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';

@@ -20,6 +20,7 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { copyWith } from '@/models/model';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
@@ -99,10 +100,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   if (initialTracking === undefined && listing.items.length > 0) setInitialTracking(hasTrackingCards);
   const isTracked = initialTracking ?? hasTrackingCards;
   const items = useMemo(() => {
-    const newerOrder = openedOrder === outdatedOrder ? null : openedOrder;
-    return listing.items.map((order) =>
-      newerOrder && idOf(newerOrder) === idOf(order) ? newerOrder : (refreshedOrders[idOf(order)] ?? order),
-    );
+    const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
+    return listing.items.map((order) => {
+      const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
+      return newerOrder ? copyWith(newerOrder, { statedCost: order.statedCost }) : order;
+    });
   }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 

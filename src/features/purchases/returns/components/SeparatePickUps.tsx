@@ -3,18 +3,16 @@ import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { isDropShip } from '@/features/cart/models/entrySections';
-import { CancelReturnUtils } from '@/features/orders/models/CancelReturnUtils';
+import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-const { ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
-
 /** Partners collect the goods that they sold themselves. */
 export const haveSeparatePickUps = (shipments: readonly OrderShipment[]): boolean =>
   shipments.some(({ entries }) =>
-    entries.some((entry) => entry.status === ReturnInProgress && isDropShip(entry)),
+    entries.some((entry) => entry.status === lineStatus.ReturnInProgress && isDropShip(entry)),
   );
 
 /** Explains why several couriers come for one return. */

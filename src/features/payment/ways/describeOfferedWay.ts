@@ -21,18 +21,18 @@ type Facts = Pick<
 >;
 
 /** The reason why cash isn't possible, or its fee. */
-function cashFeeOrReason({ enabled, threshold }: OfferedWay, facts: Facts): string {
-  if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
-  if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
+function describeCash({ enabled, threshold }: OfferedWay, checkout: Facts): string {
+  if (checkout.isCashBlocked) return t('checkOut:currentlyUnavailable');
+  if (!isHybris && checkout.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
-    return facts.cashFee > 0
-      ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
+    return checkout.cashFee > 0
+      ? t('checkOut:codApplicableProcessingFee', { amount: priceText(checkout.cashFee) })
       : '';
   }
-  if (facts.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
-  if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
-  if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
-  return threshold > 0 && facts.orderValue > threshold
+  if (checkout.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
+  if (checkout.isCollected) return t('checkOut:codNotAvailableonCNC');
+  if (checkout.isBarredFromCash || checkout.isFromVendors) return t('checkOut:codNotApplicable');
+  return threshold > 0 && checkout.orderValue > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
@@ -48,15 +48,15 @@ function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount
 }
 
 /** Text below the name of a way to pay. */
-export function offeredLine(way: OfferedWay, facts: Facts): string {
-  if (way.code === COD) return cashFeeOrReason(way, facts);
+export function describeOfferedWay(way: OfferedWay, checkout: Facts): string {
+  if (way.code === COD) return describeCash(way, checkout);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.
-  if (way.code === EMI) return explainUnavailability(way, Math.min(facts.total, facts.orderValue));
+  if (way.code === EMI) return explainUnavailability(way, Math.min(checkout.total, checkout.orderValue));
   return wayOf(way.code)?.kind === 'instalments'
-    ? explainUnavailability(way, facts.orderValue)
+    ? explainUnavailability(way, checkout.orderValue)
     : t('checkOut:currentlyUnavailable');
 }
 
-export const offeredName = ({ code, payments, name = '' }: OfferedWay): string =>
+export const getOfferedName = ({ code, payments, name = '' }: OfferedWay): string =>
   code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments) || name;

@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 
-interface News {
+interface Report {
   type?: string;
   isSuccessPage?: boolean;
 }
@@ -13,9 +13,9 @@ const { t } = I18nService;
 /** Milliseconds to wait, because a page sends the same report several times and the last one counts. */
 const SETTLED_MS = { thanks: 1000, script: 200 };
 
-/** Handles the survey page's reports. `round` counts how often its script has to run again. */
-export function useSurveyNews(close: () => void) {
-  const [round, setRound] = useState(0);
+/** Handles the survey page's reports. `scriptRound` counts how often its script has to run again. */
+export function useSurveyReports(close: () => void) {
+  const [scriptRound, setScriptRound] = useState(0);
   const latestClose = useRef(close);
   latestClose.current = close;
 
@@ -38,10 +38,10 @@ export function useSurveyNews(close: () => void) {
           Logger.error('Error parsing WebView message:', typeof data);
           return;
         }
-        const { type, isSuccessPage = false } = data as News;
+        const { type, isSuccessPage = false } = data as Report;
         if (type === 'HTML_RECEIVED' && isSuccessPage) runWhenSettled('thanks', showThanks);
         else if (type === 'PAGE_UPDATED' && !isSuccessPage)
-          runWhenSettled('script', () => setRound((last) => last + 1));
+          runWhenSettled('script', () => setScriptRound((last) => last + 1));
         else if (type === 'FETCH_ERROR') {
           AlertHelper.showAlert(t('myAccount:surveyFailedTitle'), t('myAccount:surveyFailed'));
         }
@@ -50,5 +50,5 @@ export function useSurveyNews(close: () => void) {
     };
   }, []);
   useEffect(() => stop, [stop]);
-  return { round, handleReport };
+  return { scriptRound, handleReport };
 }

@@ -1,13 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { hybrisBody, hybrisLines } from '../hybrisLines';
-import type { Returns } from '../ReturnServiceTypes';
+import type { ReturnService as Service } from '../ReturnServiceTypes';
 import { checkSuccess, sendInTurn } from '../sendInTurn';
 
 const shopperParams = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 
 /** Orders that the Hybris back end has taken are cancelled and returned there. */
-export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
+export const hybrisOrders: Pick<Service, 'send' | 'getRefundOptions'> = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
       const { orderId, isReturn, address, shopperEmail } = request;

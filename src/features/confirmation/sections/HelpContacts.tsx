@@ -15,7 +15,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
 /** Contacts for help with an order: WhatsApp where it is offered, else a phone number. */
-export function Contact({ order }: Pick<Confirmation, 'order'>) {
+export function HelpContacts({ order }: Pick<Confirmation, 'order'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isWhatsAppVisible = useSelector(ExperimentSelector.isThankYouWhatsAppVisible);

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
-import { reportedWay } from './reportedWay';
+import { getReportedWay } from './getReportedWay';
 
 const { COD, CREDIT_CARD } = wayCodes;
 
@@ -12,7 +12,7 @@ it.each([
   [['voucher', 'points'], 0, CREDIT_CARD, 'mixed'],
 ] as const)('%s with %d left to pay by %s is reported as %s', (kinds, total, wayCode, word) => {
   expect(
-    reportedWay(
+    getReportedWay(
       kinds.map((kind) => ({ kind })),
       total,
       wayCode,

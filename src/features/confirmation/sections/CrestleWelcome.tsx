@@ -13,7 +13,7 @@ export const hasCrestle = ({ order }: Confirmation): boolean =>
   order.entries.some(({ attributes }) => flagOf(attributes.isCrestleProduct));
 
 /** Confirms the paid membership, with its advantages for later orders. */
-export function CrestleDelivery() {
+export function CrestleWelcome() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (

@@ -2,11 +2,11 @@ import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardService } from './GiftCardService';
 
 /** The amounts of a design. Those of the first design are mostly part of the product. */
-export async function amountsOf(
+export async function loadAmounts(
   { code, egiftCardSkinCode, denominations }: GiftCardProductDetail,
   design: string,
 ) {
   const isFirst = design === egiftCardSkinCode;
   if (isFirst && denominations.length > 0) return denominations;
-  return (await GiftCardService.fetchDenomination(isFirst ? code : design)).denominations;
+  return (await GiftCardService.loadDenominations(isFirst ? code : design)).denominations;
 }

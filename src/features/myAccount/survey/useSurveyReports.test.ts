@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { useSurveyNews } from './useSurveyNews';
+import { useSurveyReports } from './useSurveyReports';
 
 const alert = vi.spyOn(AlertHelper, 'showAlert');
 
@@ -17,7 +17,7 @@ const pass = (ms: number) => act(() => vi.advanceTimersByTime(ms));
 
 function listen() {
   const close = vi.fn();
-  const { result, unmount } = renderHook(() => useSurveyNews(close));
+  const { result, unmount } = renderHook(() => useSurveyReports(close));
   const tell = (type: string, isSuccessPage: boolean) =>
     act(() => result.current.handleReport({ type, isSuccessPage }));
   return { close, result, unmount, tell };
@@ -45,7 +45,7 @@ test('the script runs again once a changing page has settled, but not on the las
   pass(200);
   tell('PAGE_UPDATED', true);
   pass(500);
-  expect(result.current.round).toBe(1);
+  expect(result.current.scriptRound).toBe(1);
 });
 
 test('a lost form shows a message at once; unknown messages and a closed screen show none', () => {

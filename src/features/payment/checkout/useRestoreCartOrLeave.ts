@@ -8,10 +8,10 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CheckoutService } from './CheckoutService';
 
 /**
- * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. Returning to the payment
- * of another one closes that page.
+ * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. On return to this step, the
+ * basket is paid again instead of gift cards, and a step whose own cart was replaced closes.
  */
-export function useLeaveWhenCartReplaced(isSeparateCart: boolean): void {
+export function useRestoreCartOrLeave(isSeparateCart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const cartIdOnLeaving = useRef<string>(undefined);

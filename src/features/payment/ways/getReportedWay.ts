@@ -7,7 +7,11 @@ const REPORTED_CODES = { ...TENDER_CODES, wallet: wayCodes.MY_CREDIT, credit: wa
 const getReportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
 
 /** The order's payment in one word, for analytics: the way to pay, what pays for all of it, or a mixture. */
-export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, code: string): string {
+export function getReportedWay(
+  tenders: readonly Pick<Tender, 'kind'>[],
+  total: number,
+  code: string,
+): string {
   const [tenderCode, ...otherCodes] = new Set(tenders.map(({ kind }) => REPORTED_CODES[kind]));
   if (!tenderCode) return getReportedName(code);
   if (otherCodes.length > 0) return 'mixed';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cashbackState, readCashback } from './OrderDetailCashbackStatus';
+import { cashbackState, readCashback } from './readCashback';
 
 test.each([
   ['LOYALTY_BLOCKED_CASHBACK_SUCCESS', 'credited'],

@@ -1,0 +1,9 @@
+/** What was done with the pieces of an order's line, or what can be done. */
+export const lineStatus = {
+  Cancelled: 'C',
+  CancelInProgress: 'CI',
+  CancelEligible: 'CE',
+  Returned: 'R',
+  ReturnInProgress: 'RI',
+  ReturnEligible: 'RE',
+} as const;
