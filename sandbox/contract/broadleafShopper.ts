@@ -47,7 +47,7 @@ export const broadleafShopper: Contract = {
       query: 'grant_type',
       form: 'grant_type, code, redirect_uri, client_id, token?, username?',
       reads:
-        'access_token, token_type, expires_in, scope, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids[], isSocialLogin, oauth2Provider',
+        'access_token, expires_in, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids[], isSocialLogin, oauth2Provider',
     },
     'GET /auth/logout': { about: 'Ends the session' },
     'GET /auth/register': {

@@ -119,14 +119,14 @@ export class ApiClient {
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const ownedConfig = { ...config, shopper: currentShopper.current()?.() };
     try {
-      return await this.bodyOf(ownedConfig, options);
+      return await this.requestOnce(ownedConfig, options);
     } catch (error) {
       if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-      return this.bodyOf(ownedConfig, options);
+      return this.requestOnce(ownedConfig, options);
     }
   }
 
-  private async bodyOf<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
+  private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
     return removeEmptyValues(ApiResponseHandler.success(response)) as Body;
   }

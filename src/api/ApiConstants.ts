@@ -1,17 +1,5 @@
-import { isHybris } from '@/root';
-
-const paths = isHybris
-  ? {
-      LOGIN_URI: '/oauth/token',
-      LOGIN_FB_URI: '/loginFacebook',
-      TOKEN_URI: '/oauth/token',
-    }
-  : {
-      LOGIN_URI: 'auth/login',
-      LOGIN_FB_URI: '/customer/loginFacebook',
-      TOKEN_URI: 'auth/oauth/token',
-    };
-export const { LOGIN_URI, LOGIN_FB_URI, TOKEN_URI } = paths;
+/** The Hybris back end's path for tokens. */
+export const TOKEN_PATH = '/oauth/token';
 
 export const GrantTypes = {
   clientCredentials: 'client_credentials',
@@ -32,21 +20,12 @@ export const ReportingErrorCategories = { TIME_REPORT: 'TIME_REPORT', API_REPORT
 export const HybrisErrorTypes = {
   AccessDeniedError: 'AccessDeniedError',
   DuplicateUidError: 'DuplicateUidError',
-  FacebookOAuthError: 'FacebookOAuthError',
   InvalidGrantError: 'InvalidGrantError',
-  InvalidResourceError: 'InvalidResourceError',
   InvalidTokenError: 'InvalidTokenError',
   UnAuthorised: 'UnauthorizedError',
   PasswordMismatchError: 'PasswordMismatchError',
   ValidationError: 'ValidationError',
-  IllegalStateError: 'IllegalStateError',
-  ModelRemovalError: 'ModelRemovalError',
-  NullPointerError: 'NullPointerError',
   CartError: 'CartError',
-  JaloObjectNoLongerValidError: 'JaloObjectNoLongerValidError',
-  YNoSuchEntityError: 'YNoSuchEntityError',
-  ModelSavingError: 'ModelSavingError',
-  NumberFormatError: 'NumberFormatError',
   InsufficientStockError: 'InsufficientStockError',
   ForbiddenError: 'ForbiddenError',
   /** Found in the `reason` of an error entry, not in its `type`. */
@@ -71,16 +50,11 @@ export const UNKNOWN_ORDER = 'UnknownOrder';
 
 /** Error types whose message is useless for shoppers. */
 export const HybrisIgnoreErrorTypes: readonly string[] = [
-  HybrisErrorTypes.IllegalStateError,
-  HybrisErrorTypes.ModelRemovalError,
-  HybrisErrorTypes.NullPointerError,
-  HybrisErrorTypes.JaloObjectNoLongerValidError,
-  HybrisErrorTypes.YNoSuchEntityError,
-  HybrisErrorTypes.ModelSavingError,
-  HybrisErrorTypes.NumberFormatError,
+  'IllegalStateError',
+  'ModelRemovalError',
+  'NullPointerError',
+  'JaloObjectNoLongerValidError',
+  'YNoSuchEntityError',
+  'ModelSavingError',
+  'NumberFormatError',
 ];
-
-export const HEADER_TYPE_VALUE = {
-  fromURL: 'application/x-www-form-urlencoded',
-  bearer: 'Bearer ',
-} as const;

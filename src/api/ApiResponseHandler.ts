@@ -22,10 +22,10 @@ const contentType = (response: AxiosResponse): string => responseHeader(response
 const isJsonResponse = (response: AxiosResponse): boolean =>
   contentType(response).includes('application/json') && typeof response.data === 'object';
 
-const netInfoErrorMessage = (): string =>
+const offlineMessage = (): string =>
   LayoutDirection.isRTL ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
 
-const defaultErrorMessage = (): string =>
+const defaultMessage = (): string =>
   isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
 function hasExpectedBody({ data, status }: AxiosResponse, expected: Expected): boolean {
@@ -55,7 +55,7 @@ export const ApiResponseHandler = {
     const problem = problemOf(response);
     if (problem) {
       Logger.warn(problem, facts);
-      const error = new ApiClientError(defaultErrorMessage(), {
+      const error = new ApiClientError(defaultMessage(), {
         message: DEFAULT_ERROR_MESSAGE,
         statusCode: 0,
         original: response.data,
@@ -80,12 +80,12 @@ export const ApiResponseHandler = {
     if (!apiError.status && isOffline()) {
       // A call that was sent before the connection broke may have worked.
       const statusCode = config && 0;
-      return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
+      return new ApiClientError(offlineMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
     }
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }
-    const message = defaultErrorMessage();
+    const message = defaultMessage();
     const body = response?.data;
     const error = new ApiClientError(message, {
       statusCode: apiError.status,

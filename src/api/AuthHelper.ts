@@ -9,15 +9,15 @@ export interface AuthHelper {
   getUserId(): Promise<string>;
   isLoggedUser(): Promise<boolean>;
   /** Forgets the guest's token, never the guest's cart. */
-  clearGuestUserData(): Promise<void>;
+  forgetGuestToken(): Promise<void>;
   /** Fails with the back end's own ApiClientError when it refuses. */
-  updateRefreshToken(): Promise<TokenRecord>;
+  renewSession(): Promise<TokenRecord>;
   loginGuest(): Promise<TokenRecord>;
   /**
    * Makes the shopper a guest again, after the back end refused to renew the token. Resolves with the guest's token,
    * unless the app restarts for it.
    */
-  endSession(): Promise<TokenRecord | undefined>;
+  endRefusedSession(): Promise<TokenRecord | undefined>;
 }
 
 /** Filled by the sign-in feature when the store starts. */

@@ -1,6 +1,3 @@
-import { BuildConfig } from '@/platform/BuildConfig';
-import { urlEncode } from './urlEncode';
-
 /**
  * Names of the calls in reports: back end, service, call. The configuration withholds reports by the second
  * and the third part.
@@ -11,11 +8,6 @@ const makeCallNames = <const Call extends string>(
   backEnd = 'hybris',
 ): Record<Call, string> =>
   Object.fromEntries(calls.map((call) => [call, `${backEnd}/${service}/${call}`])) as Record<Call, string>;
-
-const geocodingAddress = (query: string, language: string, key: string): string => {
-  const parameters = { address: query, language, key };
-  return `${BuildConfig.MAPS_BASE_URL}/maps/api/geocode/json?${urlEncode(parameters)}`;
-};
 
 export const callNames = {
   users: makeCallNames('users', [
@@ -50,7 +42,6 @@ export const callNames = {
     'getPayments',
     'updatePaymentCardStatus',
     'deletePaymentCard',
-    'setDefaultPayment',
     'getWallet',
     'getWalletTransactionDetails',
     'getUserReferrals',
@@ -203,10 +194,9 @@ export const callNames = {
     'getAreas',
   ]),
   storeLocator: makeCallNames('storeLocator', ['getLocation']),
-  ffs: makeCallNames('ffs', ['getStoreInventoryUrl', 'getPdpDeliveryPromiseUrl', 'getFfsUrl']),
+  ffs: makeCallNames('ffs', ['getStoreInventoryUrl', 'getFfsUrl']),
   referral: makeCallNames('referral', ['getReferralDiscount']),
   concepts: makeCallNames('concepts', ['getConcept', 'getDeliveryAndReturn']),
-  common: { getGeocodeDetailsFromGoogleMapsAPI: geocodingAddress },
 };
 
 export const FfsServiceAPI = { ffs: callNames.ffs };
@@ -218,7 +208,6 @@ export const AmplienceApiName = {
       'getAmplienceData',
       'getAmplienceDepartmentList',
       'getAmplienceSegmentVoucherAPI',
-      'getAmplienceContactUsList',
       'getAmplienceEmptyMessages',
       'getAmplienceEarlyAccessBannerMyAccount',
       'getAmplienceRetailMediaAds',
@@ -228,7 +217,7 @@ export const AmplienceApiName = {
 };
 
 export const ConfigApiName = {
-  config: makeCallNames('config', ['getVersionData', 'getConfigData', 'getUserCountryConfig'], 'gateway'),
+  config: makeCallNames('config', ['getVersionData', 'getConfigData'], 'gateway'),
 };
 
 export const RecommendationsApiName = {

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
-import { callNames } from './callNames';
 import { outsideClient } from './outsideClient';
 
 interface AddressComponent {
@@ -22,8 +21,10 @@ interface GeocodeResponse {
 
 /** Asks about a place's name, or about a point written "latitude,longitude". */
 export async function getGeocodeGoogleMapsResults(query: string): Promise<GeocodeResponse> {
-  const { getGeocodeDetailsFromGoogleMapsAPI } = callNames.common;
-  const { getLanguage, getGoogleMapsAPIKey } = ConfigHelper;
-  const url = getGeocodeDetailsFromGoogleMapsAPI(query, getLanguage(), getGoogleMapsAPIKey());
-  return { data: await outsideClient(BuildConfig.MAPS_BASE_URL).get(url) };
+  const params = {
+    address: query,
+    language: ConfigHelper.getLanguage(),
+    key: ConfigHelper.getGoogleMapsAPIKey(),
+  };
+  return { data: await outsideClient(BuildConfig.MAPS_BASE_URL).get('/maps/api/geocode/json', params) };
 }

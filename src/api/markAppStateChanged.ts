@@ -19,7 +19,6 @@ const STATE_CHANGING_CALLS = new Set([
   users.getAddress,
   users.updatePaymentCardStatus,
   users.deletePaymentCard,
-  users.setDefaultPayment,
   users.updateProfile,
   users.changePassword,
   favourites.addProductToFavourites,

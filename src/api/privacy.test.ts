@@ -9,7 +9,7 @@ import type { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
 import { publicAddress } from './callFacts';
 import { callNames } from './callNames';
-import { isOwnAddress } from './ownAddress';
+import { isOwnAddress } from './isOwnAddress';
 import { apiReports } from './reportApiFailure';
 import { responseTimes } from './responseTimes';
 

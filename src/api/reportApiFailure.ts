@@ -21,13 +21,13 @@ const { login, loginWithFacebook, guestLogin } = callNames.users;
 const SIGN_IN_CALLS = [login, loginWithFacebook, guestLogin];
 
 /** A mistyped password is no fault of the back end. */
-const isMistyped = ({ apiName, status }: FailureFacts): boolean =>
+const isMistypedPassword = ({ apiName, status }: FailureFacts): boolean =>
   SIGN_IN_CALLS.includes(apiName) && isSignInRefused({ status });
 
 export function reportApiFailure({ apiError, details, message }: ApiClientError): void {
   if (!apiError) return;
   apiReports.send({ kind: 'apiError', apiError, message });
-  if (isMistyped(apiError)) return;
+  if (isMistypedPassword(apiError)) return;
 
   for (const { type = '', subject = '' } of errorEntries(details.original)) {
     if (type === HybrisErrorTypes.InsufficientStockError) {

@@ -10,7 +10,7 @@ const ERROR_CODE = /^[a-z]+([._][a-z\d]+)+$/i;
 
 const FOR_LOG = 'Error: ';
 
-/** An error's message. Those written for the log are marked, so that `shownError` can replace them. */
+/** An error's message. Those written for the log are marked, because shoppers get another text. */
 export function messageOf(error: unknown): string {
   if (!(error instanceof Error)) return String(error ?? '');
   const { message } = error;

@@ -26,15 +26,15 @@ function expireTokens(): void {
 }
 
 /** A registered shopper whose token is refused, and who renews it as the test wants. */
-function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken']): AuthHelper {
+function registeredSession(renewSession: AuthHelper['renewSession']): AuthHelper {
   const session = {
     getAccessToken: async () => 'expired',
     getUserId: async () => 'current',
     isLoggedUser: async () => true,
-    clearGuestUserData: async () => {},
+    forgetGuestToken: async () => {},
     loginGuest: vi.fn(),
-    updateRefreshToken: vi.fn(updateRefreshToken),
-    endSession: vi.fn(),
+    renewSession: vi.fn(renewSession),
+    endRefusedSession: vi.fn(),
   };
   signInSession.provide(session);
   return session;
@@ -91,8 +91,8 @@ test.each([
       const statusCode = isRefused ? 401 : 0;
       expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
     }
-    expect(session.updateRefreshToken).toHaveBeenCalledOnce();
-    expect(session.endSession).toHaveBeenCalledTimes(isRefused ? 1 : 0);
+    expect(session.renewSession).toHaveBeenCalledOnce();
+    expect(session.endRefusedSession).toHaveBeenCalledTimes(isRefused ? 1 : 0);
 
     signInSession.provide(undefined);
     expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
@@ -123,7 +123,7 @@ test('a call whose new token is refused too fails without another renewal', asyn
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
   await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
   expect(seen()).toEqual(['tillo 401', 'tillo 401']);
-  expect(session.updateRefreshToken).toHaveBeenCalledOnce();
+  expect(session.renewSession).toHaveBeenCalledOnce();
 });
 
 test('a request refused after the token was renewed is sent again with the new token', async () => {
@@ -133,5 +133,5 @@ test('a request refused after the token was renewed is sent again with the new t
   signInSession.provide({ ...session, getAccessToken });
   await CommerceClient.get(CALLS[0]);
   expect(seen()).toEqual(['token', 'tillo 401', 'tillo 200']);
-  expect(session.updateRefreshToken).not.toHaveBeenCalled();
+  expect(session.renewSession).not.toHaveBeenCalled();
 });

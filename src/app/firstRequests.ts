@@ -7,7 +7,7 @@ export const logFailure = (error: unknown): void => Logger.error('The start was 
 
 async function loadSettings(): Promise<void> {
   await Promise.all([LocaleService.load().catch(logFailure), startDeveloperOptions().catch(logFailure)]);
-  ConfigManager.getInstance();
+  ConfigManager.load().catch((error) => Logger.warn('The configuration could not be loaded', error));
 }
 
 /**

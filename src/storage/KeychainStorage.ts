@@ -17,7 +17,4 @@ type KeychainEntry = (typeof keys)[keyof typeof keys];
 export const KeychainStorage = {
   keys,
   set: (entry: KeychainEntry, value: string): Promise<void> => CredentialStore.set(entry, value),
-  /** A Facebook account has no password of its own: the host expects a blank. */
-  createUserAccount: (userName: string, password: string, isFacebook: boolean): Promise<void> =>
-    CredentialStore.setAccount(userName, isFacebook ? ' ' : password),
 };

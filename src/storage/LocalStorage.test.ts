@@ -3,9 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 /** A start of the app: nothing is left in memory, everything is in the phone's stores. */
 async function start() {
   vi.resetModules();
-  const { LocalStorage } = await import('./LocalStorage');
-  const { LocalStorageKeys } = await import('./LocalStorageKeys');
-  return { LocalStorage, LocalStorageKeys };
+  return import('./LocalStorage');
 }
 
 let app: Awaited<ReturnType<typeof start>>;
@@ -26,19 +24,6 @@ it.each([
   expect(await app.LocalStorage.get('key')).toStrictEqual(value);
   expect(await app.LocalStorage.get('never written')).toBeNull();
   expect(await app.LocalStorage.multiGet(['key', 'never written'])).toStrictEqual({ key: value });
-});
-
-it('clears what belongs to the shopper and keeps what belongs to the device', async () => {
-  const { LocalStorage, LocalStorageKeys } = app;
-  const keys = Object.values(LocalStorageKeys);
-  const leftAfter = async (clear: () => Promise<void>) => {
-    for (const key of keys) await LocalStorage.set(key, 'x');
-    await clear();
-    const left = await LocalStorage.getAllKeys();
-    return keys.filter((key) => !left.includes(key)).length;
-  };
-  expect(await leftAfter(LocalStorage.clear)).toBe(13);
-  expect(await leftAfter(LocalStorage.reset)).toBe(keys.length);
 });
 
 it('neither reads nor empties the store of the other root', async () => {

@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
 import { SharedStorage } from './SharedStorage';
 
@@ -8,7 +9,7 @@ it.each([
   ['true', true],
   ['12345678901234567890', '12345678901234567890'],
 ])('reads the shared text %s as %o', async (text, value) => {
-  await SharedGroupPreferences.setItem('entry', text, SharedStorage.appGroupIdentifier);
+  await SharedGroupPreferences.setItem('entry', text, BuildConfig.APP_GROUPS);
   expect(await SharedStorage.get('entry')).toEqual(value);
 });
 

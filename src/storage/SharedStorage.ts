@@ -12,33 +12,19 @@ function parseText(text: string): unknown {
   }
 }
 
+const logFailure = (key: string) => (error: unknown) =>
+  Logger.debug(`The host app's entry ${key} failed`, error);
+
 /** Small facts that the host app and the other root read and write too. No failure reaches the caller. */
 export const SharedStorage = {
-  get appGroupIdentifier(): string {
-    return BuildConfig.APP_GROUPS;
-  },
   async get(key: string): Promise<unknown> {
-    try {
-      const text = await SharedGroupPreferences.getItem(key, SharedStorage.appGroupIdentifier);
-      return text ? parseText(text) : '';
-    } catch (error) {
-      Logger.debug(`The shared entry ${key} could not be read`, error);
-      return '';
-    }
+    const text = await SharedGroupPreferences.getItem(key, BuildConfig.APP_GROUPS).catch(logFailure(key));
+    return text ? parseText(text) : '';
   },
-  async set(key: string, value: unknown): Promise<void> {
+  set(key: string, value: unknown): Promise<void> {
     const text = typeof value === 'string' ? value : JSON.stringify(value);
-    try {
-      await SharedGroupPreferences.setItem(key, text, SharedStorage.appGroupIdentifier);
-    } catch (error) {
-      Logger.debug(`The shared entry ${key} could not be written`, error);
-    }
+    return SharedGroupPreferences.setItem(key, text, BuildConfig.APP_GROUPS).catch(logFailure(key));
   },
-  async remove(key: string): Promise<void> {
-    try {
-      await SharedGroupPreferences.removeItem(key, SharedStorage.appGroupIdentifier);
-    } catch (error) {
-      Logger.debug(`The shared entry ${key} could not be removed`, error);
-    }
-  },
+  remove: (key: string): Promise<void> =>
+    SharedGroupPreferences.removeItem(key, BuildConfig.APP_GROUPS).catch(logFailure(key)),
 };

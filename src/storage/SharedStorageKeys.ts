@@ -1,16 +1,16 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
-const named = (ios: string, android: string): string => (PlatformUtils.isIOS() ? ios : android);
+const byPlatform = (ios: string, android: string): string => (PlatformUtils.isIOS() ? ios : android);
 
 /** The host app and the other root know the entries by these texts. */
 export const SharedStorageKeys = {
   TOKEN: 'token',
   LOCALE: 'locale',
-  CART_CODE: named('cart_code', 'REGISTERCARTID'),
-  CART_GUID: named('cart_guid', 'REGISTERCARTGUID'),
+  CART_CODE: byPlatform('cart_code', 'REGISTERCARTID'),
+  CART_GUID: byPlatform('cart_guid', 'REGISTERCARTGUID'),
   ANDROID_GUEST_CARTID: 'ANONYMOUSCARTID',
-  USER_SELECTED_LANGUAGE: named('user_selected_language', 'selected_lang'),
-  USER_SELECTED_COUNTRY_CODE: named('user_selected_country_code', 'country_opted'),
+  USER_SELECTED_LANGUAGE: byPlatform('user_selected_language', 'selected_lang'),
+  USER_SELECTED_COUNTRY_CODE: byPlatform('user_selected_country_code', 'country_opted'),
   LOYALTY_POPUP_STATUS: 'loyalty_popup_status',
   LOYALTY_POPUP_LAST_VIEWED: 'loyalty_popup_last_viewed',
   NOT_LOYALTY_ACCOUNT: 'not_loyalty_account',

@@ -26,7 +26,7 @@ export const StorageService = {
     const facts = await token.readTokenFacts();
     return facts !== null && !token.isUserTypeGuest(facts.user_type);
   }),
-  getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
+  getSignInType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
 
   saveCart: queued(cart.saveCart),
   clearCart: queued(cart.clearCart),

@@ -17,7 +17,6 @@ const removeKeys = async (keys: { code: string; guid: string }): Promise<void> =
   await LocalStorage.remove(keys.guid);
 };
 
-const removeUserCartFromLocalStorage = (): Promise<void> => removeKeys(shopperKeys);
 export const removeGuestCartFromLocalStorage = (): Promise<void> => removeKeys(guestKeys);
 
 export async function saveCartToLocalStorage(
@@ -36,8 +35,8 @@ const sharedGuidKey = (isRegistered: boolean): string =>
     ? SharedStorageKeys.ANDROID_GUEST_CARTID
     : SharedStorageKeys.CART_GUID;
 
-/** Shares the cart with the host app. Only the Gulf's shops share one basket. */
-async function saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
+/** Only the Gulf's shops share one basket. */
+async function shareCartWithHost(code: string, guid: string, isRegistered: boolean): Promise<void> {
   const { isRegionGCC } = await LocaleService.getLocaleHelper();
   if (!isRegionGCC) return;
   await SharedStorage.set(sharedGuidKey(isRegistered), guid);
@@ -48,7 +47,7 @@ export async function saveCart(code: string, guid: string): Promise<void> {
   const token = await readTokenFacts();
   const isRegistered = token !== null && !isUserTypeGuest(token.user_type);
   await saveCartToLocalStorage(code, guid, isRegistered);
-  if (ConfigHelper.isSupportUniversalBasket) await saveCartToKeyChain(code, guid, isRegistered);
+  if (ConfigHelper.isSupportUniversalBasket) await shareCartWithHost(code, guid, isRegistered);
 }
 
 export async function clearCart(isRegistered: boolean): Promise<void> {
@@ -57,5 +56,5 @@ export async function clearCart(isRegistered: boolean): Promise<void> {
     await SharedStorage.remove(SharedStorageKeys.CART_CODE);
     await SharedStorage.remove(sharedGuidKey(isRegistered));
   }
-  await (isRegistered ? removeUserCartFromLocalStorage() : removeGuestCartFromLocalStorage());
+  await removeKeys(isRegistered ? shopperKeys : guestKeys);
 }

@@ -30,7 +30,7 @@ async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
 }
 
 /** Empties the old store once both roots have copied it. The secrets are removed immediately. */
-async function tidyUp(): Promise<void> {
+async function clearLegacyStore(): Promise<void> {
   const isLast = hasMigratedFromLegacyStore('hybris') && hasMigratedFromLegacyStore('broadleaf');
   if (isLast) await legacyStore.clear();
   else await legacyStore.removeMany(Object.keys(earlierSecrets));
@@ -48,6 +48,6 @@ export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
     Logger.info('The move to the fast store failed', error);
     return false;
   }
-  tidyUp().catch((error) => Logger.info('The old store could not be emptied', error));
+  clearLegacyStore().catch((error) => Logger.info('The old store could not be emptied', error));
   return true;
 }

@@ -1,5 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { CredentialStore } from '@/platform/CredentialStore';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
 import { KeychainStorage } from './KeychainStorage';
@@ -16,6 +17,7 @@ export interface TokenRecord {
   /** Lifetime in seconds. */
   expires_in?: number;
   facebookToken?: string;
+  /** A blank for a Facebook account, which has none. Never the shopper's own. */
   password?: string;
   [field: string]: unknown;
 }
@@ -56,7 +58,7 @@ export async function readTokenFacts(): Promise<TokenFacts | null> {
 
 /** The account that Android's host app signs in with. */
 const nameGuestToHost = async (): Promise<void> => {
-  if (PlatformUtils.isAndroid()) await KeychainStorage.createUserAccount('Guest', '', false);
+  if (PlatformUtils.isAndroid()) await CredentialStore.setAccount('Guest', '');
 };
 
 /** Every store is emptied, even when one of them fails. */
@@ -77,10 +79,9 @@ async function tellHostOfGuest(token: TokenRecord): Promise<void> {
 
 async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Promise<void> {
   const userName = token.username ?? '';
-  const isFacebook = signInType === 'facebook';
   if (PlatformUtils.isAndroid()) {
-    if (token.password) await KeychainStorage.createUserAccount(userName, token.password, isFacebook);
-    await KeychainStorage.set(keys.facebookToken, (isFacebook && token.facebookToken) || '');
+    if (token.password) await CredentialStore.setAccount(userName, token.password);
+    await KeychainStorage.set(keys.facebookToken, token.facebookToken ?? '');
   }
   await KeychainStorage.set(keys.accessToken, token.access_token);
   await KeychainStorage.set(keys.refreshToken, token.refresh_token ?? '');
@@ -93,7 +94,7 @@ export async function setApplicationStateChangedFlag(): Promise<void> {
   await KeychainStorage.set(keys.appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true');
 }
 
-async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType): Promise<void> {
+async function shareSessionWithHost(token: TokenRecord, signInType: SignInType): Promise<void> {
   if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);
   else await tellHostOfShopper(token, signInType);
   await LocaleService.load();
@@ -103,7 +104,7 @@ async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType
 
 /** The facts are written last: without them a half-written session is ignored. */
 export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
-  await setUserTokenToKeyChain(token, signInType);
+  await shareSessionWithHost(token, signInType);
   const { password: _, ...session } = token;
   await rootSecrets.session.write(JSON.stringify(session));
   const facts: TokenFacts = {

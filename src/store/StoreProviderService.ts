@@ -10,10 +10,10 @@ let store: AppStore | undefined;
 export const StoreProviderService = {
   init(makeStore: () => AppStore): void {
     store = makeStore();
-    connection.provide(StoreProviderService.isNetworkConnected);
+    connection.provide(
+      () => (StoreProviderService.getStore().getState().network as NetworkState).isConnected,
+    );
     currentShopper.provide(() => shopperOf(StoreProviderService.getStore().getState()));
   },
   getStore: (): AppStore => store as AppStore,
-  isNetworkConnected: (): boolean =>
-    (StoreProviderService.getStore().getState().network as NetworkState).isConnected,
 };

@@ -1,17 +1,17 @@
 import type { AxiosError } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { HEADER_TYPE_VALUE } from '../ApiConstants';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
 import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
-import { isOwnAddress } from '../ownAddress';
+import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { WEB_SERVICE_ROOT } from '../webServiceRoot';
 
 const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
+const BEARER = 'Bearer ';
 const SIGN_IN_PATH = /(^|\/)auth\//;
 
 /** The Broadleaf services' token header. Some calls are passed on to the Hybris web services behind the same host. */
@@ -38,11 +38,11 @@ export class BLAPIInterceptor extends SessionInterceptor {
   }
 
   protected override tokenOf({ headers }: CallConfig): string | undefined {
-    return headers.get(AUTHORIZATION_HEADER)?.toString().slice(HEADER_TYPE_VALUE.bearer.length);
+    return headers.get(AUTHORIZATION_HEADER)?.toString().slice(BEARER.length);
   }
 
   protected override setToken({ headers }: CallConfig, token: string): void {
-    headers.set(AUTHORIZATION_HEADER, HEADER_TYPE_VALUE.bearer + token);
+    headers.set(AUTHORIZATION_HEADER, BEARER + token);
   }
 
   protected override isAccessTokenExpiredError({ response }: AxiosError<{ type?: string }>): boolean {

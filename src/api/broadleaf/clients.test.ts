@@ -3,9 +3,7 @@ import { configuration } from '@/config/configuration';
 import { startStore } from '@/testing/render';
 import { type ApiClient, sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
-import { AuthenticationRepository } from './AuthenticationRepository';
 import { BLCartClient, BLCheckoutClient } from './clients';
-import { shopperState, TokenAccessorService } from './TokenAccessorService';
 
 beforeEach(() => {
   startStore();
@@ -14,7 +12,6 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   configuration.use(undefined);
-  shopperState.provide(undefined);
   signInSession.provide(undefined);
 });
 
@@ -47,28 +44,3 @@ test.each([
     expect(await timeoutOf(BLCheckoutClient)).toBe(checkout);
   },
 );
-
-const signedIn = (access_token: string) => ({
-  isUserLoggedIn: () => true,
-  getLoginResponse: () => ({ access_token }),
-});
-
-test('the signed-in shopper’s token is cached until it is cleared', async () => {
-  expect(await TokenAccessorService.getActiveToken()).toBeUndefined();
-  shopperState.provide(signedIn('first'));
-  expect(await TokenAccessorService.getActiveToken()).toBe('first');
-  shopperState.provide(signedIn('second'));
-  expect(await TokenAccessorService.getActiveToken()).toBe('first');
-  TokenAccessorService.accessToken = undefined;
-  expect(await TokenAccessorService.getActiveToken()).toBe('second');
-  TokenAccessorService.accessToken = undefined;
-});
-
-test('a guest gets a token with the app’s client name and secret', async () => {
-  expect(await AuthenticationRepository.generateGuestUserAccessToken()).toEqual({
-    access_token: expect.stringMatching(/.{20}/),
-    token_type: 'Bearer',
-    expires_in: 3600,
-    scope: 'ANONYMOUS',
-  });
-});

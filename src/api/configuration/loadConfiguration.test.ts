@@ -71,12 +71,9 @@ test('during maintenance the app shows the configured text, and stays closed if 
 
 test('the configuration is loaded again after a failure', async () => {
   gateway().switches.versionFile = 'failing';
-  const manager = ConfigManager.getInstance();
-  await expect(manager.ready()).rejects.toMatchObject({
-    details: { statusCode: 503 },
-  });
+  await expect(ConfigManager.load()).rejects.toMatchObject({ details: { statusCode: 503 } });
   gateway().switches.versionFile = 'maintenance';
-  expect(await ConfigManager.getInstance().ready()).toBe(Maintenance);
+  expect(await ConfigManager.load()).toBe(Maintenance);
 });
 
 test('testers can take one section of the configuration from another environment', async () => {

@@ -24,13 +24,13 @@ export function isUatInUse(): boolean {
   return isDeveloperOptionEnabled && envPreset ? envPreset === AppScheme.DEBUG : isDebugBuild();
 }
 
-interface EarlyRequest {
+interface ConfigurationRequest {
   address: string;
   document: Promise<unknown>;
 }
 
 /** Loads the configuration from its last address while the version file loads, which may name another one. */
-async function requestEarly(): Promise<EarlyRequest | undefined> {
+async function requestLastConfiguration(): Promise<ConfigurationRequest | undefined> {
   const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
   if (!address) return undefined;
   const document = ConfigRepository.getConfigData(address);
@@ -39,15 +39,15 @@ async function requestEarly(): Promise<EarlyRequest | undefined> {
   return { address, document };
 }
 
-async function loadRemote(early?: EarlyRequest): Promise<AppLaunchOption> {
+async function applyRemoteConfiguration(last?: ConfigurationRequest): Promise<AppLaunchOption> {
   const isUat = isUatInUse();
   const address = addressOfConfiguration(isUat);
   if (!address) return AppLaunchOptions.BadUrl;
   const [document, otherDocument] = await Promise.all([
-    early?.address === address ? early.document : ConfigRepository.getConfigData(address),
+    last?.address === address ? last.document : ConfigRepository.getConfigData(address),
     needsOtherEnvironment() && ConfigRepository.getConfigData(addressOfConfiguration(!isUat)),
   ]);
-  if (early?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
+  if (last?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
   const option = applyConfiguration(document, isUat);
   if (option === AppLaunchOptions.Onboard) applyOtherSections(otherDocument);
   return option;
@@ -59,21 +59,22 @@ export async function checkVersionFile(): Promise<AppLaunchOption> {
   return isRecord(file) ? applyVersionFile(file) : AppLaunchOptions.Unknown;
 }
 
-async function loadDocuments(): Promise<AppLaunchOption> {
-  const early = requestEarly();
-  const option = await checkVersionFile();
-  if (option === AppLaunchOptions.Unknown) return option;
-  if (option === AppLaunchOptions.Onboard) return loadRemote(await early);
-  // An app that may not start still shows the configured texts and links, if they load.
-  await loadRemote(await early).catch((error) => Logger.warn('No configuration for a closed app', error));
-  return option;
-}
-
 /**
  * Reads the version file and the configuration that it names, and tells how the app may start. Rejects when the
  * gateway does not answer.
  */
-export const loadConfiguration = (): Promise<AppLaunchOption> =>
-  loadDocuments().finally(() => {
+export async function loadConfiguration(): Promise<AppLaunchOption> {
+  try {
+    const lastConfiguration = requestLastConfiguration();
+    const option = await checkVersionFile();
+    if (option === AppLaunchOptions.Unknown) return option;
+    if (option === AppLaunchOptions.Onboard) return await applyRemoteConfiguration(await lastConfiguration);
+    // An app that may not start still shows the configured texts and links, if they load.
+    await applyRemoteConfiguration(await lastConfiguration).catch((error) =>
+      Logger.warn('No configuration for a closed app', error),
+    );
+    return option;
+  } finally {
     loadErrorTexts().catch((error) => Logger.warn('Loading the texts of errors failed', error));
-  });
+  }
+}

@@ -8,16 +8,16 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { generateUUID } from '@/utils/generateUUID';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
+import { HybrisErrorTypes, TOKEN_PATH } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
-import { isOwnAddress } from '../ownAddress';
+import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { resetBundle } from './resetBundle';
+import { switchToOtherRoot } from './switchToOtherRoot';
 import { voucherSegment } from './voucherSegment';
 
 /** Status 403 has other reasons, too, so there the back end has to name the token. */
@@ -64,11 +64,11 @@ export class HybrisApiInterceptor extends SessionInterceptor {
   }
 
   protected override isTokenCall({ url = '' }: CallConfig): boolean {
-    return url.includes(LOGIN_URI);
+    return url.includes(TOKEN_PATH);
   }
 
   protected override isSignInCall(config: CallConfig): boolean {
-    return this.isTokenCall(config) || Boolean(config.url?.includes(LOGIN_FB_URI));
+    return this.isTokenCall(config) || Boolean(config.url?.includes('/loginFacebook'));
   }
 
   protected override async addHeaders(config: CallConfig): Promise<void> {
@@ -101,7 +101,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
 
   override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
     const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);
-    if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) resetBundle();
+    if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) switchToOtherRoot();
     return super.recover(failure, client);
   }
 }

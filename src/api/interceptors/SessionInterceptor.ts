@@ -1,5 +1,7 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
+import { withTimeout } from '@/utils/withTimeout';
 import type { ApiClient, CallConfig, Interceptor } from '../ApiClient';
 import { UserTypes } from '../ApiConstants';
 import { type AuthHelper, signInSession } from '../AuthHelper';
@@ -10,14 +12,13 @@ import { isOffline } from '../isOffline';
 import { isRefusal, isSignInRefused } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { shareRenewal } from './shareRenewal';
 
 class SessionEnded extends Error {}
 
 /** The registered shopper's new token; nothing when the back end refuses one. */
 async function renewShopperToken(session: AuthHelper): Promise<string | undefined> {
   try {
-    const { user_type, access_token } = await session.updateRefreshToken();
+    const { user_type, access_token } = await session.renewSession();
     return user_type === UserTypes.registered ? access_token : undefined;
   } catch (error) {
     if (isRefusal(error)) return undefined;
@@ -26,20 +27,30 @@ async function renewShopperToken(session: AuthHelper): Promise<string | undefine
   }
 }
 
-/** Shared by all clients, as the shopper's token is. */
-const renewToken = shareRenewal(async (refusedToken: string | undefined, session: AuthHelper) => {
+/** The token to use in place of a refused one: a renewed one, or a guest's when the session has ended. */
+async function replaceToken(refusedToken: string | undefined, session: AuthHelper): Promise<string> {
   // A late failure may find that the token was renewed since its call was sent.
   const currentToken = await session.getAccessToken();
   if (currentToken && currentToken !== refusedToken) return currentToken;
 
-  await session.clearGuestUserData();
+  await session.forgetGuestToken();
   if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
   const token = await renewShopperToken(session);
   if (token) return token;
-  const guestRecord = await session.endSession();
+  const guestRecord = await session.endRefusedSession();
   if (!guestRecord) throw new SessionEnded();
   return guestRecord.access_token;
-});
+}
+
+const RENEWAL_TIMEOUT_MS = 30_000;
+
+/**
+ * However many calls of all clients find their token expired, it is renewed once. A renewal that hangs counts as
+ * failed, so that no call waits for ever and the next expiry starts a new one.
+ */
+const replaceTokenOnce = singleFlight((refusedToken: string | undefined, session: AuthHelper) =>
+  withTimeout(RENEWAL_TIMEOUT_MS, replaceToken(refusedToken, session)),
+);
 
 /** A shopper's request is never repeated in the name of the next shopper. */
 function isFromOtherShopper({ shopper: sender }: CallConfig): boolean {
@@ -100,7 +111,7 @@ export abstract class SessionInterceptor implements Interceptor {
     const config = failure.config as CallConfig;
     config._retry = true;
     try {
-      this.setToken(config, await renewToken(this.tokenOf(config), session));
+      this.setToken(config, await replaceTokenOnce(this.tokenOf(config), session));
     } catch (error) {
       Logger.warn('The token was not renewed', error);
       if (error instanceof SessionEnded) throw failure;

@@ -66,7 +66,7 @@ export function isFormCall(url = '', method = 'get'): boolean {
   );
 }
 
-const isFields = (body: unknown): body is object =>
+const isPlainObject = (body: unknown): body is object =>
   typeof body === 'object' && body !== null && Object.getPrototypeOf(body) === Object.prototype;
 
 /**
@@ -76,6 +76,6 @@ const isFields = (body: unknown): body is object =>
 export function addContentTypeHeader(config: CallConfig): CallConfig {
   const isForm = isFormCall(config.url, config.method);
   config.headers.set(CONTENT_TYPE_HEADER, isForm ? ContentTypeHeader.urlEncoded : ContentTypeHeader.json);
-  if (isForm && isFields(config.data)) config.data = urlEncode(config.data);
+  if (isForm && isPlainObject(config.data)) config.data = urlEncode(config.data);
   return config;
 }

@@ -14,9 +14,8 @@ const { Unknown, BadUrl } = AppLaunchOptions;
 let hasBooted = false;
 
 async function load(): Promise<AppLaunchOption> {
-  const manager = ConfigManager.getInstance();
   // The first load has already begun in `firstRequests`.
-  const loading = hasBooted ? manager.reload() : manager.ready();
+  const loading = hasBooted ? ConfigManager.reload() : ConfigManager.load();
   hasBooted = true;
   return loading;
 }

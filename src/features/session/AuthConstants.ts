@@ -34,9 +34,3 @@ export const LoginOriginSource = {
   OTHER: 'OTHER',
 } as const;
 export type LoginOrigin = (typeof LoginOriginSource)[keyof typeof LoginOriginSource];
-
-/** The page that a registration comes from, as the back end knows it. */
-export const PageNameToRequest = { CHECKOUT: 'CHECKOUT' } as const;
-
-/** Reasons for which the Broadleaf services refuse a code. */
-export const OtpErrorCode = { WRONG_OTP: 'WRONG_OTP' } as const;

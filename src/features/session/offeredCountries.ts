@@ -29,7 +29,7 @@ const countryNames: Record<CountryCode, { en: string; ar: string }> = {
 const isOpen = (country: CountryCode): boolean =>
   country !== 'om' || !isHybris || isMarked(versionFile.current(), 'isOmanSupported', installedApp());
 
-const flagOf = (country: CountryCode): Picture =>
+const flagPicture = (country: CountryCode): Picture =>
   Images[`flag${country.toUpperCase() as Uppercase<CountryCode>}`];
 
 /** Countries in which the concept sells. */
@@ -38,5 +38,5 @@ export function offeredCountries(): OfferedCountry[] {
   return ConfigHelper.supportedCountriesBasedOnConcept(concept)
     .map(({ code }) => code)
     .filter((country) => sellsIn(concept, country) && isOpen(country))
-    .map((country) => ({ country, logo: flagOf(country), ...countryNames[country] }));
+    .map((country) => ({ country, logo: flagPicture(country), ...countryNames[country] }));
 }

@@ -16,7 +16,7 @@ export const joinsAtSignUp = (isFromBasket: boolean): boolean =>
   (isVerificationMandatory(isFromBasket) && ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow());
 
 /** Tells whether this shop confirms mobile numbers. */
-export const shouldEnableVerifyOTP = (): boolean =>
+export const hasNumberVerification = (): boolean =>
   ConfigHelper.isMobileVerificationEnabled() &&
   !ConfigHelper.isMobileNumberVerificationNotRequired() &&
   LocaleService.current().isRegionGCC;

@@ -21,7 +21,7 @@ import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './services/AuthService';
-import { deleteAccount, deletionReasons } from './services/deleteAccount';
+import { deleteAccount, loadDeletionReasons } from './services/deleteAccount';
 import { UserRepository } from './services/UserRepository';
 import { UserActions } from './state/UserActions';
 import { UserSelector } from './state/UserSelector';
@@ -133,7 +133,7 @@ test.runIf(!isHybris)(
 test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await signIn();
-  const [{ reasonCode }] = [...(await deletionReasons()), ...deleteAccountReasonsEn];
+  const [{ reasonCode }] = [...(await loadDeletionReasons()), ...deleteAccountReasonsEn];
   await deleteAccount(layla.password, reasonCode);
   await AuthService.profile();
   if (isHybris) {
@@ -311,7 +311,7 @@ test('a token renewal that ends after the sign-out does not restore the session'
   turn('expireTokens', 'on');
   const renewal = signInSession
     .current()!
-    .updateRefreshToken()
+    .renewSession()
     .catch(() => 'dropped');
   await AuthService.signOut();
   expect(await renewal).toBe('dropped');

@@ -26,3 +26,6 @@ export interface SessionSteps {
 
 /** Provided by the app, because the session lies below the features with steps. */
 export const sessionSteps = providedLater<Record<string, SessionSteps>>();
+
+export const featureSteps = (): [feature: string, steps: SessionSteps][] =>
+  Object.entries(sessionSteps.current() ?? {});

@@ -1,8 +1,8 @@
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 
-/** Reasons why a social sign-in leads to no account. */
-export const facebookErrorStates = { facebookLoginFailedForEmail: 'facebookLoginFailedForEmail' } as const;
+/** Message of the error for an account without an e-mail address. */
+export const EMAIL_MISSING = 'facebookLoginFailedForEmail';
 
 /** The readable middle part of a signed token. */
 function claimsOf(token: string): { email?: string } {
@@ -15,7 +15,7 @@ function claimsOf(token: string): { email?: string } {
 
 /** Accounts are identified by their e-mail address, so a sign-in without one fails. */
 function requireEmail<Identity extends { email: string }>(identity: Identity): Identity {
-  if (!identity.email) throw new Error(facebookErrorStates.facebookLoginFailedForEmail);
+  if (!identity.email) throw new Error(EMAIL_MISSING);
   return identity;
 }
 

@@ -36,7 +36,7 @@ export const productLists = {
   },
   forget(): Promise<void> {
     byProduct = {};
-    return LocalStorage.clearCustomerCartInfo();
+    return LocalStorage.remove(KEY);
   },
   of: async (product: Product): Promise<ListFacts | undefined> => (await readLists())[keyOf(product)],
 };

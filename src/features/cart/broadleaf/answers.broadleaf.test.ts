@@ -18,10 +18,7 @@ const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).fil
 
 test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
   // A guest's call would already fail because the cart's token is missing.
-  shopperState.provide({
-    isUserLoggedIn: () => true,
-    getLoginResponse: () => ({ access_token: 'token' }),
-  });
+  shopperState.provide({ isUserLoggedIn: () => true });
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));
   expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);

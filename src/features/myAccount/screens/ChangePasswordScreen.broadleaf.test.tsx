@@ -50,7 +50,7 @@ test('a change whose answer was lost may have worked', async () => {
 
 test('a server that has ended its session signs the shopper out', async () => {
   const told = vi.spyOn(AlertHelper, 'error').mockReturnValue();
-  await BLAuthFlowApi.logout(CookieManager.getAllCookies());
+  await BLAuthFlowApi.logout(CookieManager.getCookieHeader());
   await change(layla.password);
   await vi.waitFor(() => expect(told).toHaveBeenCalledWith({ message: t('myAccount:sessionEnded') }));
   expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(false);

@@ -1,12 +1,10 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
-import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
+import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
 import { loadProfile } from '@/features/session/state/profileLoading';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/shopperNow';
 import type { ProfileChange } from './ProfileChange';
 
@@ -17,15 +15,12 @@ export const AccountService = {
   sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
-    const state = StoreProviderService.getStore().getState();
     // The whole record is sent: another phone may have chosen another store or card since.
-    const { loginResponse: login, profile } = await loadProfile(state);
+    const { loginResponse: login, profile } = await loadProfile();
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
     const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
-    const token = ConfigHelper.getRecaptchaConfig().isCaptchaEnabled
-      ? await RecaptchaService.execute(action)
-      : '';
+    const token = await requestCaptchaToken(action);
     const data = {
       ...customerRecord(login, fields, mobileNumber),
       ...(mobileNumber && { mobileNumber }),
@@ -43,7 +38,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     try {
-      await BLAuthFlowApi.changePassword(old, next, next);
+      await BLAuthFlowApi.changePassword(old, next);
     } catch (error) {
       // The server gives no reason. It also refuses the right password once it has ended the session.
       if (AccountService.isWrongPassword(error)) await SessionService.checkSession();

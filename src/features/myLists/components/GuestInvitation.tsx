@@ -15,11 +15,7 @@ interface Props {
 /** Asks guests to sign in, because lists belong to an account. */
 export function GuestInvitation(props: Props) {
   const { t } = useTranslation();
-  const signUp = () =>
-    NavigationService.navigationToScreen('authStack', {
-      screen: 'signUp',
-      params: { isFromMyList: true },
-    });
+  const signUp = () => NavigationService.navigationToScreen('authStack', { screen: 'signUp' });
   return (
     <EmptyState
       {...props}

@@ -13,7 +13,6 @@ export const Url = {
   registerSubmitWithOtp: 'auth/register/v1/submit',
   logout: 'auth/logout',
   resetPassword: 'auth/request-password-reset',
-  requestResetPassword: 'auth/request-password-reset',
   changePassword: 'auth/change-password',
 } as const;
 
@@ -54,8 +53,7 @@ export function trackAuthError(message: string, path: string): void {
   apiReports.send({ kind: 'apiError', apiError, message: String(scrub(message)) });
 }
 
-/** Throws an error with one of the texts. With a path, monitoring gets it too. */
-export function fail(reason: AuthErrorName, path?: string, isRefusal = false): never {
-  if (path) trackAuthError(AuthError[reason], path);
+export function fail(reason: AuthErrorName, reportedPath?: string, isRefusal = false): never {
+  if (reportedPath) trackAuthError(AuthError[reason], reportedPath);
   throw new AuthFailure(reason, isRefusal);
 }

@@ -107,13 +107,11 @@ const registration = {
 test('an e-mail address with a "+" can register, sign in and change the password', async () => {
   const answer = await BLAuthFlowApi.signup(registration);
   expect(JSON.parse(answer.body)).toMatchObject({ email_address: registration.email });
-  const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025', 'Another2025');
-  expect(await change()).toBe('ok');
+  const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025');
+  await change();
   await expect(change()).rejects.toThrow('notOk');
   changeResponse('POST', () => ({ status: 302, location: '/auth/login' }));
-  await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026', 'Third2026')).rejects.toThrow(
-    'notOk',
-  );
+  await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026')).rejects.toThrow('notOk');
   changeResponse();
 
   CookieManager.clearCookies();
@@ -130,9 +128,9 @@ test.each([
 });
 
 test('resetting a password sends an e-mail, and deletes its cookies afterwards', async () => {
-  expect(await BLAuthFlowApi.resetPassword(layla.email)).toBe('ok');
+  await BLAuthFlowApi.requestPasswordReset(layla.email);
   expect(sentMessages()).toMatchObject([{ to: layla.email }]);
-  expect(CookieManager.getAllCookies()).toBe('');
+  expect(CookieManager.getCookieHeader()).toBe('');
   changeResponse('POST', () => ({ status: 302 }));
-  await expect(BLAuthFlowApi.resetPassword(layla.email)).rejects.toThrow('notOk');
+  await expect(BLAuthFlowApi.requestPasswordReset(layla.email)).rejects.toThrow('notOk');
 });

@@ -2,6 +2,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 import { generateUUID } from '@/utils/generateUUID';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send, unansweredError } from './authExchange';
@@ -9,7 +10,7 @@ import {
   authorizeQuery,
   type BLRegistration,
   clientId,
-  formToken,
+  csrfToken,
   redirectUri,
   registrationForm,
 } from './authForms';
@@ -18,35 +19,26 @@ import { CookieManager } from './CookieManager';
 
 const { Ok, MovedPermanently, MovedTemporarily, InternalServerError } = HttpStatusCode;
 
-export interface Credentials {
+interface Credentials {
   username: string;
   password: string;
-}
-
-export interface FacebookCredentials {
-  email: string;
-  fbToken: string;
-  issuedAt: number;
-  expiryAt: number;
-}
-
-export interface AppleCredentials {
-  email: string;
-  appleIdentityToken: string;
-  firstName: string;
-  fullName: string;
 }
 
 const appHost = (): string => ConfigHelper.getEnvSpecificAppHostName();
 
 async function requestToken(host: string, grant: Record<string, string>): Promise<HttpAnswer> {
   const form = { ...grant, redirect_uri: redirectUri(host), client_id: clientId() };
-  const answer = await exchange(`${host}/${Url.token}`, { form, withCookies: true });
-  return answer.status === Ok ? answer : fail('TokenResponseError', Url.token, isSessionEnded(answer, host));
+  const response = await exchange(`${host}/${Url.token}`, { form, withCookies: true });
+  return response.status === Ok
+    ? response
+    : fail('TokenResponseError', Url.token, isSessionEnded(response, host));
 }
 
-/** Follows the authorise request: to the login page, or back with a code when somebody is signed in. */
-async function performPreAuthentication(host: string, state: string): Promise<string> {
+const exchangeCode = (code: string, host: string): Promise<HttpAnswer> =>
+  requestToken(host, { grant_type: 'authorization_code', code });
+
+/** The address of the login page. Fails when somebody is signed in, because the server then sends a code at once. */
+async function requestLoginPage(host: string, state: string): Promise<string> {
   const { location } = await exchange(`${host}/${Url.preAuth}?${authorizeQuery(host, state)}`);
   if (!location) return fail('Unknown', Url.preAuth);
   if (readRedirect(location).code) {
@@ -57,46 +49,40 @@ async function performPreAuthentication(host: string, state: string): Promise<st
   return location;
 }
 
-async function authenticate(loginPage: string, credentials: Credentials, host: string): Promise<string> {
+/** Returns the address that the server leads back to. */
+async function submitCredentials(loginPage: string, credentials: Credentials, host: string): Promise<string> {
   await exchange(loginPage, { withCookies: true });
   const { username, password } = credentials;
-  const form = { username, password, _csrf: formToken(), client_id: clientId() };
-  const answer = await exchange(`${host}/${Url.login}`, { form, withCookies: true });
-  const { location, body } = answer;
-  if (isFormRefused(answer)) {
+  const form = { username, password, _csrf: csrfToken(), client_id: clientId() };
+  const response = await exchange(`${host}/${Url.login}`, { form, withCookies: true });
+  const { location, body } = response;
+  if (isFormRefused(response)) {
     fail(`${location} ${body}`.includes('login.error.user-inactive') ? 'InactiveUser' : 'WrongCredentials');
   }
   return location ?? fail('Unknown', Url.login);
 }
 
-/** A code for the session in the cookies. */
-async function authorizeSilently(host: string): Promise<string> {
+/** Requests a token for the session in the cookies, without asking the shopper. */
+async function requestTokenSilently(): Promise<HttpAnswer> {
+  const host = appHost();
   const sentState = generateUUID();
   const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sentState)}&prompt=none`;
-  const answer = await exchange(url, { withCookies: true });
-  const { code, state } = readRedirect(answer.location);
-  if (!code) fail('CodeNotFound', Url.preAuth, isSessionEnded(answer, host));
-  return state === sentState ? code : fail('StateNotFound', Url.preAuth);
-}
-
-const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
-  requestToken(host, { grant_type: 'authorization_code', code });
-
-/** A token for the session in the cookies, without asking the shopper. */
-async function silentAuthorization(): Promise<HttpAnswer> {
-  const host = appHost();
-  return getAccessToken(await authorizeSilently(host), host);
+  const response = await exchange(url, { withCookies: true });
+  const { code, state } = readRedirect(response.location);
+  if (!code) fail('CodeNotFound', Url.preAuth, isSessionEnded(response, host));
+  if (state !== sentState) fail('StateNotFound', Url.preAuth);
+  return exchangeCode(code, host);
 }
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
   const host = appHost();
   const sentState = generateUUID();
-  const loginPage = await performPreAuthentication(host, sentState);
-  const returnUrl = await authenticate(loginPage, credentials, host);
+  const loginPage = await requestLoginPage(host, sentState);
+  const returnUrl = await submitCredentials(loginPage, credentials, host);
   const { code, state } = readRedirect((await exchange(returnUrl, { withCookies: true })).location);
   if (state !== sentState) fail('StateNotFound', Url.preAuth);
   if (!code) fail('CodeNotFound', Url.preAuth);
-  return getAccessToken(code, host);
+  return exchangeCode(code, host);
 }
 
 /** The server exchanges the provider's token for a one-time token, and that for an access token. */
@@ -114,45 +100,23 @@ async function socialLogin(
   return requestToken(host, { grant_type: provider, token: JSON.parse(body).token, username: email });
 }
 
-const loginWithFacebook = ({
-  email,
-  fbToken,
-  issuedAt,
-  expiryAt,
-}: FacebookCredentials): Promise<HttpAnswer> =>
-  socialLogin('facebook', email, { token: fbToken, issuedAt: String(issuedAt), expiresAt: String(expiryAt) });
+const loginWithFacebook = ({ email, token, issuedAt, expiryAt }: FacebookIdentity): Promise<HttpAnswer> =>
+  socialLogin('facebook', email, { token, issuedAt: String(issuedAt), expiresAt: String(expiryAt) });
 
-const loginWithApple = ({
-  email,
-  appleIdentityToken,
-  firstName,
-  fullName,
-}: AppleCredentials): Promise<HttpAnswer> =>
-  socialLogin('apple', email, {
-    identity_token: appleIdentityToken,
-    firstName,
-    fullName,
-    device_id: 'iphone',
-  });
+const loginWithApple = ({ email, token, firstName, fullName }: AppleIdentity): Promise<HttpAnswer> =>
+  socialLogin('apple', email, { identity_token: token, firstName, fullName, device_id: 'iphone' });
 
-async function getRegistrationForm(host: string): Promise<number> {
-  const query = authorizeQuery(host, generateUUID());
-  return (await exchange(`${host}/${Url.register}?${query}`, { withCookies: true })).status;
-}
-
-function submitRegistrationForm(registration: BLRegistration, host: string): Promise<HttpAnswer> {
-  const path = ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()
-    ? Url.registerSubmitWithOtp
-    : Url.registerSubmit;
-  return exchange(`${host}/${path}`, { form: registrationForm(registration, host), withCookies: true });
-}
-
-/** Resolves with a token answer, or with the submit answer when the shopper must confirm the address first. */
+/** Resolves with a token response, or with the form's response when the shopper must confirm the address first. */
 async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const host = appHost();
-  const formStatus = await getRegistrationForm(host).catch(() => 0);
-  if (formStatus !== Ok) fail('RegisterUrl', Url.register);
-  const submitResponse = await submitRegistrationForm(registration, host);
+  const formUrl = `${host}/${Url.register}?${authorizeQuery(host, generateUUID())}`;
+  const formPage = await exchange(formUrl, { withCookies: true }).catch(() => undefined);
+  if (formPage?.status !== Ok) fail('RegisterUrl', Url.register);
+  const submitPath = ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()
+    ? Url.registerSubmitWithOtp
+    : Url.registerSubmit;
+  const form = registrationForm(registration, host);
+  const submitResponse = await exchange(`${host}/${submitPath}`, { form, withCookies: true });
   if (!submitResponse.location) fail('Unknown');
   if (submitResponse.location.includes(Url.login)) {
     return hasErrorParameter(submitResponse.location) ? fail('RegisterForm') : submitResponse;
@@ -163,53 +127,49 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
-  if (isRedirect || (page.status === Ok && !isRefused())) return silentAuthorization();
+  if (isRedirect || (page.status === Ok && !isRefused())) return requestTokenSilently();
   if (isRefused('weak-password')) fail('WeakPassword');
   return fail(isInUse ? 'AlreadyRegistered' : 'RegisterForm');
 }
 
-async function resetPassword(email: string): Promise<'ok'> {
+/** Sends an e-mail with a link for a new password. */
+async function requestPasswordReset(email: string): Promise<void> {
   CookieManager.clearCookies();
   try {
     const host = appHost();
-    const { status } = await exchange(`${host}/${Url.requestResetPassword}?client_id=${clientId()}`);
-    if (status !== Ok) fail('ResetForm', Url.requestResetPassword);
+    const { status } = await exchange(`${host}/${Url.resetPassword}?client_id=${clientId()}`);
+    if (status !== Ok) fail('ResetForm', Url.resetPassword);
     const form = {
       username: email,
-      _csrf: formToken(),
+      _csrf: csrfToken(),
       client_id: clientId(),
       lang: ConfigHelper.getLanguage(),
     };
-    const answer = await exchange(`${host}/${Url.resetPassword}`, { form, withCookies: true });
-    return answer.status === Ok ? 'ok' : fail('NotOk');
+    const response = await exchange(`${host}/${Url.resetPassword}`, { form, withCookies: true });
+    if (response.status !== Ok) fail('NotOk');
   } finally {
     CookieManager.clearCookies();
   }
 }
 
-async function changePassword(
-  currentPassword: string,
-  newPassword: string,
-  newPasswordConfirm: string,
-): Promise<'ok'> {
+async function changePassword(currentPassword: string, newPassword: string): Promise<void> {
   const url = `${appHost()}/${Url.changePassword}`;
   const { status } = await exchange(`${url}?client_id=${clientId()}`);
   if (status !== Ok && status !== MovedTemporarily) fail('ResetForm');
   const form = {
     currentPassword,
     newPassword,
-    newPasswordConfirm,
-    _csrf: formToken(),
+    newPasswordConfirm: newPassword,
+    _csrf: csrfToken(),
     client_id: clientId(),
   };
-  const answer = await exchange(url, { form, withCookies: true });
-  if (answer.status >= InternalServerError) throw unansweredError(answer.status);
-  const isChanged =
-    [Ok, MovedTemporarily].some((status) => status === answer.status) && !isFormRefused(answer);
-  return isChanged ? 'ok' : fail('NotOk');
+  const response = await exchange(url, { form, withCookies: true });
+  if (response.status >= InternalServerError) throw unansweredError(response.status);
+  const isAccepted = response.status === Ok || response.status === MovedTemporarily;
+  if (!isAccepted || isFormRefused(response)) fail('NotOk');
 }
 
-/** Ends the server's session. The phone has left it already, so the answer's cookies are ignored. */
+/** Ends the server's session. The phone has left it already, so the response's cookies are ignored. */
 async function logout(cookies: string): Promise<void> {
   if (!cookies || isOffline()) return;
   await send({ method: 'GET', url: `${appHost()}/${Url.logout}`, headers: { Cookie: cookies } });
@@ -221,8 +181,8 @@ export const BLAuthFlowApi = {
   loginWithFacebook,
   loginWithApple,
   signup,
-  resetPassword,
+  requestPasswordReset,
   changePassword,
   logout,
-  silentAuthorization,
+  requestTokenSilently,
 };

@@ -18,12 +18,11 @@ export const CookieManager = {
       else jar.set(name, value.trim());
     }
   },
-  /** All cookies as the value of a Cookie header. */
-  getAllCookies: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
+  getCookieHeader: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
   getCookie: (name: string): string | undefined => jar.get(name),
   clearCookies: (): void => jar.clear(),
   /** Restores the cookies of the last run. */
-  restore(header: string): void {
+  restoreCookies(header: string): void {
     jar.clear();
     CookieManager.updateCookies(header.split(';'));
   },

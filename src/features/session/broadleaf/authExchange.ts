@@ -3,7 +3,7 @@ import { ApiResponseHandler } from '@/api/ApiResponseHandler';
 import { publicAddress } from '@/api/callFacts';
 import { ContentTypeHeader } from '@/api/HeaderConstants';
 import { isOffline } from '@/api/isOffline';
-import { isOwnAddress } from '@/api/ownAddress';
+import { isOwnAddress } from '@/api/isOwnAddress';
 import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -40,7 +40,7 @@ export async function exchange(
 ): Promise<HttpAnswer> {
   if (isOffline()) throw ApiResponseHandler.error({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
-  const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
+  const cookie = withCookies && isHome ? CookieManager.getCookieHeader() : '';
   const throwIfChanged = guardSession();
   let answer: HttpAnswer;
   try {

@@ -22,7 +22,7 @@ export interface BLRegistration {
 export const clientId = (): string => ConfigHelper.getBroadleafClientID();
 
 /** Proves that a form comes from the server's own page. */
-export const formToken = (): string => CookieManager.getCookie('XSRF-TOKEN') ?? '';
+export const csrfToken = (): string => CookieManager.getCookie('XSRF-TOKEN') ?? '';
 
 /** The page that an authorise request and its token request both name. */
 export const redirectUri = (host: string): string => `${host}/silent-callback.html`;
@@ -41,7 +41,7 @@ export function registrationForm(registration: BLRegistration, host: string): Re
   const { email, firstName, lastName, password, mobile, otp = '', ovantiAccountAction } = registration;
   const { dateOfBirthDay, dateOfBirthMonth = '', dataProcessingConsent, receiveNewsletter } = registration;
   return {
-    _csrf: formToken(),
+    _csrf: csrfToken(),
     email,
     firstName,
     lastName,

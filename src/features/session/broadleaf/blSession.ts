@@ -13,7 +13,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
-import { beginSession, openSession, withSessionLock } from '../services/sessionChanges';
+import { cancelSessionRequests, openSession, withSessionLock } from '../services/sessionChanges';
 import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
@@ -38,7 +38,7 @@ async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promi
   const { signInType } = response;
   const isSocial = signInType === 'facebook' || signInType === 'apple';
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
-  await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
+  await StorageService.setCookieOnDevice(CookieManager.getCookieHeader());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
 }
 
@@ -53,8 +53,7 @@ async function saveSession(response: LoginResponse, isRenewal: boolean): Promise
   return record;
 }
 
-/** Signs the shopper in with the token that the server gives. */
-export const signInWith = (
+export const openBLSession = (
   requestToken: () => Promise<HttpAnswer>,
   isRenewal = false,
 ): Promise<TokenRecord> =>
@@ -68,10 +67,11 @@ const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.U
 
 /** Requests a new token for the session in the stored cookies. */
 export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
-  if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
-  if (!CookieManager.getAllCookies()) throw refusalError();
+  if (!CookieManager.getCookieHeader())
+    CookieManager.restoreCookies(await StorageService.getCookieFromDevice());
+  if (!CookieManager.getCookieHeader()) throw refusalError();
   try {
-    return await signInWith(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
+    return await openBLSession(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.requestTokenSilently()), true);
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
@@ -80,10 +80,10 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 });
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
-export async function forgetTokens(): Promise<void> {
-  beginSession();
+export async function deleteTokens(): Promise<void> {
+  cancelSessionRequests();
   const cookies = await withSessionLock(async () => {
-    const storedCookies = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+    const storedCookies = CookieManager.getCookieHeader() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
     CookieManager.clearCookies();
     await Promise.all([

@@ -1,13 +1,18 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { I18nService } from '@/i18n/I18nService';
+import { badAnswers } from '@/testing/badAnswers';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { AuthService } from '../services/AuthService';
 
-test('an empty customer record is not saved with the new number', async () => {
+beforeEach(async () => {
   await I18nService.init();
   startStore();
+});
+
+test('an empty customer record is not saved with the new number', async () => {
   const { layla } = shoppers;
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const before = { ...accountOf(layla) };
@@ -17,3 +22,26 @@ test('an empty customer record is not saved with the new number', async () => {
   expect(accountOf(layla)).toEqual(before);
   await expect(sending).rejects.toThrow();
 });
+
+test('a guest’s order is requested with its token, and its code is never part of an address', async () => {
+  const order = { orderId: '4711', guestToken: 'opens-it' };
+  const request = { mobileNumber: '51112233', purpose: 'OTHER', order } as const;
+  await expect(AuthService.sendCode(request)).rejects.toThrow();
+  await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
+  const calls = sandbox.shared.requests.filter(({ path }) => path.includes('4711'));
+  expect(calls.map(({ method, headers }) => [method, /x-guest-token/i.test(headers.join())])).toEqual([
+    ['GET', true],
+    ['POST', true],
+  ]);
+  expect(calls.filter(({ path }) => path.includes('90817'))).toEqual([]);
+});
+
+test.each(badAnswers)(
+  'an order’s code is neither sent nor wrong if the response is %s',
+  async (_, answer) => {
+    const request = { mobileNumber: '51112233', purpose: 'OTHER', order: { orderId: '4711' } } as const;
+    sendThrough(async () => answer());
+    await expect(AuthService.sendCode(request)).rejects.toThrow();
+    await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
+  },
+);

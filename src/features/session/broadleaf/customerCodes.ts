@@ -1,24 +1,21 @@
 import type { ApiClientError } from '@/api/ApiClientError';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
+import { OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
-import { orderCodes } from '../orderCodes';
 import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
 import { UserSelector } from '../state/UserSelector';
 import { customerRecord } from './customerRecord';
-import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
+import { RecaptchaAction, requestCaptchaToken } from './requestCaptchaToken';
 
 const RESEND_SECONDS = 60;
-
-const requestCaptchaToken = async (action: RecaptchaPurpose): Promise<string> =>
-  ConfigHelper.getRecaptchaConfig().isCaptchaEnabled ? RecaptchaService.execute(action) : '';
 
 /** The signed-in shopper with the loaded parts of the profile. */
 function getShopper() {
@@ -50,74 +47,83 @@ async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { ot
 const confirmedResult: CodeResult = { status: OtpStatus.CONFIRMED };
 const sentResult: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_SECONDS };
 
-const STATUS_OF: Partial<Record<string, string>> = { [OtpErrorCode.WRONG_OTP]: OtpStatus.WRONG_OTP };
+/** The services' word for a wrong code. */
+const WRONG_OTP = 'WRONG_OTP';
 
-const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, result: CodeResult): CodeResult =>
-  flagOf(success) ? result : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
+const toResult = (
+  { success, errorCode = '', errorDetail }: CodeAnswer,
+  successResult: CodeResult,
+): CodeResult =>
+  flagOf(success)
+    ? successResult
+    : { status: errorCode === WRONG_OTP ? OtpStatus.WRONG_OTP : errorCode, errorDetail };
 
 /** A refusal without a reason counts as a wrong code. */
-const checkResultOf = (answer: CodeAnswer, result = confirmedResult): CodeResult =>
-  resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, result);
+const toCheckResult = (response: CodeAnswer, successResult = confirmedResult): CodeResult =>
+  toResult({ ...response, errorCode: response.errorCode || WRONG_OTP }, successResult);
 
-/** The signed-in shopper, if the number is new: it is then saved through the customer record. */
-function shopperWithNewNumber({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
-  const { loginResponse, profile } = getShopper();
-  const isKnownNumber =
-    PhoneNumberUtils.removeIsdCodeFrom(profile?.mobileNumberUnverified ?? '') ===
+/** The code of an order that is paid on delivery. It stays out of the address, which is logged. */
+const callOrderOtp = (
+  method: 'get' | 'post',
+  { orderId, guestToken }: NonNullable<CodeRequest['order']>,
+  data?: { otp: string },
+): Promise<CodeAnswer> =>
+  BLCheckoutClient.request(
+    { method, url: `api/checkout/orders/${encodeURIComponent(orderId)}/otp`, data },
+    { headers: blHeaders.cart({ guestToken }), expects: 'record' },
+  );
+
+/** A signed-in shopper's new number is saved and confirmed through the customer record. */
+const isNewNumber = ({ purpose, mobileNumber }: CodeRequest): boolean =>
+  purpose === OtpOriginSource.PROFILE ||
+  PhoneNumberUtils.removeIsdCodeFrom(getShopper().profile?.mobileNumberUnverified ?? '') !==
     PhoneNumberUtils.removeIsdCodeFrom(mobileNumber);
-  return purpose === OtpOriginSource.PROFILE || !isKnownNumber ? loginResponse : null;
-}
 
 export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
-  if (order) return resultOf(await orderCodes.resendOTP(orderRequest(order)), sentResult);
+  if (order) return toResult(await callOrderOtp('get', order), sentResult);
   if (giftCard) {
-    const { status: errorCode, ...answer } = await BLCustomerRepository.sendGiftCardOtp(
+    const { status: errorCode, ...response } = await BLCustomerRepository.sendGiftCardOtp(
       giftCardRequest(request),
     );
-    return resultOf({ ...answer, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sentResult);
-  }
-  const login = shopperWithNewNumber(request);
-  if (login) {
-    await saveRecord(await loadRecordWithNumber(login, mobileNumber));
-    return sentResult;
+    return toResult({ ...response, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sentResult);
   }
   const { loginResponse } = getShopper();
+  if (loginResponse && isNewNumber(request)) {
+    await saveRecord(await loadRecordWithNumber(loginResponse, mobileNumber));
+    return sentResult;
+  }
   if (loginResponse) {
-    const { customer_id } = loginResponse;
     const token = await requestCaptchaToken(RecaptchaAction.LOGIN);
-    return resultOf(
+    const { customer_id } = loginResponse;
+    return toResult(
       await BLCustomerRepository.sendCustomerOtp(customer_id, token, RecaptchaAction.LOGIN),
       sentResult,
     );
   }
   const phone = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
   const token = await requestCaptchaToken(RecaptchaAction.SIGNUP);
-  const answer = token
+  const response = token
     ? BLCustomerRepository.sendOtpToMobileWithCaptcha({ ...phone, token, action: RecaptchaAction.SIGNUP })
     : BLCustomerRepository.sendOtpToMobile(phone);
-  return resultOf(await answer, sentResult);
+  return toResult(await response, sentResult);
 }
 
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
-  if (order) return checkResultOf(await orderCodes.otpVerification({ ...orderRequest(order), otp }));
+  if (order) return toCheckResult(await callOrderOtp('post', order, { otp }));
   if (giftCard) {
-    const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
-    // The answer for a signed-in shopper may be the customer record, which has no `success`.
-    const { success = giftCard.isSignedIn } = answer;
-    return checkResultOf({ ...answer, success }, { status: OtpStatus.COD_VERIFIED });
+    const response = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
+    // The response for a signed-in shopper may be the customer record, which has no `success`.
+    const { success = giftCard.isSignedIn } = response;
+    return toCheckResult({ ...response, success }, { status: OtpStatus.COD_VERIFIED });
   }
-  const login = shopperWithNewNumber(request);
-  if (login) return checkCodeByRecord(login, mobileNumber, otp);
   const { loginResponse } = getShopper();
-  const answer = loginResponse
+  if (loginResponse && isNewNumber(request)) return checkCodeByRecord(loginResponse, mobileNumber, otp);
+  const response = loginResponse
     ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
-    : BLCustomerRepository.verifyMobileOtp({
-        mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
-        otp,
-      });
-  return checkResultOf(await answer);
+    : BLCustomerRepository.verifyMobileOtp({ mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber), otp });
+  return toCheckResult(await response);
 }
 
 async function checkCodeByRecord(login: LoginResponse, number: string, otp: string): Promise<CodeResult> {
@@ -130,14 +136,9 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
     // Only a refusal tells whether the code was wrong.
     if (!response || response.status >= HttpStatusCode.InternalServerError) throw error;
     const { errorCode, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
-    return checkResultOf({ success: false, errorCode, errorDetail });
+    return toCheckResult({ success: false, errorCode, errorDetail });
   }
 }
-
-const orderRequest = ({ orderId, guestToken }: NonNullable<CodeRequest['order']>) => ({
-  orderID: orderId,
-  guestToken,
-});
 
 /** Signed-in shoppers need their whole record in the request, with the number to confirm. */
 function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {

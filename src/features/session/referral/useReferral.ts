@@ -4,11 +4,10 @@ import { shareLink } from '@/components/notice/shareLink';
 import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { usePageData } from '@/store/usePageData';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
-import { UserSelector } from '../state/UserSelector';
+import { isSignedIn } from '../state/isSignedIn';
 import { shopperIds, tokenFields } from '../state/userFields';
 
 interface Reward {
@@ -36,9 +35,7 @@ interface ReferralRecord {
 export const rewardText = ({ value, formattedValue = '' }: Reward = {}): string =>
   value === undefined ? formattedValue : priceText(value);
 
-const isMember = (): boolean => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
-
-const loadRecord = async (page: number): Promise<ReferralRecord> =>
+const loadReferralPage = async (page: number): Promise<ReferralRecord> =>
   UserRepository.getUserReferrals({
     pathParams: await shopperIds(),
     params: await tokenFields({ pageId: String(page) }),
@@ -47,7 +44,7 @@ const loadRecord = async (page: number): Promise<ReferralRecord> =>
 /** Guests have no invitations. */
 async function loadReferral() {
   const offer = await CustomerCareRepository.getReferralDiscount();
-  return { offer, record: offer.referralEnabled && isMember() ? await loadRecord(0) : undefined };
+  return { offer, record: offer.referralEnabled && isSignedIn() ? await loadReferralPage(0) : undefined };
 }
 
 /** The discount for friends, the results so far, and the button to invite. */
@@ -64,7 +61,7 @@ export function useReferral() {
   const records = record ? [record, ...Object.values(furtherRecords)] : [];
   const showMore = () => {
     const page = records.length;
-    loadRecord(page).then(
+    loadReferralPage(page).then(
       (record) => setFurtherRecords((loadedRecords) => ({ ...loadedRecords, [page]: record })),
       (failure) => AlertHelper.error({ message: messageOf(failure) }),
     );

@@ -1,40 +1,51 @@
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
-import { BLAuthenticationService as service } from '../broadleaf/BLAuthenticationService';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
-import { renewSession } from '../broadleaf/blSession';
+import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
+import { CookieManager } from '../broadleaf/CookieManager';
 import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
+import { cancelSessionRequests, endOfSession } from './sessionChanges';
 import { storeSession } from './storeSession';
+
+async function signInWith(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
+  await endOfSession.wait();
+  return openBLSession(requestToken);
+}
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthService: Service = {
   ...storeSession,
   restore: () =>
     restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
-  password: (username, password) => service.login({ username, password }),
+  password: (username, password) => signInWith(() => BLAuthFlowApi.login({ username, password })),
   async facebook() {
-    const { token, ...identity } = await socialIdentity.facebook();
-    return service.loginWithFacebook({ ...identity, fbToken: token });
+    const identity = await socialIdentity.facebook();
+    return signInWith(() => BLAuthFlowApi.loginWithFacebook(identity));
   },
   async apple() {
-    const { token, ...identity } = await socialIdentity.apple();
-    return service.loginWithApple({ ...identity, appleIdentityToken: token });
+    const identity = await socialIdentity.apple();
+    return signInWith(() => BLAuthFlowApi.loginWithApple(identity));
   },
-  register: ({ fullName, mobileNumber = '', linksFoundAccount, ...registration }) =>
-    service.signUp({
+  async register({ fullName, mobileNumber, linksFoundAccount, ...registration }) {
+    await endOfSession.wait();
+    CookieManager.clearCookies();
+    cancelSessionRequests();
+    const response = await BLAuthFlowApi.signup({
       ...registration,
       ...splitName(fullName),
-      mobile: mobileNumber && PhoneNumberUtils.addIsdCodeTo(mobileNumber),
+      mobile: mobileNumber ? PhoneNumberUtils.addIsdCodeTo(mobileNumber) : '',
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
-    }),
+    });
+    return readLoginResponse(response) && openBLSession(async () => response);
+  },
   sendCode,
   checkCode,
-  async forgotPassword(email) {
-    await BLAuthFlowApi.resetPassword(email);
-  },
+  forgotPassword: BLAuthFlowApi.requestPasswordReset,
 };

@@ -1,15 +1,18 @@
+import { GrantTypes } from '@/api/ApiConstants';
+import { CommonService } from '@/api/CommonService';
+import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
-import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
-import { orderCodes } from '../orderCodes';
+import { checkCode, sendCode } from '../hybris/customerCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
-import type { CodeRequest, Registration, AuthService as Service } from './AuthServiceTypes';
+import type { Registration, AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
-import { SessionService as service } from './SessionService';
+import { SessionService, signInWith } from './SessionService.hybris';
 import { storeSession } from './storeSession';
+import { UserRepository } from './UserRepository';
 
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
@@ -22,7 +25,7 @@ function registrationFields(registration: Registration) {
     subscribeNewsLetter: registration.receiveNewsletter,
     dataProcessingConsent: registration.dataProcessingConsent,
     ...(orderCode && { orderCode }),
-    ...(isFromBasket && { pageId: PageNameToRequest.CHECKOUT }),
+    ...(isFromBasket && { pageId: 'CHECKOUT' }),
     ...(joinsAtSignUp(isFromBasket) && {
       ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
     }),
@@ -32,42 +35,77 @@ function registrationFields(registration: Registration) {
   };
 }
 
-const pageIdOf = ({ purpose }: CodeRequest) =>
-  ConfigHelper.shouldEnableProfileLoyaltyChanges() ? purpose : OtpOriginSource.OTHER;
-
-const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
-
 /** The shopper's identity at the Hybris back end. */
 export const AuthService: Service = {
   ...storeSession,
-  restore: () => restoreSession(service.refreshTokens),
-  password: (username, password) => service.loginWithCredentials(username.toLowerCase(), password),
+  restore: () => restoreSession(SessionService.restoreTokens),
+  password: (enteredName, password) =>
+    signInWith(async () => {
+      const username = enteredName.toLowerCase();
+      const response = await UserRepository.login(
+        { username, password, client_id: ConfigHelper.getClientId(), grant_type: GrantTypes.password },
+        await LocaleService.getCountryCodeForApi(),
+      );
+      return { ...response, username: response.username || username };
+    }),
   async facebook() {
-    const { token, email } = await socialIdentity.facebook();
-    return service.loginWithFacebook(token, email);
+    const { token: facebookToken, email: username } = await socialIdentity.facebook();
+    return signInWith(async () => {
+      const response = await UserRepository.loginWithFacebook({
+        pathParams: CommonService.getBasePathParams(),
+        data: {
+          appId: ConfigHelper.getAppId(),
+          client_id: ConfigHelper.getClientId(),
+          facebook_token: facebookToken,
+        },
+      });
+      return { ...response, username, facebookToken, password: ' ' };
+    }, 'facebook');
   },
   async apple() {
-    const { token, authorizationCode, email, fullName, firstName } = await socialIdentity.apple();
-    return service.loginWithApple(token, authorizationCode, email, fullName, firstName);
+    const {
+      token: identityToken,
+      authorizationCode,
+      email,
+      fullName,
+      firstName,
+    } = await socialIdentity.apple();
+    return signInWith(async () => {
+      const accessToken = (await SessionService.getAccessToken()) ?? '';
+      const traceId = await TraceIDUtils.getTraceId();
+      const response = await UserRepository.loginWithApple({
+        pathParams: CommonService.getBasePathParams(),
+        payload: { authorizationCode, identityToken, accessToken, traceId },
+        params: {
+          client_id: ConfigHelper.getClientId(),
+          appId: ConfigHelper.getAppId(),
+          fullName,
+          firstName,
+        },
+      });
+      return { ...response, username: email, appleToken: identityToken };
+    }, 'apple');
   },
-  register: (registration) => service.registerUser(registrationFields(registration), isNewFlow()),
-  sendCode(request) {
-    const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
-    if (order) return orderCodes.resendOtp(PhoneNumberUtils.addIsdCodeTo(mobileNumber), order);
-    if (giftCard) return service.getGiftCardMobileNumberOtp(mobileNumber, giftCard.isSignedIn);
-    if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.getMobileNumberOtpGuest(mobileNumber);
-    return service.getMobileNumberOtp(mobileNumber, pageIdOf(request), isNewFlow(), isAffirmed);
-  },
-  checkCode(request, code) {
-    const { mobileNumber, purpose, isForDevice, order, giftCard } = request;
-    const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
-    if (order) return orderCodes.verifyOtp(number, order, code);
-    if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
-    if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);
-    if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.verifyGuestMobileNumberOtp(number, code);
-    return service.verifyMobileNumberOtp(number, code, pageIdOf(request), isNewFlow());
-  },
-  async forgotPassword(email) {
-    await service.forgotPassword(email);
+  register: (registration) =>
+    signInWith(async () => {
+      const data = registrationFields(registration);
+      const response = await UserRepository.registerUser({
+        pathParams: CommonService.getBasePathParams(),
+        params: {
+          appId: ConfigHelper.getAppId(),
+          clientId: ConfigHelper.getClientId(),
+          allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
+        },
+        data,
+      });
+      return { ...response, username: data.login };
+    }),
+  sendCode,
+  checkCode,
+  async forgotPassword(userId) {
+    await UserRepository.forgotPassword({
+      pathParams: CommonService.getBasePathParams(),
+      data: { appId: ConfigHelper.getAppId(), userId },
+    });
   },
 };

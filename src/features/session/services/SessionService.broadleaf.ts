@@ -1,28 +1,39 @@
-import { UserTypes } from '@/api/ApiConstants';
+import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
-import { AuthenticationRepository } from '@/api/broadleaf/AuthenticationRepository';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { CommerceClient } from '@/api/CommerceClient';
+import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
 import { isRefusal } from '@/api/isRefusal';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { forgetTokens, renewSession } from '../broadleaf/blSession';
-import { deleteAccount } from './deleteAccount';
+import { deleteTokens, renewSession } from '../broadleaf/blSession';
 import { signOutNotice } from './restoreSession';
 import { storeSession } from './storeSession';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const record = await AuthenticationRepository.generateGuestUserAccessToken();
-  if (!record?.access_token) throw new Error('No guest token was given');
-  TokenAccessorService.guestToken = record.access_token;
-  return { ...record, user_type: UserTypes.guest };
+  const { ANONYMOUS_CLIENT_ID, ANONYMOUS_CLIENT_SECRET } = BuildConfig;
+  const { access_token } = await CommerceClient.request<Partial<TokenRecord>>({
+    url: ConfigHelper.getBasicAuthURL(),
+    method: 'post',
+    headers: {
+      [CONTENT_TYPE_HEADER]: ContentTypeHeader.urlEncoded,
+      [AUTHORIZATION_HEADER]: `Basic ${btoa(`${ANONYMOUS_CLIENT_ID}:${ANONYMOUS_CLIENT_SECRET}`)}`,
+    },
+    params: { grant_type: GrantTypes.clientCredentials },
+  });
+  if (!access_token) throw new Error('No guest token was given');
+  TokenAccessorService.guestToken = access_token;
+  return { access_token, user_type: UserTypes.guest };
 });
 
 const session: AuthHelper = {
   async getAccessToken() {
-    const shopperToken = await TokenAccessorService.getActiveToken();
-    if (shopperToken) return shopperToken;
+    const { accessToken, isUserLoggedIn } = TokenAccessorService;
+    if (isUserLoggedIn() && accessToken) return accessToken;
     // The shop's public pages load without a token.
     if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
     return TokenAccessorService.guestToken;
@@ -30,13 +41,13 @@ const session: AuthHelper = {
   /** Keeps the shopper's name out of URLs. */
   getUserId: async () => (TokenAccessorService.isUserLoggedIn() ? 'current' : ANONYMOUS),
   isLoggedUser: async () => TokenAccessorService.isUserLoggedIn(),
-  async clearGuestUserData() {
+  async forgetGuestToken() {
     TokenAccessorService.guestToken = undefined;
   },
-  updateRefreshToken: renewSession,
+  renewSession,
   loginGuest,
   /** Public data can still be read as a guest. */
-  async endSession() {
+  async endRefusedSession() {
     await storeSession.signOut(true);
     signOutNotice.show();
     return loginGuest();
@@ -51,10 +62,9 @@ export const SessionService = {
     try {
       await renewSession();
     } catch (error) {
-      if (isRefusal(error)) await session.endSession();
+      if (isRefusal(error)) await session.endRefusedSession();
       throw error;
     }
   },
-  forgetTokens,
-  deleteAccount,
+  deleteTokens,
 };

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TOKEN_URI } from '@/api/ApiConstants';
+import { TOKEN_PATH, UserTypes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
@@ -11,7 +11,7 @@ import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { type Fields, formCall, sitePath, type UserRequest, userCall, userPath } from './userCalls';
 
-interface SocialAnswer extends Fields {
+interface SocialResponse extends Fields {
   accessToken: string;
   refreshToken: string;
 }
@@ -24,45 +24,33 @@ interface ApplePayload {
   traceId: string;
 }
 
-export interface OtpAnswer extends Fields {
-  status: string;
-  resendExpiryCounterInSeconds?: number;
-  loyaltyUpdate?: boolean;
-  loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
-}
+type AddressesResponse = { addresses?: Fields[] };
+type CardsResponse = { payments?: Fields[] };
 
-type AddressAnswer = { addresses?: Fields[] };
-type PaymentAnswer = { payments?: Fields[] };
-
-/** An answer without a token signs nobody in, whatever else it says. */
-async function requireToken(answer: Promise<TokenRecord>): Promise<TokenRecord> {
-  const record = await answer;
-  if (!record.access_token) throw new ApiClientError('', { description: 'The answer holds no token' });
+/** A response without a token signs nobody in, whatever else it says. */
+function requireToken(record: TokenRecord): TokenRecord {
+  if (!record.access_token) throw new ApiClientError('', { description: 'The response holds no token' });
   return record;
 }
 
 /** Converts the tokens' camel-case names to the standard's, which the session uses. */
-const toTokenRecord = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
-  requireToken(
-    answer.then(
-      (tokens) =>
-        ({
-          ...tokens,
-          access_token: tokens.accessToken,
-          refresh_token: tokens.refreshToken,
-        }) as unknown as TokenRecord,
-    ),
-  );
+async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRecord> {
+  const tokens = await response;
+  const { accessToken: access_token, refreshToken: refresh_token } = tokens;
+  return requireToken({ user_type: UserTypes.registered, ...tokens, access_token, refresh_token });
+}
 
-const toAddress = async (answer: Promise<Fields>) => ObjectMapper.deserialize(Address, await answer);
-const toAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserializeArray(Address, addresses);
+const toAddress = async (response: Promise<Fields>) => ObjectMapper.deserialize(Address, await response);
+const toAddresses = ({ addresses = [] }: AddressesResponse) =>
+  ObjectMapper.deserializeArray(Address, addresses);
 
-const tokenCall = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
-  requireToken(
-    CommerceClient.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
-      apiName: callNames.users[apiName],
-    }),
-  );
+const tokenCall =
+  (apiName: 'login' | 'guestLogin' | 'refreshToken') => async (form: Fields, country?: string) =>
+    requireToken(
+      await CommerceClient.post<TokenRecord>(TOKEN_PATH, form, country ? { country } : undefined, {
+        apiName: callNames.users[apiName],
+      }),
+    );
 
 const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
 const getCards = userCall('get', 'getPayments', userPath('/paymentdetails'));
@@ -75,7 +63,7 @@ export const UserRepository = {
   loginGuest: tokenCall('guestLogin'),
   refreshToken: tokenCall('refreshToken'),
   loginWithFacebook: (request: UserRequest) =>
-    toTokenRecord(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialAnswer>(request)),
+    toTokenRecord(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialResponse>(request)),
   loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
     const headers = {
       authorization_code: payload.authorizationCode,
@@ -83,10 +71,10 @@ export const UserRepository = {
       access_token: payload.accessToken,
       'X-Trace-ID': payload.traceId,
     };
-    return toTokenRecord(loginWithApple<SocialAnswer>(request, headers));
+    return toTokenRecord(loginWithApple<SocialResponse>(request, headers));
   },
   registerUser: (request: UserRequest) =>
-    toTokenRecord(userCall('post', 'registerUser', sitePath('/users'))<SocialAnswer>(request)),
+    toTokenRecord(userCall('post', 'registerUser', sitePath('/users'))<SocialResponse>(request)),
 
   // One-time codes
   getOTP: formCall('getOTP', userPath('/verify/mobile/otp')),
@@ -121,7 +109,7 @@ export const UserRepository = {
 
   // Addresses
   getAddress: async (request: UserRequest): Promise<Address[]> =>
-    toAddresses(await getAddresses<AddressAnswer>(request)),
+    toAddresses(await getAddresses<AddressesResponse>(request)),
   getUpdatedAddress: (request: UserRequest) =>
     toAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
@@ -147,7 +135,7 @@ export const UserRepository = {
 
   // Cards and money
   getPayments: async (request: UserRequest): Promise<PaymentCard[]> =>
-    ObjectMapper.deserializeArray(PaymentCard, (await getCards<PaymentAnswer>(request)).payments ?? []),
+    ObjectMapper.deserializeArray(PaymentCard, (await getCards<CardsResponse>(request)).payments ?? []),
   updatePaymentCardStatus: formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
   deletePaymentCard: userCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
   getWallet: userCall('get', 'getWallet', userPath('/getWallet')),

@@ -5,14 +5,14 @@ import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './AuthService';
-import { deleteAccount, deletionReasons } from './deleteAccount';
+import { deleteAccount, loadDeletionReasons } from './deleteAccount';
 
 test('deleting an account needs the password and one of the offered reasons', async () => {
   await I18nService.init();
   startStore();
   const { email, password } = shoppers.newcomer;
   await AuthService.enter(await AuthService.password(email, password));
-  const offered = await deletionReasons();
+  const offered = await loadDeletionReasons();
   expect(offered.length > 0).toBe(isHybris);
   const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
 

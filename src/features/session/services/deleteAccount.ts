@@ -11,7 +11,7 @@ export const deleteAccount = async (pwd: string, reasonCode: string) =>
   });
 
 /** Reasons for leaving in the shopper's language, where the back end has a list. */
-export async function deletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
+export async function loadDeletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
   if (!isHybris) return [];
   const pathParams = await CommonService.getUserBasePathParams();
   const params = { appId: ConfigHelper.getAppId() };

@@ -5,9 +5,9 @@ import { StorageService } from '@/storage/StorageService';
 import { CommonActions } from '@/store/CommonActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { singleFlight } from '@/utils/singleFlight';
-import { sessionSteps } from '../sessionSteps';
+import { featureSteps } from '../sessionSteps';
 import { attempt } from '../state/attempt';
-import { signedOutFacts } from '../state/signedOutFacts';
+import { guestDimensions } from '../state/guestDimensions';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import { leftoverData } from './leftoverData';
@@ -21,27 +21,28 @@ const TIMEOUT_MS = 3000;
  * Ends the session. Running requests are dropped from the first step on, and every step is tried, so that no personal
  * data stays behind.
  */
-async function runEndingSteps(isRefused: boolean): Promise<boolean> {
+async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const wasSignedIn =
     UserSelector.isUserLoggedIn(getState()) ||
     (await StorageService.isLoggedInUser()) ||
     (await leftoverData.isMarked().catch(() => false));
-  const features = Object.entries(sessionSteps.current() ?? {});
   if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
-  for (const [name, { beforeSignOut }] of features) {
+  for (const [name, { beforeSignOut }] of featureSteps()) {
     if (!wasSignedIn || isRefused || !beforeSignOut) continue;
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
-  const isSignedOut = await attempt('Forgetting the tokens', SessionService.forgetTokens);
+  const isSignedOut = await attempt('Forgetting the tokens', SessionService.deleteTokens);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
-  for (const [name, { atSignOut }] of features) {
+  for (const [name, { atSignOut }] of featureSteps()) {
     if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));
   }
   dispatch(CommonActions.resetUserState());
   if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
-  if (isHybris && wasSignedIn) for (const fact of signedOutFacts()) dispatch(fact);
+  if (isHybris && wasSignedIn) {
+    for (const dimension of guestDimensions) dispatch(AnalyticsActions.setCustomDimension(dimension));
+  }
   await attempt('Ending the session', leftoverData.unmark);
   // A refused session opens nothing any more, even if the phone can't delete all of it.
   return isSignedOut || (isRefused && !(await StorageService.isLoggedInUser()));
@@ -52,7 +53,7 @@ async function runEndingSteps(isRefused: boolean): Promise<boolean> {
  * are skipped. Tells whether the shopper is signed out.
  */
 export const endSession = singleFlight((isRefused: boolean): Promise<boolean> => {
-  const ending = runEndingSteps(isRefused);
+  const ending = runSignOutSteps(isRefused);
   endOfSession.track(ending);
   return ending;
 });

@@ -1,11 +1,11 @@
 import { changeQueue } from '@/utils/changeQueue';
 
-/** Thrown for answers that arrive after a sign-out or a newer sign-in. */
+/** Thrown for responses that arrive after a sign-out or a newer sign-in. */
 export class SessionChanged extends Error {}
 
 let changes = 0;
 
-/** Returns a check that throws once another session has begun, because answers for this one are then of no use. */
+/** Returns a check that throws once the session has changed, because responses for the former one are of no use. */
 export function guardSession(): () => void {
   const changesAtStart = changes;
   return () => {
@@ -13,25 +13,25 @@ export function guardSession(): () => void {
   };
 }
 
-/** Called by a sign-in, a sign-out and a renewal, and when a running sign-in is cancelled. */
-export function beginSession(): () => void {
+/** Makes every running sign-in and renewal fail with `SessionChanged`. */
+export function cancelSessionRequests(): void {
   changes += 1;
-  return guardSession();
 }
 
-/** Reads and changes the stored session one by one, so that a late answer never sees a half-written session. */
+/** Reads and changes the stored session one by one, so that a late response never sees a half-written session. */
 export const withSessionLock = changeQueue();
 
 /** Requests a session and stores it. Once another one has begun, success and failure are both ignored. */
-export async function openSession<Answer, Session>(
-  request: () => Promise<Answer>,
-  save: (answer: Answer) => Promise<Session>,
+export async function openSession<Response, Session>(
+  request: () => Promise<Response>,
+  save: (response: Response) => Promise<Session>,
 ): Promise<Session> {
-  const throwIfChanged = beginSession();
-  const answer = await request().finally(throwIfChanged);
+  cancelSessionRequests();
+  const throwIfChanged = guardSession();
+  const response = await request().finally(throwIfChanged);
   return withSessionLock(() => {
     throwIfChanged();
-    return save(answer);
+    return save(response);
   });
 }
 

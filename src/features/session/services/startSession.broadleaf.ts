@@ -1,11 +1,8 @@
 import { signInSession } from '@/api/AuthHelper';
 import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
-import { UserSelector } from '../state/UserSelector';
+import { isSignedIn } from '../state/isSignedIn';
 import { SessionService } from './SessionService';
-
-const state = () => StoreProviderService.getStore().getState();
 
 /** Lets the clients send the shopper's token. */
 export function startSession(): void {
@@ -13,8 +10,5 @@ export function startSession(): void {
   TokenAccessorService.guestToken = undefined;
   CookieManager.clearCookies();
   signInSession.provide(SessionService);
-  shopperState.provide({
-    isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
-    getLoginResponse: () => UserSelector.getLoginResponse(state()),
-  });
+  shopperState.provide({ isUserLoggedIn: isSignedIn });
 }

@@ -48,7 +48,7 @@ const session = (name: string) =>
 
 /** Events of the session and of the shopper's data. */
 export const UserActions = {
-  loginGuest: action<{ callback?: Callback } | undefined>('LOGIN_GUEST'),
+  loginGuest: action<() => void>('LOGIN_GUEST'),
   loginGuestSuccess: session('LOGIN_GUEST_SUCCESS'),
   continueSession: action<ContinueSession>('CONTINUE_SESSION'),
   loginUserSuccess: session('LOGIN_USER_SUCCESS'),

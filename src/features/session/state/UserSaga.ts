@@ -1,10 +1,10 @@
-import { takeLatest } from 'redux-saga/effects';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { isHybris } from '@/root';
 import { fetchAddresses } from './addressWorker';
 import { fetchBuyAgainProducts } from './buyAgainWorker';
 import { loginGuest } from './loginGuest';
 import { fetchUserProfile } from './profileWorker';
-import { fetchUserSegmentation, watchUserSegmentation } from './segmentationWorkers';
+import { fetchUserSegmentation, waitForSegmentation } from './segmentationWorkers';
 import { continueSession, signOut } from './sessionWorkers';
 import { UserActions } from './UserActions';
 
@@ -14,7 +14,7 @@ export function* watchUser(): Generator {
   yield takeLatest(UserActions.fetchUserProfile, fetchUserProfile);
   yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);
   yield takeLatest(UserActions.fetchUserSegmentation, fetchUserSegmentation);
-  yield takeLatest(UserActions.watchUserSegmentation, watchUserSegmentation);
+  yield takeEvery(UserActions.watchUserSegmentation, waitForSegmentation);
   if (!isHybris) return;
   yield takeLatest(UserActions.loginGuest, loginGuest);
   yield takeLatest(UserActions.fetchBuyAgainProducts, fetchBuyAgainProducts);

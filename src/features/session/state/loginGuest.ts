@@ -1,5 +1,4 @@
-import { call, cancelled } from 'redux-saga/effects';
-import { apiErrorMessage } from '@/api/apiErrorMessage';
+import { call } from 'redux-saga/effects';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
@@ -8,30 +7,20 @@ import { SessionService } from '../services/SessionService';
 import { enterAsGuest, startFeaturesForGuest } from './sessionWorkers';
 import type { UserActions } from './UserActions';
 
-type Steps = Generator<unknown, void, never>;
-type Guest = ReturnType<typeof UserActions.loginGuest>;
-
-const failure = { status: false, message: '' };
-const success = { status: true, message: '' };
-
-export function* loginGuest({ payload }: Guest): Steps {
-  if (!payload) {
-    Logger.info(apiErrorMessage());
-    return;
-  }
-  let token: TokenRecord;
+/** Calls back even without a token, because the shop's public pages need none. */
+export function* loginGuest({
+  payload: callback,
+}: ReturnType<typeof UserActions.loginGuest>): Generator<unknown, void, never> {
+  let isGuest = false;
   try {
-    token = yield call(SessionService.loginGuest);
+    const token: TokenRecord = yield call(SessionService.loginGuest);
+    // Somebody may have signed in meanwhile and has another session.
+    isGuest = StorageService.isUserTypeGuest(token.user_type);
+    if (isGuest) yield* enterAsGuest(token);
   } catch (error) {
     Logger.warn('The guest token request failed', messageOf(error));
-    payload.callback?.(failure);
-    return;
   } finally {
-    if (yield cancelled()) payload.callback?.(failure);
+    callback();
   }
-  // Somebody may have signed in meanwhile and has another session.
-  const isGuest = StorageService.isUserTypeGuest(token.user_type);
-  if (isGuest) yield* enterAsGuest(token);
-  payload.callback?.(success);
   if (isGuest) yield* startFeaturesForGuest();
 }

@@ -6,21 +6,20 @@ import type { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
-import { sessionSteps } from '../sessionSteps';
+import { featureSteps } from '../sessionSteps';
 import { attempt } from './attempt';
 import { UserSelector } from './UserSelector';
-import type { UserState } from './userReducer';
 
 type Steps = Generator<unknown, void, never>;
 
-export interface ProfileAnswer {
+export interface ProfileResponse {
   profile: Profile;
   loginResponse: LoginResponse;
-  message: string;
   selectedDeliveryArea: string;
-  /** Time of the request. A delivery area that was chosen later is newer than the answer. */
+  /** Time of the request. A delivery area that was chosen later is newer than the response. */
   requestedAt: number;
 }
 
@@ -33,26 +32,24 @@ const replaceDummyName = <Customer extends { fullName: string }>(customer: Custo
   return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
 };
 
-export async function loadProfile(state: { user: UserState }): Promise<ProfileAnswer> {
-  const loginResponse = UserSelector.getLoginResponse(state);
+export async function loadProfile(): Promise<ProfileResponse> {
+  const loginResponse = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;
   const requestedAt = Date.now();
   const customer = await BLCustomerRepository.getCustomer({ customerId });
   const profile = transformBLToProfile(replaceDummyName(customer), signInType);
   const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
-  return { profile, loginResponse, message: 'success', selectedDeliveryArea, requestedAt };
+  return { profile, loginResponse, selectedDeliveryArea, requestedAt };
 }
 
-export function* handleProfile(answer: ProfileAnswer, isFromSignIn: boolean): Steps {
-  const { profile, loginResponse, selectedDeliveryArea, requestedAt } = answer;
+export function* runProfileSteps(response: ProfileResponse, isFromSignIn: boolean): Steps {
+  const { profile, loginResponse, selectedDeliveryArea, requestedAt } = response;
   if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
-  for (const [name, { withProfile }] of Object.entries(sessionSteps.current() ?? {})) {
+  for (const [name, { withProfile }] of featureSteps()) {
     if (withProfile)
       yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, requestedAt));
   }
 }
-
-export function* handleProfileFailure(_error: unknown): Steps {}

@@ -1,7 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import { ApiClientError } from '@/api/ApiClientError';
 import { CommonService } from '@/api/CommonService';
-import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Profile } from '@/features/account/models/Profile';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -20,13 +18,12 @@ import { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 
-export interface ProfileAnswer {
+export interface ProfileResponse {
   profile: Profile;
-  message: string;
 }
 
 /** Loads the profile and its overview in parallel. */
-export async function loadProfile(_state: object): Promise<ProfileAnswer> {
+export async function loadProfile(): Promise<ProfileResponse> {
   const request = {
     pathParams: await CommonService.getUserBasePathParams(),
     params: {
@@ -35,15 +32,15 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
       fields: 'DEFAULT',
     },
   };
-  const [answer, overview] = await Promise.all([
+  const [record, overview] = await Promise.all([
     UserRepository.getProfile(request),
     UserRepository.getProfileOverview(request),
   ]);
-  const email = answer.email || answer.displayUid || answer.uid;
-  if (!email) throw new Error('The answer holds no profile');
-  const profile = ObjectMapper.deserialize(Profile, { ...answer, email });
+  const email = record.email || record.displayUid || record.uid;
+  if (!email) throw new Error('The response holds no profile');
+  const profile = ObjectMapper.deserialize(Profile, { ...record, email });
   profile.overview = overview;
-  return { profile, message: '' };
+  return { profile };
 }
 
 const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
@@ -68,7 +65,7 @@ function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
     yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
     yield call(CrashReporter.setAttribute, 'USER_ID', overview.customerId);
   }
-  const signInType: string = yield call(StorageService.getAnalyticsForUserType);
+  const signInType: string = yield call(StorageService.getSignInType);
   for (const [key, value] of dimensionsOf(profile, signInType)) {
     yield put(AnalyticsActions.setCustomDimension({ key, value }));
   }
@@ -77,20 +74,11 @@ function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
   yield call(RecommendationsService.engine.sendOvantiIdToMonetateEngine, loyaltyCardNumber);
 }
 
-export function* handleProfile({ profile }: ProfileAnswer, isFromSignIn: boolean): Steps {
+export function* runProfileSteps({ profile }: ProfileResponse, isFromSignIn: boolean): Steps {
   yield put(UserActions.fetchUserSegmentation());
   try {
     yield* reportProfile(profile, isFromSignIn);
   } catch (error) {
     Logger.error('Failed to fetch Profile Overview', messageOf(error));
-  }
-}
-
-/** The launch didn't wait for the profile, so the back end may refuse the shopper only now. */
-export function* handleProfileFailure(error: unknown): Steps {
-  const isRefused =
-    error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
-  if (isRefused && ConfigHelper.isAppLaunchAsyncEnabled()) {
-    yield put(UserActions.logoutUser({ isRefused: true }));
   }
 }

@@ -1,11 +1,14 @@
 import { call, put, race, select, spawn, take } from 'redux-saga/effects';
+import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { handleProfile, handleProfileFailure, loadProfile, type ProfileAnswer } from './profileLoading';
+import { loadProfile, type ProfileResponse, runProfileSteps } from './profileLoading';
 import { UserActions } from './UserActions';
-import type { UserState } from './userReducer';
 
 type Steps = Generator<unknown, void, never>;
 type Action = ReturnType<typeof UserActions.fetchUserProfile>;
@@ -17,7 +20,7 @@ const failure = { status: false, message: 'Fetch Profile Failed' };
 let waitingCallbacks: Callback[] = [];
 let waitingShopper = '';
 
-function answerCallers(result: RequestResult & Partial<ProfileAnswer>): void {
+function answerCallers(result: RequestResult & Partial<ProfileResponse>): void {
   const callbacks = waitingCallbacks;
   waitingCallbacks = [];
   for (const callback of callbacks) {
@@ -36,29 +39,34 @@ function addCaller(shopper: string, callback?: Callback): void {
   if (callback) waitingCallbacks.push(callback);
 }
 
-/** Steps after the profile has loaded. They end with the session. */
-function* runProfileSteps(profileAnswer: ProfileAnswer, isFromSignIn: boolean): Steps {
-  yield race([call(handleProfile, profileAnswer, isFromSignIn), take(UserActions.closeSession)]);
+function* runStepsOfSession(response: ProfileResponse, isFromSignIn: boolean): Steps {
+  yield race([call(runProfileSteps, response, isFromSignIn), take(UserActions.closeSession)]);
 }
 
+/** A launch that doesn't wait for the profile learns only now that the back end refuses the shopper. */
+const isLaunchRefused = (error: unknown): boolean =>
+  isHybris &&
+  ConfigHelper.isAppLaunchAsyncEnabled() &&
+  error instanceof ApiClientError &&
+  error.details.statusCode === HttpStatusCode.Unauthorized;
+
 export function* fetchUserProfile({ payload }: Action): Steps {
-  const state: { user: UserState } = yield select();
-  addCaller(shopperOf(state), payload.callback);
+  addCaller(shopperOf(yield select()), payload.callback);
   const hasShopperChanged = yield* rememberShopper();
   try {
-    const profileAnswer: ProfileAnswer = yield call(loadProfile, state);
+    const response: ProfileResponse = yield call(loadProfile);
     if (yield* hasShopperChanged()) {
       answerCallers(failure);
       return;
     }
-    yield put(UserActions.fetchUserProfile.done(profileAnswer.profile));
-    answerCallers({ status: true, ...profileAnswer });
-    yield spawn(runProfileSteps, profileAnswer, payload.isFromSignIn);
+    yield put(UserActions.fetchUserProfile.done(response.profile));
+    answerCallers({ status: true, message: '', ...response });
+    yield spawn(runStepsOfSession, response, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
     const hasChanged = yield* hasShopperChanged();
     if (!hasChanged) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     answerCallers(failure);
-    if (!hasChanged) yield* handleProfileFailure(error);
+    if (!hasChanged && isLaunchRefused(error)) yield put(UserActions.logoutUser({ isRefused: true }));
   }
 }

@@ -6,16 +6,13 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
-import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
+import { featureSteps, type SignInEntry } from '../sessionSteps';
 import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 
 const success = { status: true, message: '' };
-
-const featureSteps = (): [name: string, steps: SessionSteps][] =>
-  Object.entries(sessionSteps.current() ?? {});
 
 /** Starts each feature for a guest, even if another one, such as the cart, has failed. */
 export function* startFeaturesForGuest(): Steps {
@@ -65,7 +62,7 @@ function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps
   const status: boolean = yield call(endSession, isRefused);
   const reportResult = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
-  if (isHybris) yield put(UserActions.loginGuest({ callback: reportResult }));
+  if (isHybris) yield put(UserActions.loginGuest(reportResult));
   else yield* continueSession({ payload: { token: GUEST, callback: reportResult } });
 }
 

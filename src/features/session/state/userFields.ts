@@ -4,9 +4,7 @@ import { SessionService } from '../services/SessionService';
 
 type Fields = Record<string, unknown>;
 
-const appFields = () => ({ appId: ConfigHelper.getAppId() });
-
-export const baseFields = () => ({ ...appFields(), fields: 'DEFAULT' });
+export const baseFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 /** The shopper's path, and an item's id in it. */
 export const shopperIds = async <Items extends object>(
@@ -18,7 +16,7 @@ export const shopperIds = async <Items extends object>(
 
 /** Some calls of the Hybris back end want the token in their fields too. */
 export const tokenFields = async (fields: Fields = {}): Promise<Fields> => ({
-  ...appFields(),
+  appId: ConfigHelper.getAppId(),
   accessToken: await SessionService.getAccessToken(),
   ...fields,
 });

@@ -7,7 +7,7 @@ import { barLook } from '@/components/toolbar/barLook';
 import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { Cover } from '@/platform/Cover';
 import { isHybris } from '@/root';
@@ -15,7 +15,6 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title: string;
-  navigation: AppNavigation;
   onClose: () => void;
   /** Adds a back button beside the close button. */
   onBack?: () => void;
@@ -28,13 +27,13 @@ interface Props {
 /** A page for forms, kept above the keyboard. It can be closed at any time. */
 export function AuthScreen({
   title,
-  navigation,
   onClose,
   onBack,
   isLoading = false,
   isSubmitting = false,
   children,
 }: Props) {
+  const navigation = useAppNavigation();
   return (
     <View style={styles.screen}>
       <StatusBarColor barColor={barLook().ground} />

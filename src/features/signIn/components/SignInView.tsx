@@ -27,7 +27,6 @@ interface Props {
   onSignUpPress?: () => void;
   /** Set only where guests may continue. */
   onGuestPress?: () => void;
-  onTermsPress: () => void;
 }
 
 interface OtherWayProps {
@@ -58,7 +57,6 @@ export function SignInView({
   onApplePress,
   onSignUpPress,
   onGuestPress,
-  onTermsPress,
 }: Props) {
   const { t } = useTranslation();
   const hasSocialButtons = !ConfigHelper.isConceptVoltari() || onGuestPress !== undefined;
@@ -99,7 +97,7 @@ export function SignInView({
         />
       )}
       {promotion}
-      <TermsLine text={t('myAccount:signingInAgree')} onPress={onTermsPress} />
+      <TermsLine text={t('myAccount:signingInAgree')} />
     </>
   );
 }

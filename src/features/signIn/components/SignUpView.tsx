@@ -19,19 +19,10 @@ interface Props {
   onApplePress: () => void;
   /** Missing if the shopper came from the sign-in. */
   onSignInPress?: () => void;
-  onTermsPress: () => void;
 }
 
 /** The ways to a new account. */
-export function SignUpView({
-  form,
-  promotion,
-  isEmailInUse,
-  isJoining,
-  onSignInPress,
-  onTermsPress,
-  ...social
-}: Props) {
+export function SignUpView({ form, promotion, isEmailInUse, isJoining, onSignInPress, ...social }: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -43,10 +34,7 @@ export function SignUpView({
         </>
       )}
       {form}
-      <TermsLine
-        text={t(isJoining ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')}
-        onPress={onTermsPress}
-      />
+      <TermsLine text={t(isJoining ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')} />
       {promotion}
       {onSignInPress && (
         <View style={styles.foot}>

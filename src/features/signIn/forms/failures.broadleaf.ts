@@ -33,7 +33,7 @@ const FIELDS: Partial<Record<AuthErrorName, 'login' | 'password'>> = {
 export const failures = {
   signInText: textOf,
   /** Shown at the field that it is about, else above the button. */
-  showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
+  showSignUpError(error: unknown, form: FormProps<SignUpValues>): void {
     form.setFieldError(FIELDS[readAuthErrorName(error) ?? 'Unknown'] ?? 'root', textOf(error));
   },
   isEmailUnverified: (error: unknown): boolean => readAuthErrorName(error) === 'InactiveUser',

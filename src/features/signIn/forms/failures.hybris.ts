@@ -17,7 +17,7 @@ export const failures = {
   signInText: (error: unknown): string =>
     t(isSignInRefused(replyOf(error)) ? 'myAccount:wrongCredentialsErrorMessage' : 'common:genericError'),
   /** Shown at the field that it is about, else above the button. */
-  showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
+  showSignUpError(error: unknown, form: FormProps<SignUpValues>): void {
     if (isEmailInUse(error)) form.setFieldError('login', t('myAccount:signUpAccountExists'));
     else FormUtils.handleFormError(error, form);
   },

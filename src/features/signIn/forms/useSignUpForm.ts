@@ -6,7 +6,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
-import { isVerificationMandatory, shouldEnableVerifyOTP } from '@/features/session/registrationRules';
+import { hasNumberVerification, isVerificationMandatory } from '@/features/session/registrationRules';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { I18nService } from '@/i18n/I18nService';
@@ -80,7 +80,7 @@ export function useSignUpForm({
   ...handlers
 }: SignUpFormProps) {
   const isProofNeeded = needsProof(isFromBasket);
-  const hasNumber = isHybris ? shouldEnableVerifyOTP() : LocaleService.current().isRegionGCC;
+  const hasNumber = isHybris ? hasNumberVerification() : LocaleService.current().isRegionGCC;
 
   const schema = (values: SignUpValues) => {
     const number = fieldRules.mobileNumber();
@@ -118,7 +118,7 @@ export function useSignUpForm({
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;
-        failures.showSignUp(error, formProps);
+        failures.showSignUpError(error, formProps);
         handlers.onSubmitFailure(error);
         return;
       }

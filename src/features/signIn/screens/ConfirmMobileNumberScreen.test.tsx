@@ -4,7 +4,7 @@ import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
-import { beginSession } from '@/features/session/services/sessionChanges';
+import { guardSession } from '@/features/session/services/sessionChanges';
 import { checkOut } from '@/i18n/en/checkOut';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -258,11 +258,11 @@ test('who has left the page hears no more of its code', async () => {
 test('a right code that is late leaves a sign-in that has begun since alone', async () => {
   const { otp, answer } = await enterWithLateAnswer();
   cleanup();
-  const endIfChanged = beginSession();
+  const throwIfChanged = guardSession();
   answer();
   await waitFor(() => expect(calls).toContainEqual(['verified', { mobileNumber: NUMBER, otp }]));
   await allQuiet();
-  expect(endIfChanged).not.toThrow();
+  expect(throwIfChanged).not.toThrow();
 });
 
 test('a new code can be asked for after the wait', async () => {

@@ -4,9 +4,9 @@ import { useConfirmMobileNumber } from './useConfirmMobileNumber';
 
 /** Adds, confirms or replaces a mobile number, or confirms a phone. */
 export function ConfirmMobileNumberScreen() {
-  const { navigation, title, isLoading, view, onCloseClick } = useConfirmMobileNumber();
+  const { title, isLoading, view, onCloseClick } = useConfirmMobileNumber();
   return (
-    <AuthScreen title={title} navigation={navigation} onClose={onCloseClick} isLoading={isLoading}>
+    <AuthScreen title={title} onClose={onCloseClick} isLoading={isLoading}>
       <ConfirmMobileNumberView {...view} />
     </AuthScreen>
   );

@@ -1,8 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
-import { deletionReasons } from '@/features/session/services/deleteAccount';
-import { SessionService } from '@/features/session/services/SessionService';
+import { deleteAccount, loadDeletionReasons } from '@/features/session/services/deleteAccount';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,14 +19,14 @@ export function DeleteMyAccountScreen() {
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
   // The app's own list shows until the back end answers.
-  const reasons = useOptionalData(deletionReasons);
-  const signInType = useOptionalData(StorageService.getAnalyticsForUserType);
+  const reasons = useOptionalData(loadDeletionReasons);
+  const signInType = useOptionalData(StorageService.getSignInType);
   const choosePassword = () =>
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 
-  async function deleteAccount(password: string, reasonCode: string): Promise<void> {
+  async function deleteAndSignOut(password: string, reasonCode: string): Promise<void> {
     const hasShopperChanged = rememberShopperNow();
-    await SessionService.deleteAccount(password, reasonCode);
+    await deleteAccount(password, reasonCode);
     // By now another shopper has signed in, whose account isn't deleted.
     if (hasShopperChanged()) return;
     await AuthService.signOut(true);
@@ -35,11 +34,11 @@ export function DeleteMyAccountScreen() {
   }
 
   return (
-    <AuthScreen title={t('screenTitle:deleteMyAccount')} navigation={navigation} onClose={navigation.goBack}>
+    <AuthScreen title={t('screenTitle:deleteMyAccount')} onClose={navigation.goBack}>
       <DeleteMyAccountView
         reasons={reasons}
         onChoosePasswordPress={signInType && signInType !== 'email' ? choosePassword : undefined}
-        onDelete={deleteAccount}
+        onDelete={deleteAndSignOut}
       />
     </AuthScreen>
   );

@@ -41,7 +41,7 @@ export function ForgotPasswordScreen() {
   });
 
   return (
-    <AuthScreen title={t('screenTitle:forgotPassword')} navigation={navigation} onClose={navigation.goBack}>
+    <AuthScreen title={t('screenTitle:forgotPassword')} onClose={navigation.goBack}>
       {address ? (
         <View style={styles.sent} testID="passwordLinkSent">
           <Text role="heading" type="large" textType="bold" style={styles.centred}>

@@ -2,19 +2,17 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AuthScreen } from '../components/AuthScreen';
 import { SignInView } from '../components/SignInView';
 import { SignInForm } from '../forms/SignInForm';
-import { openTerms } from './openTerms';
 import { Promotion } from './Promotion';
 import { useSignIn } from './useSignIn';
 
 /** Sign-in, with links to sign up. */
 export function SignInScreen() {
   const { t } = useTranslation();
-  const { navigation, params, isFromBasket, isLoading, isReady, form, onClose, ...signIn } = useSignIn();
+  const { params, isFromBasket, isLoading, isReady, form, onClose, ...signIn } = useSignIn();
 
   return (
     <AuthScreen
       title={t('screenTitle:signIn')}
-      navigation={navigation}
       onClose={onClose}
       isLoading={isLoading || !isReady}
       isSubmitting={signIn.isSubmitting}
@@ -31,7 +29,6 @@ export function SignInScreen() {
           onApplePress={signIn.onApplePress}
           onSignUpPress={params.isFromSignUp ? undefined : signIn.onSignUpPress}
           onGuestPress={params.showCheckoutAsGuest ? signIn.onGuestPress : undefined}
-          onTermsPress={() => openTerms(navigation)}
         />
       )}
     </AuthScreen>

@@ -6,21 +6,19 @@ import { AccountFoundAlert } from '../components/AccountFoundAlert';
 import { AuthScreen } from '../components/AuthScreen';
 import { SignUpView } from '../components/SignUpView';
 import { SignUpForm } from '../forms/SignUpForm';
-import { openTerms } from './openTerms';
 import { Promotion } from './Promotion';
 import { useSignUp } from './useSignUp';
 
 /** Sign-up, with a link to sign in. */
 export function SignUpScreen() {
   const { t } = useTranslation();
-  const { navigation, params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();
+  const { params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();
   const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
   const knownValues = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
 
   return (
     <AuthScreen
       title={t('screenTitle:signUp')}
-      navigation={navigation}
       onClose={onClose}
       onBack={params.isFromSignIn ? onClose : undefined}
       isLoading={isLoading}
@@ -34,7 +32,6 @@ export function SignUpScreen() {
         onFacebookPress={signUp.onFacebookPress}
         onApplePress={signUp.onApplePress}
         onSignInPress={params.isFromSignIn ? undefined : signUp.onSignInPress}
-        onTermsPress={() => openTerms(navigation)}
       />
       <AccountFoundAlert
         isVisible={number.isAsking}

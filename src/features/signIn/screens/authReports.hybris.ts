@@ -1,7 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { SignInType } from '@/features/session/AuthConstants';
-import { facebookErrorStates } from '@/features/session/socialIdentity';
+import { EMAIL_MISSING } from '@/features/session/socialIdentity';
 import { messageOf } from '@/store/request';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -23,7 +23,7 @@ const traceOf = (isFromBasket: boolean) =>
 /** Reports a Facebook account without an address as such, other failures by their message. */
 function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
   const message = messageOf(error);
-  if (message === facebookErrorStates.facebookLoginFailedForEmail) {
+  if (message === EMAIL_MISSING) {
     reportStep(entry, isFromBasket, { type: SignInType.facebook, action: GAActions.error, label: message });
   } else {
     const eventLabel =

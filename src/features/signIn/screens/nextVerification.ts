@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
-import { shouldEnableVerifyOTP } from '@/features/session/registrationRules';
+import { hasNumberVerification } from '@/features/session/registrationRules';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
@@ -20,7 +20,7 @@ export function nextVerification(
   isFromBasket: boolean,
 ): 'number' | 'device' | undefined {
   if (!profile || (isHybris && entry === 'signUp')) return undefined;
-  if (shouldEnableVerifyOTP() && !profile.isNumberConfirmed) return 'number';
+  if (hasNumberVerification() && !profile.isNumberConfirmed) return 'number';
   const mayAsk = !isFromBasket || ConfigHelper.enableDeviceAuthenticationInBasket();
   return isOnNewPhone(profile) && mayAsk ? 'device' : undefined;
 }

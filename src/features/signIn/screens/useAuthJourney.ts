@@ -2,11 +2,10 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
-import { beginSession } from '@/features/session/services/sessionChanges';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { cancelSessionRequests } from '@/features/session/services/sessionChanges';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   type AuthOpener,
   type AuthOutcome,
@@ -21,16 +20,12 @@ export interface AuthParams extends AuthOpener {
   showCheckoutAsGuest?: boolean;
   isFromSignIn?: boolean;
   isFromSignUp?: boolean;
-  isFromMyList?: boolean;
   /** Known already when a guest's order becomes an account. */
   fullName?: string;
   emailId?: string;
   mobileNumber?: string;
   orderCode?: string;
 }
-
-export const isSignedIn = (): boolean =>
-  UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
 /** Closes the sheet with all screens of the visit, or only this screen if it isn't in that sheet. */
 function closeVisit(navigation: AppNavigation): void {
@@ -60,14 +55,14 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
         // If a link has taken over the sign-in above a form, the form's visit has ended, but it still has to close.
         if (isFinished(latest.current)) return close();
         // Going on as a guest cancels a sign-in that is still running.
-        if (outcome !== 'signed in') beginSession();
+        if (outcome !== 'signed in') cancelSessionRequests();
         finishAuthJourney(latest.current, outcome, close);
       },
       /** Returns to the previous screen of the same visit. */
       stepBack(close = () => navigation.goBack()) {
         if (hasLeft()) return;
         isMovingOn.current = true;
-        if (!isSignedIn()) beginSession();
+        if (!isSignedIn()) cancelSessionRequests();
         close();
       },
       /** Puts the next screen of the same visit in the place of this one. */

@@ -12,6 +12,7 @@ import {
 } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -22,7 +23,7 @@ import {
 import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
-import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';
+import { type AuthParams, useAuthJourney } from './useAuthJourney';
 import { verificationNames } from './verificationNames';
 
 const { t } = I18nService;
@@ -34,7 +35,6 @@ interface Params extends AuthParams {
   viewMode?: NumberViewMode;
   otpOriginSource?: OtpOrigin;
   loginType?: SignInKind;
-  mobileNumberUnverified?: string;
   resendAfter?: number;
   mobileVerifiedCallback?: (verified: { mobileNumber: string; otp: string; displayName?: string }) => void;
   mobileNumberChangedCallback?: (mobileNumber: string) => void;
@@ -51,7 +51,7 @@ export function useConfirmMobileNumber() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
   const { otpOriginSource: purpose = OTHER, loginType = SignInType.email } = params;
-  const mobileNumber = params.mobileNumber || params.mobileNumberUnverified || '';
+  const { mobileNumber = '' } = params;
   const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);
@@ -73,7 +73,6 @@ export function useConfirmMobileNumber() {
   }
 
   return {
-    navigation,
     isLoading,
     title: t(verificationNames(mode, purpose).title),
     view: {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -13,7 +14,7 @@ import { useNumberProof } from '../forms/useNumberProof';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
 import { useAfterSignIn } from './useAfterSignIn';
-import { isSignedIn, useAuthJourney } from './useAuthJourney';
+import { useAuthJourney } from './useAuthJourney';
 import { useSocialSignIn } from './useSocialSignIn';
 
 const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
-import { facebookErrorStates } from '@/features/session/socialIdentity';
+import { EMAIL_MISSING } from '@/features/session/socialIdentity';
 import { I18nService } from '@/i18n/I18nService';
 import { SocialSignInError } from '@/platform/SocialSignInTypes';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -33,7 +33,7 @@ export function useSocialSignIn(handlers: Handlers) {
         await latest.current.enter(await AuthService[type](), type);
       } catch (error) {
         if (isCancelled(error)) return;
-        const isWithoutEmail = messageOf(error) === facebookErrorStates.facebookLoginFailedForEmail;
+        const isWithoutEmail = messageOf(error) === EMAIL_MISSING;
         AlertHelper.showAlert('', t(isWithoutEmail ? 'myAccount:socialWithoutEmail' : 'common:genericError'));
         latest.current.onFailure(error);
       } finally {

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { z } from 'zod';
+import { CommonService } from '@/api/CommonService';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -8,7 +9,8 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { SessionService } from '@/features/session/services/SessionService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AuthScreen } from '../../components/AuthScreen';
@@ -28,8 +30,12 @@ export function ResetPasswordScreen() {
   const form = useFormProps({
     initialValues,
     validate: FormUtils.validate(schema),
-    async onSubmit(values) {
-      await SessionService.resetPassword(values.token.trim(), values.password);
+    async onSubmit({ token: key, password }) {
+      await UserRepository.resetPassword({
+        pathParams: CommonService.getBasePathParams(),
+        params: { appId: ConfigHelper.getAppId() },
+        data: { token: key.trim(), password },
+      });
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       navigation.goBack();
       onCallback?.();
@@ -37,7 +43,7 @@ export function ResetPasswordScreen() {
   });
 
   return (
-    <AuthScreen title={t('screenTitle:resetPassword')} navigation={navigation} onClose={navigation.goBack}>
+    <AuthScreen title={t('screenTitle:resetPassword')} onClose={navigation.goBack}>
       {token === '' && (
         <FormField label={t('myAccount:resetKey')}>
           <FormTextInput

@@ -6,7 +6,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { Logger } from '@/utils/Logger';
 import { apiReports } from '../reportApiFailure';
 
-async function reportAndReset(): Promise<void> {
+async function clearAndSwitch(): Promise<void> {
   try {
     const deviceID = (await Device.getUniqueId()) || 'not available';
     await apiReports.send({ kind: 'unsupportedBackEnd', deviceID });
@@ -16,14 +16,14 @@ async function reportAndReset(): Promise<void> {
     await HostBundles.resetBundleOnBadBackend(country, I18nService.locale);
   } catch (error) {
     Logger.error('The app could not be handed to the other root', error);
-    runningReset = undefined;
+    runningSwitch = undefined;
   }
 }
 
-let runningReset: Promise<void> | undefined;
+let runningSwitch: Promise<void> | undefined;
 
 /** Asks the host, once, to switch to the other root, because this back end does not serve the country. */
-export function resetBundle(): Promise<void> {
-  runningReset ??= reportAndReset();
-  return runningReset;
+export function switchToOtherRoot(): Promise<void> {
+  runningSwitch ??= clearAndSwitch();
+  return runningSwitch;
 }

@@ -1,0 +1,76 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { callNames } from '@/api/callNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { ANONYMOUS, OtpOriginSource } from '../AuthConstants';
+import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
+import { SessionService } from '../services/SessionService.hybris';
+import { UserRepository } from '../services/UserRepository';
+import type { Fields, UserRequest } from '../services/userCalls';
+import { baseFields } from '../state/userFields';
+
+const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
+
+const pageIdOf = ({ purpose }: CodeRequest) =>
+  ConfigHelper.shouldEnableProfileLoyaltyChanges() ? purpose : OtpOriginSource.OTHER;
+
+const post = async (
+  call: <Response>(request: UserRequest) => Promise<Response>,
+  fields: Fields,
+): Promise<CodeResult> =>
+  call({ pathParams: await CommonService.getUserBasePathParams(), data: { ...baseFields(), ...fields } });
+
+/** The code of an order that is paid on delivery. */
+async function postForOrder(
+  { orderId, guestToken }: NonNullable<CodeRequest['order']>,
+  step: 'otp' | 'verifyOtp',
+  fields: Fields,
+): Promise<CodeResult> {
+  const path = `orders/${encodeURIComponent(orderId)}/verify/mobile/${step}`;
+  return CommerceClient.post(
+    // A guest's order still belongs to a guest after its shopper has signed in.
+    guestToken ? CommonService.sitePath(`users/${ANONYMOUS}/${path}`) : await CommonService.shopperPath(path),
+    { ...baseFields(), ...fields },
+    undefined,
+    {
+      apiName: callNames.orders.resendOtp,
+      headers: guestToken ? await SessionService.guestHeaders() : undefined,
+    },
+  );
+}
+
+export function sendCode(request: CodeRequest): Promise<CodeResult> {
+  const { purpose, isAffirmed = false, order, giftCard } = request;
+  const mobileNumber = PhoneNumberUtils.addIsdCodeTo(request.mobileNumber);
+  if (order) return postForOrder(order, 'otp', { mobileNumber });
+  if (giftCard) {
+    const call = giftCard.isSignedIn ? UserRepository.getOTPNew : UserRepository.getOTPGuest;
+    return post(call, { mobileNumber, isGiftCardPurchase: true });
+  }
+  if (purpose === OtpOriginSource.SIGN_UP_GUEST) return post(UserRepository.getOTPGuest, { mobileNumber });
+  return post(isNewFlow() ? UserRepository.getOTPNew : UserRepository.getOTP, {
+    mobileNumber,
+    requestPageId: pageIdOf(request),
+    affirmedRequest: isAffirmed,
+  });
+}
+
+export function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
+  const { purpose, isForDevice, order, giftCard } = request;
+  const mobileNumber = PhoneNumberUtils.addIsdCodeTo(request.mobileNumber);
+  if (order) return postForOrder(order, 'verifyOtp', { mobileNumber, otp });
+  if (giftCard) {
+    const call = giftCard.isSignedIn ? UserRepository.verifyOTPNew : UserRepository.verifyOTPGuest;
+    return post(call, { mobileNumber, otp, isGiftCardPurchase: true });
+  }
+  // The profile's number, which may be from another country.
+  if (isForDevice) return post(UserRepository.verifyMobile, { mobileNumber: request.mobileNumber, otp });
+  if (purpose === OtpOriginSource.SIGN_UP_GUEST)
+    return post(UserRepository.verifyOTPGuest, { mobileNumber, otp });
+  return post(isNewFlow() ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {
+    mobileNumber,
+    otp,
+    requestPageId: pageIdOf(request),
+  });
+}
