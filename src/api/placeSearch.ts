@@ -37,5 +37,5 @@ export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
   return predictions;
 }
 
-export const placeDetails = async (place_id: string): Promise<PlaceDetail | undefined> =>
+export const loadPlaceDetails = async (place_id: string): Promise<PlaceDetail | undefined> =>
   (await callMaps<{ status: string; result?: PlaceDetail }>('details', { place_id })).result;

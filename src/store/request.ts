@@ -1,11 +1,11 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
 import { isMissing } from '@/api/isMissing';
-import { messageOf } from '@/api/shownError';
+import { messageOf } from '@/api/messageForShopper';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
 import { rememberShopper } from './shopperNow';
 
-export { messageOf } from '@/api/shownError';
+export { messageOf } from '@/api/messageForShopper';
 
 export interface RequestResult {
   status: boolean;

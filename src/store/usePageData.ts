@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { messageOf } from '@/api/shownError';
+import { messageOf } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { useRequest } from './useRequest';
 

@@ -54,7 +54,7 @@ async function applyRemoteConfiguration(last?: ConfigurationRequest): Promise<Ap
 }
 
 /** Reads the version file alone. An answer that is no version file changes nothing. */
-export async function checkVersionFile(): Promise<AppLaunchOption> {
+export async function refreshVersionFile(): Promise<AppLaunchOption> {
   const file = await ConfigRepository.getVersionData(versionFileAddress());
   return isRecord(file) ? applyVersionFile(file) : AppLaunchOptions.Unknown;
 }
@@ -66,7 +66,7 @@ export async function checkVersionFile(): Promise<AppLaunchOption> {
 export async function loadConfiguration(): Promise<AppLaunchOption> {
   try {
     const lastConfiguration = requestLastConfiguration();
-    const option = await checkVersionFile();
+    const option = await refreshVersionFile();
     if (option === AppLaunchOptions.Unknown) return option;
     if (option === AppLaunchOptions.Onboard) return await applyRemoteConfiguration(await lastConfiguration);
     // An app that may not start still shows the configured texts and links, if they load.

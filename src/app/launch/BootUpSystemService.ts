@@ -1,5 +1,5 @@
 import { ConfigManager } from '@/api/configuration/ConfigManager';
-import { checkVersionFile } from '@/api/configuration/loadConfiguration';
+import { refreshVersionFile } from '@/api/configuration/loadConfiguration';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -34,7 +34,7 @@ function currentStack(): RouteKey | undefined {
 }
 
 async function followVersionFile(): Promise<void> {
-  if (!currentStack() || (await checkVersionFile()) === Unknown) return;
+  if (!currentStack() || (await refreshVersionFile()) === Unknown) return;
   // The check takes time: a start may have begun meanwhile.
   const openStack = currentStack();
   if (!openStack) return;

@@ -3,7 +3,7 @@ import type { ZodType } from 'zod';
 import { ApiClientError } from '@/api/ApiClientError';
 import { errorEntries } from '@/api/callFacts';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { DateUtil } from '@/utils/DateUtil';
 import { Logger } from '@/utils/Logger';
@@ -38,7 +38,7 @@ export const FormUtils = {
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
     const named = error instanceof ApiClientError ? fieldErrors(error) : {};
     const known = Object.entries(named).filter(([name]) => name in formProps.values);
-    const message = shownReason(error);
+    const message = reasonForShopper(error);
     if (!(error instanceof ErrorForShopper)) Logger.error('A form could not be sent', error);
     for (const [name, text] of known.length > 0 ? known : [['root', message]]) {
       formProps.setFieldError(name as 'root', text);

@@ -9,7 +9,7 @@ import {
   type Resolver,
   set,
 } from 'react-hook-form';
-import { shownError } from '@/api/shownError';
+import { messageForShopper } from '@/api/messageForShopper';
 import { singleFlight } from '@/utils/singleFlight';
 import type { FieldMessages, FormProps } from './FormProps';
 import { FormUtils } from './FormUtils';
@@ -107,7 +107,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     },
     setFieldError(name, message) {
       if (name !== 'root') formProps.setFieldTouched(name as Name);
-      fromElsewhere = { ...fromElsewhere, [name]: shownError(message) };
+      fromElsewhere = { ...fromElsewhere, [name]: messageForShopper(message) };
       check();
     },
     validateForm() {

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { messageOf } from '@/api/shownError';
+import { messageOf } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 import { ListSkeleton } from '../state/ListSkeleton';

@@ -1,4 +1,4 @@
-import { shownError, shownReason } from '@/api/shownError';
+import { messageForShopper, reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { SystemAlert } from '@/platform/SystemAlert';
 import type { AlertButton } from '@/platform/SystemAlertTypes';
@@ -18,10 +18,10 @@ const readingTime = (text: string): number =>
 const showNotice =
   (kind: ToastOptions['kind']) =>
   ({ duration, title: givenTitle = '', message: givenMessage = '', ...options }: Notice): void => {
-    const title = shownError(givenTitle);
+    const title = messageForShopper(givenTitle);
     const isSilent = !title && !givenMessage;
     if (isSilent && kind !== 'error') return;
-    const message = isSilent ? I18nService.t('common:genericError') : shownError(givenMessage);
+    const message = isSilent ? I18nService.t('common:genericError') : messageForShopper(givenMessage);
     const text = title + message;
     try {
       Toast.show(message, { ...options, title, kind, duration: duration || readingTime(text) });
@@ -46,8 +46,8 @@ export const AlertHelper = {
   ): void {
     const texts =
       title instanceof Error
-        ? { title: '', message: shownReason(title) }
-        : { title, message: shownError(message) };
+        ? { title: '', message: reasonForShopper(title) }
+        : { title, message: messageForShopper(message) };
     SystemAlert.show({
       ...texts,
       buttons: [...(negative ? [{ ...negative, kind: 'cancel' as const }] : []), positive],
@@ -56,6 +56,10 @@ export const AlertHelper = {
 
   /** An alert that ends a step: it has one button and can't be dismissed. */
   showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
-    SystemAlert.show({ title, message: shownError(message), buttons: [{ ...button, kind: 'destructive' }] });
+    SystemAlert.show({
+      title,
+      message: messageForShopper(message),
+      buttons: [{ ...button, kind: 'destructive' }],
+    });
   },
 };

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
-import { shownError } from '@/api/shownError';
+import { messageForShopper } from '@/api/messageForShopper';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -26,7 +26,7 @@ export function ErrorRetryView({ text, onPress }: Props) {
       <FontIcon name="warning" size={56} color={theme.colors.silverDark} />
       <View style={styles.words}>
         <ErrorText type="large" textType="bold" style={styles.text}>
-          {text === undefined ? t('common:noData') : shownError(text)}
+          {text === undefined ? t('common:noData') : messageForShopper(text)}
         </ErrorText>
         {onPress && (
           <Text style={[styles.text, styles.reason]}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MyListErrorCodes, UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { shownError } from '@/api/shownError';
+import { messageForShopper } from '@/api/messageForShopper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState } from './EmptyState';
@@ -46,7 +46,7 @@ export function StateAwareComponent({
     if (gone) return renderError ?? <EmptyState icon="search" title={t(gone)} />;
     const words = [error]
       .flat()
-      .map((text) => shownError(text))
+      .map((text) => messageForShopper(text))
       .join('\n');
     return renderError ?? <ErrorRetryView text={words} onPress={onErrorPress} />;
   }

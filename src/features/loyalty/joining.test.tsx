@@ -163,7 +163,7 @@ test('a number whose membership belongs to another account gets an explanation, 
 test.runIf(isHybris)('a member whose record fails to load still sees the points of an order', async () => {
   sandbox.shared.faults.push({ path: '/users/current/loyalty', times: 9, delay: 0, failure: 'error' });
   await signIn(people.member);
-  await AuthService.profile();
+  await AuthService.reloadProfile();
   await renderScreen(Offer, { store: phone.store });
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
   // The profile has this outside its loyalty record.

@@ -40,7 +40,7 @@ export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcom
 const EXPIRED: string[] = [OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED];
 
 /** The reason why no code was sent or the entered one doesn't count; nothing when all is well. */
-export function refusalOf(answer: { status: string; errorDetail?: string }): string {
+export function codeRefusalText(answer: { status: string; errorDetail?: string }): string {
   const outcome = outcomeOf(answer);
   if (outcome === 'unclear') return answer.errorDetail || I18nService.t('common:genericError');
   if (outcome === 'used up') {

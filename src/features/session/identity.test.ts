@@ -144,7 +144,7 @@ test('a shopper changes the mobile number with the code sent to it', async () =>
   sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure: 'error' });
   await expect(AuthService.checkCode(request, code)).rejects.toThrow();
   expect(await AuthService.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
-  expect(await AuthService.profile()).toMatchObject({ mobileNumber: '971501112233' });
+  expect(await AuthService.reloadProfile()).toMatchObject({ mobileNumber: '971501112233' });
 });
 
 test.runIf(isHybris)(

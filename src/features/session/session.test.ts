@@ -135,7 +135,7 @@ test('an account deleted on another phone ends the session on this one', async (
   await signIn();
   const [{ reasonCode }] = [...(await loadDeletionReasons()), ...deleteAccountReasonsEn];
   await deleteAccount(layla.password, reasonCode);
-  await AuthService.profile();
+  await AuthService.reloadProfile();
   if (isHybris) {
     expect(AppProcess.restart).toHaveBeenCalledOnce();
     restart();
@@ -179,7 +179,7 @@ test.runIf(isHybris)(
     await AuthService.signOut();
     await signIn(newcomer);
     expect(await change).toBe('dropped');
-    expect(await AuthService.profile()).toMatchObject({ firstName: newcomer.firstName });
+    expect(await AuthService.reloadProfile()).toMatchObject({ firstName: newcomer.firstName });
   },
 );
 
@@ -321,7 +321,7 @@ test('a token renewal that ends after the sign-out does not restore the session'
 
 test('two simultaneous profile requests are both answered, and a failed one is reported', async () => {
   await signIn();
-  expect(await Promise.all([AuthService.profile(), AuthService.profile()])).toMatchObject([
+  expect(await Promise.all([AuthService.reloadProfile(), AuthService.reloadProfile()])).toMatchObject([
     { firstName: layla.firstName },
     { firstName: layla.firstName },
   ]);

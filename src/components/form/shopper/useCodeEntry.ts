@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { singleFlight } from '@/utils/singleFlight';
 import { useLatest } from '../../base/useLatest';
@@ -28,7 +28,7 @@ const NONE: CodeRefusal = { text: '' };
 const ALL_WRONG = Object.fromEntries(BOXES.map((name, index) => [name, String(index + 1)]));
 const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds * 1000 : 0);
 
-const refusalFor = (error: unknown): CodeRefusal => ({ text: shownReason(error), keepsDigits: true });
+const refusalFor = (error: unknown): CodeRefusal => ({ text: reasonForShopper(error), keepsDigits: true });
 
 /**
  * Entry and check of a code, with the request for a new one. An error stays until the code is edited; an unanswered

@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperIds } from '@/features/session/state/userFields';
+import { baseFields, shopperPathParams } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -31,20 +31,20 @@ export function addressPayload(address: Address): Record<string, unknown> {
 export const bookCalls: BookCalls = {
   add: async (address) =>
     UserRepository.addAddress({
-      pathParams: await shopperIds(),
+      pathParams: await shopperPathParams(),
       params: baseFields(),
       data: addressPayload(address),
     }),
   change: async (address) =>
     UserRepository.updateAddress({
-      pathParams: await shopperIds({ addressId: address.id }),
+      pathParams: await shopperPathParams({ addressId: address.id }),
       data: { ...addressPayload(address), appId: baseFields().appId },
     }),
   makeDefault: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
-      pathParams: await shopperIds({ addressId }),
+      pathParams: await shopperPathParams({ addressId }),
       params: { ...baseFields(), defaultAddress: true },
     }),
   remove: async (id) =>
-    UserRepository.deleteAddress({ pathParams: await shopperIds({ id }), params: baseFields() }),
+    UserRepository.deleteAddress({ pathParams: await shopperPathParams({ id }), params: baseFields() }),
 };

@@ -1,6 +1,6 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { madeOnce } from '@/storage/madeOnce';
+import { generateOnce } from '@/storage/generateOnce';
 import { messageOf } from '@/store/request';
 import { generateUUID } from '@/utils/generateUUID';
 import { Logger } from '@/utils/Logger';
@@ -21,7 +21,7 @@ const BRANDS: Partial<Record<string, string>> = {
 
 type SyncedScreen = 'home' | 'my_account' | 'pdp';
 
-const partnerId = madeOnce('ADVERTISING_PARTNER_ID', generateUUID);
+const partnerId = generateOnce('ADVERTISING_PARTNER_ID', generateUUID);
 let isPartnerTold = false;
 
 /** The status alone says whether the advertising network knows the phone. */

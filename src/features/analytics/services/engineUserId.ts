@@ -1,5 +1,5 @@
-import { madeOnce } from '@/storage/madeOnce';
+import { generateOnce } from '@/storage/generateOnce';
 import { generateUUID } from '@/utils/generateUUID';
 
 /** Id of this installation at the recommendation engines. */
-export const getEngineUserId = madeOnce('RECOMMENDATION_USER_ID', generateUUID);
+export const getEngineUserId = generateOnce('RECOMMENDATION_USER_ID', generateUUID);

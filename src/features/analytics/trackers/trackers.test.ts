@@ -129,7 +129,7 @@ test('a reloaded profile is not reported as a sign-in, and a changed one has the
   const signIns = () => JSON.stringify([toldTo('MoEngage'), toldTo('TagManager')]).match(/LOGIN"|SignIn"/g);
   const reload = async () => {
     const before = identified().length;
-    await AuthService.profile();
+    await AuthService.reloadProfile();
     await vi.waitFor(() => expect(identified().length).toBeGreaterThan(before));
     return identified().at(-1)?.facts[1];
   };

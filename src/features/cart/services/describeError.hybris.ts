@@ -1,6 +1,6 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isMissingCart } from '../hybris/isMissingCart';
@@ -11,5 +11,5 @@ export function describeError(error: unknown, fallbackText: TextKey): string {
   const { statusCode } = (error as Partial<ApiClientError>).details ?? {};
   // Status is 0 without an answer, and missing where the app itself refused.
   const isServerFailure = statusCode === 0 || Number(statusCode) >= HttpStatusCode.InternalServerError;
-  return isServerFailure ? I18nService.t(fallbackText) : shownReason(error);
+  return isServerFailure ? I18nService.t(fallbackText) : reasonForShopper(error);
 }

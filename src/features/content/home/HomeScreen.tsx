@@ -45,7 +45,7 @@ import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
 const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
-const LiveChat = personalSlot(({ LiveChatComponent }) => LiveChatComponent);
+const LiveChat = personalSlot(({ LiveChatButton }) => LiveChatButton);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
 /** Milliseconds before the code of other screens is fetched, so that the page's own requests go first. */

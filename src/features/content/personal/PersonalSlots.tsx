@@ -12,7 +12,7 @@ import { EngineRail } from './EngineRail';
 import { PersonalContext } from './PersonalPage';
 import { railNameOf, targetOf } from './targetedRail';
 
-export { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
+export { LiveChatButton } from '@/features/session/components/LiveChatButton';
 export { AddressBanner } from './AddressBanner';
 export { BuyAgain } from './BuyAgain';
 export { MemberNews } from './MemberNews';

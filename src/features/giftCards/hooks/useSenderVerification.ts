@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
-import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -53,7 +53,7 @@ export function useSenderVerification() {
             });
             if (outcomeOf(response) === 'used up') {
               updateSheet();
-              AlertHelper.showAlert('', refusalOf(response));
+              AlertHelper.showAlert('', codeRefusalText(response));
               return;
             }
             if (outcomeOf(response) !== 'sent') AlertHelper.error({ message: t('common:genericError') });

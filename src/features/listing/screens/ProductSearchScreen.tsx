@@ -4,7 +4,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/area/DeliverTo';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
-import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
+import { LiveChatButton } from '@/features/session/components/LiveChatButton';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { EmptyListing } from '../components/EmptyListing';
@@ -45,7 +45,7 @@ function Listing({ engine }: { engine?: SearchEngine }) {
             </>
           }
         />
-        <LiveChatComponent />
+        <LiveChatButton />
       </View>
       {sheets.quickAdd}
       {sheets.quickView && <QuickViewModal {...sheets.quickView} />}

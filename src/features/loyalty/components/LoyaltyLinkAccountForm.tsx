@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
@@ -52,7 +52,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
           LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : fullNumber),
         )
         .catch((error) =>
-          formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', shownReason(error)),
+          formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', reasonForShopper(error)),
         );
     },
   });

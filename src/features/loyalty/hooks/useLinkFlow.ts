@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -77,7 +77,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       const reaction = refusal ? afterRefusal(refusal) : 'stay';
       if (reaction === 'explain') openPage('error', { error: refusal?.reason });
       if (reaction === 'start') {
-        AlertHelper.showAlert('', shownReason(error));
+        AlertHelper.showAlert('', reasonForShopper(error));
         returnToStart();
       }
       if (reaction === 'stay') throw error;

@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperIds, tokenFields } from '@/features/session/state/userFields';
+import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
 import {
   type CardApplication,
   type LookUp,
@@ -82,6 +82,9 @@ export const LoyaltyService: Service = {
     );
   },
   reportTierOnboarding: async () =>
-    UserRepository.updateTierOnboarding({ pathParams: await shopperIds(), params: await tokenFields() }),
+    UserRepository.updateTierOnboarding({
+      pathParams: await shopperPathParams(),
+      params: await tokenFields(),
+    }),
   applyForCard: () => send<CardApplication>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
 };

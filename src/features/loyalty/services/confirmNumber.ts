@@ -34,6 +34,6 @@ export async function confirmNumber(
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   });
-  if (isConfirmed) await AuthService.profile();
+  if (isConfirmed) await AuthService.reloadProfile();
   return isConfirmed;
 }

@@ -15,7 +15,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useChanges } from '@/store/useChanges';
+import { useListChanges } from '@/store/useListChanges';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -36,7 +36,7 @@ export function SavedAddresses() {
     }, [load]),
   );
 
-  const { isChanging, change } = useChanges(load);
+  const { isChanging, change } = useListChanges(load);
   const edit = (addressData?: Address) =>
     navigation.navigate('myAccountAddAddressScreen', {
       addressData,

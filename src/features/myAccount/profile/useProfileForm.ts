@@ -52,7 +52,7 @@ export function useProfileForm() {
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       otpOriginSource: OtpOriginSource.PROFILE,
       resendAfter: AccountService.sendsCode ? RESEND_AFTER_SECONDS : undefined,
-      mobileVerifiedCallback: () => AuthService.profile(),
+      mobileVerifiedCallback: () => AuthService.reloadProfile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   }
@@ -81,7 +81,7 @@ export function useProfileForm() {
       if (hasShopperChanged()) return;
       await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
       // The code step sends the record again, from the stored profile.
-      await AuthService.profile();
+      await AuthService.reloadProfile();
       if (hasShopperChanged()) return;
       // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { changeError } from '@/api/changeError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -40,7 +40,7 @@ export function ChangePasswordScreen() {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
         if (AccountService.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
-        } else FormUtils.handleFormError(changeError(error), formProps);
+        } else FormUtils.handleFormError(errorAfterChange(error), formProps);
         return;
       }
       if (hasShopperChanged()) return;

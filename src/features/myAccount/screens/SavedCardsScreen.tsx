@@ -6,7 +6,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useChanges } from '@/store/useChanges';
+import { useListChanges } from '@/store/useListChanges';
 import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { SavedCardTile } from '../components/SavedCardTile';
@@ -18,7 +18,7 @@ export function SavedCardsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data: cards = [], error, isLoading, reload } = usePageData(savedCards.load);
-  const { isChanging, change } = useChanges(reload);
+  const { isChanging, change } = useListChanges(reload);
   const [cardToRemove, setCardToRemove] = useState<SavedCard>();
 
   const remove = () => {

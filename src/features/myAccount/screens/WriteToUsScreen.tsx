@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { changeError } from '@/api/changeError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
@@ -60,7 +60,7 @@ export function WriteToUsScreen() {
         await sendCareMessage(dropHiddenFields(message, topics));
       } catch (failure) {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
-        FormUtils.handleFormError(changeError(failure), formProps);
+        FormUtils.handleFormError(errorAfterChange(failure), formProps);
         return;
       }
       // The next shopper's form must not show this one's name.

@@ -41,7 +41,7 @@ export const AccountService = {
       await BLAuthFlowApi.changePassword(old, next);
     } catch (error) {
       // The server gives no reason. It also refuses the right password once it has ended the session.
-      if (AccountService.isWrongPassword(error)) await SessionService.checkSession();
+      if (AccountService.isWrongPassword(error)) await SessionService.renewOrEndSession();
       throw error;
     }
   },

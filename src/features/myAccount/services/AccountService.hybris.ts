@@ -2,7 +2,7 @@ import { isWrongPassword } from '@/api/isWrongPassword';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperIds } from '@/features/session/state/userFields';
+import { shopperPathParams } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ProfileChange } from './ProfileChange';
@@ -24,7 +24,7 @@ export const AccountService = {
       }),
       ...(mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
     };
-    await UserRepository.updateProfile({ pathParams: await shopperIds(), data });
+    await UserRepository.updateProfile({ pathParams: await shopperPathParams(), data });
   },
 
   /** The back end names the fields itself. */
@@ -32,13 +32,13 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    await UserRepository.changePassword({ pathParams: await shopperIds(), data });
+    await UserRepository.changePassword({ pathParams: await shopperPathParams(), data });
   },
   isWrongPassword,
 
   /** Tells whether the account can be deleted now: open orders prevent it. */
   async deletionStatus() {
-    const profile = await AuthService.profile();
+    const profile = await AuthService.reloadProfile();
     if (!profile) throw new Error('The profile could not be loaded');
     return { mayDelete: profile.isAccountOkToDelete, isUnderWay: profile.isAccountDeletionInProgress };
   },

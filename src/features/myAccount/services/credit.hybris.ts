@@ -1,6 +1,6 @@
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperIds, tokenFields } from '@/features/session/state/userFields';
+import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
 import { messageOf } from '@/store/request';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
@@ -11,7 +11,7 @@ export const credit: Credit = {
   async balance() {
     try {
       const { totalCredit } = await UserRepository.getWallet<{ totalCredit?: { value?: number } }>({
-        pathParams: await shopperIds(),
+        pathParams: await shopperPathParams(),
         params: await tokenFields({ requireSiteData: false }),
       });
       return priceText(totalCredit?.value ?? 0);

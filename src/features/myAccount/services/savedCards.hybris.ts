@@ -1,10 +1,13 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperIds } from '@/features/session/state/userFields';
+import { baseFields, shopperPathParams } from '@/features/session/state/userFields';
 import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
-    const cards = await UserRepository.getPayments({ pathParams: await shopperIds(), params: baseFields() });
+    const cards = await UserRepository.getSavedCards({
+      pathParams: await shopperPathParams(),
+      params: baseFields(),
+    });
     return cards.map((card) => ({
       id: card.id,
       holder: card.accountHolderName,
@@ -15,7 +18,10 @@ export const savedCards: SavedCards = {
     }));
   },
   prefer: async ({ id }) =>
-    UserRepository.updatePaymentCardStatus({ pathParams: await shopperIds({ id }), params: baseFields() }),
+    UserRepository.updatePaymentCardStatus({
+      pathParams: await shopperPathParams({ id }),
+      params: baseFields(),
+    }),
   remove: async ({ id }) =>
-    UserRepository.deletePaymentCard({ pathParams: await shopperIds({ id }), params: baseFields() }),
+    UserRepository.deletePaymentCard({ pathParams: await shopperPathParams({ id }), params: baseFields() }),
 };

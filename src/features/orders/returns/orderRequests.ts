@@ -1,4 +1,4 @@
-import { changeError } from '@/api/changeError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
@@ -160,7 +160,7 @@ export const orderRequests = {
       const result = await queueRequest(orderId, async () => {
         await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
           ordersChanged.send(orderId);
-          throw changeError(error);
+          throw errorAfterChange(error);
         });
         return {};
       });

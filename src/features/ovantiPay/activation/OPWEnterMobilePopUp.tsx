@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { z } from 'zod';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
@@ -13,7 +13,7 @@ import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
 import { internationalNumber } from '@/features/loyalty/services/confirmNumber';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
-import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
@@ -33,7 +33,7 @@ function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
   const outcome = outcomeOf(answer);
   if (outcome === expected) return '';
   if (outcome === 'number in use') return translate('ovantiPayWallet:numberTaken');
-  return refusalOf(answer) || translate('common:genericError');
+  return codeRefusalText(answer) || translate('common:genericError');
 }
 
 interface Props {
@@ -69,7 +69,7 @@ export function OPWEnterMobilePopUp({
         if (problem) formProps.setFieldError('mobileNumber', problem);
         else setSentCode({ mobileNumber, resendAfter: answer.resendExpiryCounterInSeconds });
       } catch (error) {
-        formProps.setFieldError('mobileNumber', shownReason(error));
+        formProps.setFieldError('mobileNumber', reasonForShopper(error));
       }
     },
   });

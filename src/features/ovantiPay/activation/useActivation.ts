@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
@@ -57,7 +57,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         await run();
       } catch (error) {
-        if (!hasShopperChanged()) AlertHelper.showAlert('', shownReason(error));
+        if (!hasShopperChanged()) AlertHelper.showAlert('', reasonForShopper(error));
       } finally {
         setBusy(false);
       }
@@ -93,7 +93,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         // Another step is shown by now, whose back button needs the result.
         else setState((current) => ({ ...current, membership }));
       } catch (error) {
-        if (isCurrent()) showStep('refused', { problem: shownReason(error) });
+        if (isCurrent()) showStep('refused', { problem: reasonForShopper(error) });
       }
     }
 
@@ -137,12 +137,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       continueWithNumber: () =>
         runBusy(async () => {
           try {
-            await AuthService.profile();
+            await AuthService.reloadProfile();
             const membership = await LoyaltyService.lookUp(internationalNumber());
             showStep(await stepFor(membership), { membership });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.
-            showStep('refused', { problem: shownReason(error) });
+            showStep('refused', { problem: reasonForShopper(error) });
           }
         }),
       async checkMembership() {

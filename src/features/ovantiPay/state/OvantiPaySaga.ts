@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { changeError } from '@/api/changeError';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { backEndReason } from '@/api/shownError';
+import { errorAfterChange } from '@/api/errorAfterChange';
+import { backEndReason } from '@/api/messageForShopper';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -37,7 +37,7 @@ const addVoucher = request(OvantiPayActions.addDCNVoucher, {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
       const text = VOUCHER_REFUSALS[backEndReason(error)];
-      throw text ? new ErrorForShopper(I18nService.t(text)) : changeError(error);
+      throw text ? new ErrorForShopper(I18nService.t(text)) : errorAfterChange(error);
     }
   },
   resultData: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),

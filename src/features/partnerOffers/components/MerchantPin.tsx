@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { changeError } from '@/api/changeError';
-import { backEndReason, shownError, shownReason } from '@/api/shownError';
+import { errorAfterChange } from '@/api/errorAfterChange';
+import { backEndReason, messageForShopper, reasonForShopper } from '@/api/messageForShopper';
 import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
 import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeInBoxes';
 import { useFormProps } from '@/components/form/useFormProps';
@@ -36,7 +36,7 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
           }
           setRefusal(t('common:genericError'));
         } catch (error) {
-          setRefusal(shownError(backEndReason(error)) || shownReason(changeError(error)));
+          setRefusal(messageForShopper(backEndReason(error)) || reasonForShopper(errorAfterChange(error)));
         }
         form.resetForm(NO_CODE);
         setSending(false);

@@ -7,7 +7,7 @@ import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
-import { storeSession } from '@/features/session/services/storeSession';
+import { shopperSession } from '@/features/session/services/shopperSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -303,7 +303,7 @@ test('an order on a bank’s page is not announced to the next shopper', async (
 test.each([
   [
     'an order that was announced as the session expired is announced again',
-    () => storeSession.signOut(true),
+    () => shopperSession.signOut(true),
     2,
   ],
   ['an order that was announced before the sign-out is not announced again', () => AuthService.signOut(), 1],

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { z } from 'zod';
-import { changeError } from '@/api/changeError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -60,7 +60,7 @@ export function AddNewReviewScreen() {
       try {
         await ProductDetailService.addProductReview({ ...request, data: { ...review } });
       } catch (error) {
-        throw changeError(error);
+        throw errorAfterChange(error);
       }
       AlertHelper.success({ title: t('discovery:reviewSent'), message: t('discovery:reviewIsRead') });
       navigation.goBack();

@@ -1,24 +1,24 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperIds, tokenFields } from '@/features/session/state/userFields';
+import { baseFields, shopperPathParams, tokenFields } from '@/features/session/state/userFields';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 import type { ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
 import { type ReceiptRecords, readReceipts } from './readReceipts';
 
 const requestOptions = async (fields?: object) => ({
-  pathParams: await shopperIds(),
+  pathParams: await shopperPathParams(),
   params: await tokenFields({ fields: 'DEFAULT', ...fields }),
 });
 
 export const ReceiptService: Service = {
   getPage: async (currentPage, brand) =>
     readReceipts(
-      await UserRepository.offlineOrdersDetails<ReceiptRecords>(
+      await UserRepository.getStorePurchases<ReceiptRecords>(
         await requestOptions({ currentPage, ...(brand && { brand }) }),
       ),
     ),
   async getBrands() {
-    const { offlineConceptsData = [] } = await UserRepository.OfflineOrdersConceptList<{
+    const { offlineConceptsData = [] } = await UserRepository.getPurchaseConcepts<{
       offlineConceptsData?: StoreBrand[];
     }>(await requestOptions());
     return offlineConceptsData;
@@ -26,8 +26,8 @@ export const ReceiptService: Service = {
   getReceipt: async (orderNumber) =>
     readModel(
       Receipt,
-      await UserRepository.purchaseDetialsList({
-        pathParams: await shopperIds({ orderNumber }),
+      await UserRepository.getStorePurchase({
+        pathParams: await shopperPathParams({ orderNumber }),
         params: baseFields(),
       }),
     ),

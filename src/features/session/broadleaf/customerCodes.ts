@@ -122,7 +122,10 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   if (loginResponse && isNewNumber(request)) return checkCodeByRecord(loginResponse, mobileNumber, otp);
   const response = loginResponse
     ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
-    : BLCustomerRepository.verifyMobileOtp({ mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber), otp });
+    : BLCustomerRepository.verifyMobileOtp({
+        mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
+        otp,
+      });
   return toCheckResult(await response);
 }
 

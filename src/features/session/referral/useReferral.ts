@@ -8,7 +8,7 @@ import { usePageData } from '@/store/usePageData';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
 import { isSignedIn } from '../state/isSignedIn';
-import { shopperIds, tokenFields } from '../state/userFields';
+import { shopperPathParams, tokenFields } from '../state/userFields';
 
 interface Reward {
   formattedValue?: string;
@@ -37,7 +37,7 @@ export const rewardText = ({ value, formattedValue = '' }: Reward = {}): string 
 
 const loadReferralPage = async (page: number): Promise<ReferralRecord> =>
   UserRepository.getUserReferrals({
-    pathParams: await shopperIds(),
+    pathParams: await shopperPathParams(),
     params: await tokenFields({ pageId: String(page) }),
   });
 

@@ -12,7 +12,7 @@ import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession } from './sessionChanges';
-import { storeSession } from './storeSession';
+import { shopperSession } from './shopperSession';
 
 async function signInWith(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
   await endOfSession.wait();
@@ -21,7 +21,7 @@ async function signInWith(requestToken: () => Promise<HttpAnswer>): Promise<Toke
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthService: Service = {
-  ...storeSession,
+  ...shopperSession,
   restore: () =>
     restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
   password: (username, password) => signInWith(() => BLAuthFlowApi.login({ username, password })),

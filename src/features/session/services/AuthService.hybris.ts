@@ -11,7 +11,7 @@ import { socialIdentity } from '../socialIdentity';
 import type { Registration, AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
-import { storeSession } from './storeSession';
+import { shopperSession } from './shopperSession';
 import { UserRepository } from './UserRepository';
 
 function registrationFields(registration: Registration) {
@@ -37,7 +37,7 @@ function registrationFields(registration: Registration) {
 
 /** The shopper's identity at the Hybris back end. */
 export const AuthService: Service = {
-  ...storeSession,
+  ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
   password: (enteredName, password) =>
     signInWith(async () => {

@@ -70,7 +70,7 @@ export interface AuthService {
   signOut(isRefused?: boolean): Promise<RequestResult>;
   sendCode(request: CodeRequest): Promise<CodeResult>;
   checkCode(request: CodeRequest, code: string): Promise<CodeResult>;
-  profile(): Promise<Profile | null>;
+  reloadProfile(): Promise<Profile | null>;
   /** Sends an e-mail for choosing a new password. */
   forgotPassword(email: string): Promise<void>;
 }

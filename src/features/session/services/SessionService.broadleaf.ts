@@ -11,7 +11,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { deleteTokens, renewSession } from '../broadleaf/blSession';
 import { signOutNotice } from './restoreSession';
-import { storeSession } from './storeSession';
+import { shopperSession } from './shopperSession';
 
 /** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
@@ -48,7 +48,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Public data can still be read as a guest. */
   async endRefusedSession() {
-    await storeSession.signOut(true);
+    await shopperSession.signOut(true);
     signOutNotice.show();
     return loginGuest();
   },
@@ -58,7 +58,7 @@ const session: AuthHelper = {
 export const SessionService = {
   ...session,
   /** Asks the server whether it still knows the session, and ends it here if not. */
-  async checkSession(): Promise<void> {
+  async renewOrEndSession(): Promise<void> {
     try {
       await renewSession();
     } catch (error) {

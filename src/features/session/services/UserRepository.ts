@@ -108,9 +108,9 @@ export const UserRepository = {
     ),
 
   // Addresses
-  getAddress: async (request: UserRequest): Promise<Address[]> =>
+  getAddresses: async (request: UserRequest): Promise<Address[]> =>
     toAddresses(await getAddresses<AddressesResponse>(request)),
-  getUpdatedAddress: (request: UserRequest) =>
+  getAddress: (request: UserRequest) =>
     toAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
     toAddress(
@@ -134,7 +134,7 @@ export const UserRepository = {
   deleteAddress: userCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 
   // Cards and money
-  getPayments: async (request: UserRequest): Promise<PaymentCard[]> =>
+  getSavedCards: async (request: UserRequest): Promise<PaymentCard[]> =>
     ObjectMapper.deserializeArray(PaymentCard, (await getCards<CardsResponse>(request)).payments ?? []),
   updatePaymentCardStatus: formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
   deletePaymentCard: userCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
@@ -143,9 +143,9 @@ export const UserRepository = {
 
   // Purchases
   fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
-  offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
-  OfflineOrdersConceptList: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
-  purchaseDetialsList: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
+  getStorePurchases: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
+  getPurchaseConcepts: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
+  getStorePurchase: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
 
   // Onboarding
   updateTierOnboarding: formCall('updateTierOnboarding', userPath('/tierOnboarding')),

@@ -5,7 +5,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf, type RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { leftoverData } from './leftoverData';
-import { storeSession } from './storeSession';
+import { shopperSession } from './shopperSession';
 
 let isNoticeDue = false;
 
@@ -23,11 +23,11 @@ export const signOutNotice = {
 export async function restoreSession(loadToken: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
     if (!(await leftoverData.isMarked()))
-      return await storeSession.enter(await loadToken(), { initialLaunch: true });
+      return await shopperSession.enter(await loadToken(), { initialLaunch: true });
   } catch (error) {
     Logger.warn('The session could not be renewed', messageOf(error));
     if (!isRefusal(error)) return { status: false, message: '' };
   }
   isNoticeDue = true;
-  return storeSession.signOut(true);
+  return shopperSession.signOut(true);
 }

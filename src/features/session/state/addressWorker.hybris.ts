@@ -1,8 +1,9 @@
 import { request } from '@/store/request';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
-import { baseFields, shopperIds } from './userFields';
+import { baseFields, shopperPathParams } from './userFields';
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
-  call: async () => UserRepository.getAddress({ pathParams: await shopperIds(), params: baseFields() }),
+  call: async () =>
+    UserRepository.getAddresses({ pathParams: await shopperPathParams(), params: baseFields() }),
 });

@@ -7,7 +7,7 @@ type Fields = Record<string, unknown>;
 export const baseFields = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 /** The shopper's path, and an item's id in it. */
-export const shopperIds = async <Items extends object>(
+export const shopperPathParams = async <Items extends object>(
   items?: Items,
 ): Promise<UserBasePathParams & Items> => ({
   ...(await CommonService.getUserBasePathParams()),

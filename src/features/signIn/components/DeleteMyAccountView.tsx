@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
-import { changeError } from '@/api/changeError';
+import { errorAfterChange } from '@/api/errorAfterChange';
 import { isWrongPassword } from '@/api/isWrongPassword';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
@@ -58,7 +58,7 @@ export function DeleteMyAccountView({ onDelete, onChoosePasswordPress, ...props 
       try {
         await onDelete(password, reasonCode);
       } catch (error) {
-        if (!isWrongPassword(error)) throw changeError(error);
+        if (!isWrongPassword(error)) throw errorAfterChange(error);
         formProps.setFieldError('password', t('myAccount:oldPasswordWrong'));
       }
     },

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
-import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
@@ -103,7 +103,7 @@ export function useNumberVerification(props: VerificationProps) {
       if (orderId !== undefined) confirmOrder(answer);
       else confirmNumber(answer, number, code);
     }
-    if (outcome === 'used up') setFinalAnswer({ text: refusalOf(answer) });
+    if (outcome === 'used up') setFinalAnswer({ text: codeRefusalText(answer) });
   }
 
   /** Returns the reason for a refusal; nothing when the code was sent. */
@@ -115,9 +115,9 @@ export function useNumberVerification(props: VerificationProps) {
       const answer = await AuthService.sendCode({ ...request, isForDevice: verifyingDevice });
       onAnswer(answer, number);
       // A final answer is on the page already.
-      return outcomeOf(answer) === 'used up' ? '' : refusalOf(answer);
+      return outcomeOf(answer) === 'used up' ? '' : codeRefusalText(answer);
     } catch (error) {
-      return shownReason(error);
+      return reasonForShopper(error);
     }
   }
 

@@ -1,4 +1,4 @@
-import { shownReason } from '@/api/shownError';
+import { reasonForShopper } from '@/api/messageForShopper';
 import type { FormProps } from '@/components/form/FormProps';
 import { type AuthErrorName, AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { I18nService } from '@/i18n/I18nService';
@@ -21,7 +21,7 @@ const TEXTS: Partial<Record<AuthErrorName, TextKey>> = {
 
 function textOf(error: unknown): string {
   const text = TEXTS[readAuthErrorName(error) ?? 'Unknown'];
-  return text ? t(text) : shownReason(error);
+  return text ? t(text) : reasonForShopper(error);
 }
 
 const FIELDS: Partial<Record<AuthErrorName, 'login' | 'password'>> = {

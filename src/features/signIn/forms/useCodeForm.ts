@@ -1,7 +1,7 @@
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
-import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeRequest, CodeResult } from '@/features/session/services/AuthServiceTypes';
 
@@ -40,14 +40,14 @@ export function useCodeForm(props: CodeFormProps) {
     resendAfter: props.resendAfter,
     async check(code) {
       const answer = await AuthService.checkCode(requestOf(props), code);
-      const text = refusalOf(answer);
+      const text = codeRefusalText(answer);
       onSubmitSuccess?.(answer, mobileNumber, code);
       return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
     },
     async resend() {
       const answer = await AuthService.sendCode(requestOf(props));
       onSubmitSuccess?.(answer, mobileNumber);
-      const text = refusalOf(answer);
+      const text = codeRefusalText(answer);
       if (text) throw new ErrorForShopper(text);
       return answer.resendExpiryCounterInSeconds;
     },

@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { findMembership, type Membership } from '@/features/loyalty/services/memberships';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
-import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -69,7 +69,7 @@ export function useNumberProof(purpose: OtpOrigin) {
         // A shopper who has left the page has given up.
         if (!navigation.isFocused()) return;
         if (outcomeOf(answer) !== 'sent') {
-          AlertHelper.showAlert('', refusalOf(answer) || t('myAccount:mobileNumberAlreadyInUse'));
+          AlertHelper.showAlert('', codeRefusalText(answer) || t('myAccount:mobileNumberAlreadyInUse'));
           return;
         }
         const params = {

@@ -243,5 +243,5 @@ test.runIf(isHybris)('a shopper can sign in with the mobile number, and then the
   type('txtPassword', layla.password);
   await press('btnIsSubmitButton');
   await waitFor(() => expect(outcomes).toEqual(['signed in']));
-  expect(await AuthService.profile()).toMatchObject({ firstName: layla.firstName });
+  expect(await AuthService.reloadProfile()).toMatchObject({ firstName: layla.firstName });
 });

@@ -43,7 +43,7 @@ interface Params extends AuthParams {
 /** Reloads the shopper's data after a number was confirmed. */
 async function reloadShopper(purpose: OtpOrigin): Promise<void> {
   if (purpose === PROFILE) reloadLoyalty();
-  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.profile();
+  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.reloadProfile();
 }
 
 /** Actions of the verification screen. */

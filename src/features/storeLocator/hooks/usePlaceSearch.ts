@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type PlaceDetail, type PlaceSuggestion, placeDetails, suggestPlaces } from '@/api/placeSearch';
+import { loadPlaceDetails, type PlaceDetail, type PlaceSuggestion, suggestPlaces } from '@/api/placeSearch';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 const LEAST = 3;
@@ -48,7 +48,7 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   async function pick(id: string): Promise<void> {
     const isCurrent = ignoreEarlier();
     setPendingId(id);
-    const place = await placeDetails(id).catch(() => undefined);
+    const place = await loadPlaceDetails(id).catch(() => undefined);
     if (!isCurrent()) return;
     setPendingId(undefined);
     if (place) onPick(place);

@@ -2,7 +2,7 @@ import { Logger } from '@/utils/Logger';
 import { LocalStorage } from './LocalStorage';
 
 /** A text that is generated once for this installation, when it is first asked for. */
-export function madeOnce(key: string, make: () => string): () => Promise<string> {
+export function generateOnce(key: string, make: () => string): () => Promise<string> {
   let generated: Promise<string> | undefined;
   async function findOrMake(): Promise<string> {
     const newText = make();

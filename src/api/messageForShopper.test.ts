@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { ErrorForShopper } from './ErrorForShopper';
-import { messageOf, shownError } from './shownError';
+import { messageForShopper, messageOf } from './messageForShopper';
 
 beforeEach(() => I18nService.init());
 
@@ -14,5 +14,5 @@ test.each([
   // Pages have texts of their own for such codes.
   [new Error('WishListNoExists'), 'WishListNoExists'],
 ])('in place of "%s" a shopper reads "%s"', (error, text) => {
-  expect(shownError(messageOf(error))).toBe(text);
+  expect(messageForShopper(messageOf(error))).toBe(text);
 });

@@ -7,7 +7,7 @@ import { theme } from '@/theme/theme';
 import { useLiveChat } from './useLiveChat';
 
 /** A floating button that opens a chat with customer care. */
-export function LiveChatComponent() {
+export function LiveChatButton() {
   const { t } = useTranslation();
   const open = useLiveChat();
   if (!open) return null;

@@ -22,7 +22,7 @@ export function messageOf(error: unknown): string {
  * The text that a shopper reads in place of an error message. Error codes get their configured text, or the general
  * one; in the Broadleaf root the API client's own message is meant for the log.
  */
-export function shownError(message: string): string {
+export function messageForShopper(message: string): string {
   const configuredText = ConfigHelper.getApiErrorMessagesByError(message);
   if (configuredText) return configuredText;
   if (!isHybris && message === DEFAULT_ERROR_MESSAGE) return I18nService.t('checkOut:oops');
@@ -32,8 +32,9 @@ export function shownError(message: string): string {
 }
 
 /** The reason why a shopper's request failed. */
-export const shownReason = (error: unknown): string =>
-  shownError(error instanceof ErrorForShopper ? error.message : '') || I18nService.t('common:genericError');
+export const reasonForShopper = (error: unknown): string =>
+  messageForShopper(error instanceof ErrorForShopper ? error.message : '') ||
+  I18nService.t('common:genericError');
 
 /** The reason in the back end's answer, a code or a text; empty without an answer. */
 export function backEndReason(error: unknown): string {

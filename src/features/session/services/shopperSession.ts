@@ -8,7 +8,7 @@ import { UserSelector } from '../state/UserSelector';
 import type { EntryOptions } from './AuthServiceTypes';
 
 /** Session steps that go through the store in both roots. */
-export const storeSession = {
+export const shopperSession = {
   enter: (token: TokenRecord, options: EntryOptions = {}): Promise<RequestResult> =>
     dispatchAndWait((callback) =>
       UserActions.continueSession({
@@ -20,7 +20,7 @@ export const storeSession = {
     ),
   signOut: (isRefused = false): Promise<RequestResult> =>
     dispatchAndWait((callback) => UserActions.logoutUser({ callback, isRefused })),
-  async profile(): Promise<Profile | null> {
+  async reloadProfile(): Promise<Profile | null> {
     await dispatchAndWait((callback) => UserActions.fetchUserProfile(callback));
     return UserSelector.getUserProfile(StoreProviderService.getStore().getState());
   },

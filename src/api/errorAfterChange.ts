@@ -6,5 +6,5 @@ import { isUnanswered } from './isUnanswered';
  * The error to show after a change that must not be made twice: without a response it asks the shopper to look first
  * whether the change was made.
  */
-export const changeError = (error: unknown): unknown =>
+export const errorAfterChange = (error: unknown): unknown =>
   isUnanswered(error) ? new ErrorForShopper(I18nService.t('common:mayHaveWorked')) : error;
