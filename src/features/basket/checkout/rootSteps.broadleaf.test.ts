@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
-import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
@@ -76,6 +75,6 @@ test.each([
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
-  await storeCartFrom(sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address }));
+  await sendAndStoreFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
   expect(await startWithUsualDelivery()).toBeUndefined();
 });

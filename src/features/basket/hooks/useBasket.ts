@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { hasCartToOpen } from '@/features/cart/cartOfSession';
+import { shouldOpenCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
 import { listArticleLines } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -51,7 +51,7 @@ export function useBasket() {
 
   const [load] = useState(() =>
     singleFlight(async () => {
-      if (await hasCartToOpen()) {
+      if (await shouldOpenCart()) {
         const { code: cartId, guid } = CartSelector.getCart(store.getState()) ?? {};
         startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((callback) =>

@@ -1,5 +1,5 @@
 import type { Cart } from '../models/Cart';
-import { mergeSameTenders, type Tender } from '../models/Tender';
+import { sumByKindAndId, type Tender } from '../models/Tender';
 import { tendersOf } from '../models/tenders';
 
 const ENTERED_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
@@ -13,5 +13,5 @@ export function codesInUse(cart: Cart, isSignedIn: boolean): Tender[] {
     const isOwn = isSignedIn && id.length === OWN_ACCOUNT_LENGTH;
     return ENTERED_KINDS.includes(kind) && id !== '' && !isOwn;
   });
-  return mergeSameTenders(enteredTenders);
+  return sumByKindAndId(enteredTenders);
 }

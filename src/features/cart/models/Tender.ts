@@ -13,10 +13,10 @@ export interface Tender {
 export type TenderKinds = readonly Tender['kind'][];
 
 export const sumByKind = (tenders: readonly Tender[]): Tender[] =>
-  mergeSameTenders(tenders.map(({ kind, amount }) => ({ kind, amount })));
+  sumByKindAndId(tenders.map(({ kind, amount }) => ({ kind, amount })));
 
 /** Joins the two amounts of a code that lowers both goods and delivery. */
-export function mergeSameTenders(tenders: readonly Tender[]): Tender[] {
+export function sumByKindAndId(tenders: readonly Tender[]): Tender[] {
   const tendersByKey = new Map<string, Tender>();
   for (const tender of tenders) {
     const key = `${tender.kind} ${tender.id}`;

@@ -21,12 +21,10 @@ export const ShippingMethodNames = {
 const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
   Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
 
-/** Of several methods with the same name, takes the one with more than one price band. */
+/** Of several methods with the same name, takes the first with more than one price band, or else the first. */
 function findMethod(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
   const sameNameMethods = (methods ?? []).filter((method) => method.name === name);
-  return sameNameMethods.length > 1
-    ? sameNameMethods.find(({ bands = [] }) => bands.length > 1)
-    : sameNameMethods[0];
+  return sameNameMethods.find(({ bands = [] }) => bands.length > 1) ?? sameNameMethods[0];
 }
 
 /**

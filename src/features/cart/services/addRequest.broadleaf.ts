@@ -11,7 +11,6 @@ import { callAndStore } from '../broadleaf/callAndStore';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
 import { findBasketId, isMissingCart } from '../currentCart';
-import { hideListingAds } from '../state/hideListingAds';
 import { changeCart } from './changeCart';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -99,7 +98,6 @@ function reportAddedArticle({ quantity, sku, variantId, report }: Article): void
 
 export async function followUpAdd(newArticles: Articles, _hasShopperChanged: boolean): Promise<void> {
   const articles = [newArticles].flat();
-  if (!Array.isArray(newArticles)) hideListingAds();
   await setAsideStorage
     .remove(articles.map(({ sku }) => sku))
     .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));

@@ -11,7 +11,7 @@ import {
   buildCartCall,
   currentCartState,
   findBasketIds,
-  openMemberOrNewCart,
+  openAndStoreCart,
   readAndStoreCart,
   toCartIds,
 } from '../currentCart';
@@ -22,7 +22,6 @@ import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
-import { hideListingAds } from '../state/hideListingAds';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
 export interface Article {
@@ -81,7 +80,7 @@ async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await openMemberOrNewCart();
+  const cart = await openAndStoreCart();
   await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
@@ -148,7 +147,6 @@ function reportAddedArticle(article: Article): void {
 
 export async function followUpAdd(articles: Articles, hasShopperChanged: boolean): Promise<void> {
   if (hasShopperChanged) return;
-  hideListingAds();
   if (isList(articles)) {
     dispatch(CartActions.getCart({ fields: 'FULL' }));
     return;

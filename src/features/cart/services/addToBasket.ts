@@ -8,6 +8,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { findBasketId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
+import { hideListingAds } from '../state/hideListingAds';
 import {
   type Article,
   addToExistingOrNewCart,
@@ -87,6 +88,7 @@ export const addToBasket = singleFlight(
         reason: describeAddError(error, articles),
       };
     }
+    if (!hasShopperChanged()) hideListingAds();
     await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },

@@ -11,7 +11,7 @@ import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
-async function readUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
+async function readCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
@@ -29,7 +29,7 @@ async function readUnlessGone(cartId: string): Promise<BroadleafCart | undefined
 
 async function openGuestCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await readUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
+  return (savedCart && (await readCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
 const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
@@ -63,5 +63,5 @@ export const openCart = async (_fields: CartLevel): Promise<Cart> =>
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await findBasketId()) || cartId;
-  return convertBLCartToCart((id && (await readUnlessGone(id))) || (await openShopperCart()));
+  return convertBLCartToCart((id && (await readCartUnlessGone(id))) || (await openShopperCart()));
 }

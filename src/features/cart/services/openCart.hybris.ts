@@ -1,13 +1,7 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
-import {
-  buildCartCall,
-  findBasketIds,
-  openMemberOrNewCart,
-  readAndStoreCart,
-  toCartIds,
-} from '../currentCart';
+import { buildCartCall, findBasketIds, openAndStoreCart, readAndStoreCart, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
@@ -35,7 +29,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 }
 
 async function openMergedCart(): Promise<Cart> {
-  const memberCart = await openMemberOrNewCart();
+  const memberCart = await openAndStoreCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -53,7 +47,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(toCartIds(await openMemberOrNewCart()), fields);
+  return readAndStoreCart(toCartIds(await openAndStoreCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

@@ -52,18 +52,18 @@ export const initialCartState: CartState = {
 const cartIdOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
 
 /** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
-const isOlder = (cart: Json, storedCart: Json | null): boolean =>
+const hasOlderVersion = (cart: Json, storedCart: Json | null): boolean =>
   !isHybris && cart.id === storedCart?.id && Number(cart.version) < Number(storedCart?.version);
 
 function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
-  if (!cart || isOlder(cart, state.cart)) return;
+  if (!cart || hasOlderVersion(cart, state.cart)) return;
   if (cartIdOf(cart) !== cartIdOf(state.cart)) state.basketData = null;
   state.cart = cart;
   if (fields !== 'BASIC') state.basketData = cart;
 }
 
 /** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */
-function storeCartEverywhere(state: CartState, cart?: Json | null): void {
+function replaceCartCopies(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
   const separateGuid = state.separateCart?.guid;
@@ -137,12 +137,12 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     })
     .addCase(CartActions.saveBillingDetails, (state, { payload }) => {
       state.billingDetails = payload;
-      storeCartEverywhere(state, payload?.cart as Json | undefined);
+      replaceCartCopies(state, payload?.cart as Json | undefined);
     })
     // Requests of a guest are dropped with the sign-in.
     .addCase(UserActions.loginUserSuccess, (state) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    .addCase(CartActions.saveCartDelivery, (state, { payload }) => storeCartEverywhere(state, payload));
+    .addCase(CartActions.saveCartDelivery, (state, { payload }) => replaceCartCopies(state, payload));
 });

@@ -79,6 +79,12 @@ test.each<[string, ShippingMethod[] | null, threshold: number | undefined, charg
     15,
   ],
   ['a second method of the name without a price table', [method([[0, 20]]), usual], 150, 10],
+  [
+    'two methods of the name without a price table, the first of them with an offer',
+    [method([[0, 20]], true), method([[0, 30]])],
+    0,
+    20,
+  ],
 ])('delivery with %s', (_, methods, threshold, charge) => {
   const home = { ...initialHomeState, shippingThreshold: methods };
   expect(freeDeliveryThreshold(methods, name)).toBe(threshold);

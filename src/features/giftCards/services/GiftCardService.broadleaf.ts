@@ -6,8 +6,7 @@ import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
-import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -169,7 +168,7 @@ export const GiftCardService: Service = {
             areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode(),
           },
         );
-        await storeCartFrom(sendFulfillment(request, cart));
+        await sendAndStoreFulfillment(request, cart);
       },
     }),
 };

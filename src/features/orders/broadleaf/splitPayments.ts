@@ -1,4 +1,4 @@
-import { mergeSameTenders, type Tender } from '@/features/cart/models/Tender';
+import { sumByKindAndId, type Tender } from '@/features/cart/models/Tender';
 import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { wayCodes as M } from '../waysToPay';
@@ -32,7 +32,7 @@ export function splitPayments(payments: readonly PaymentRecord[] = []) {
   });
   const otherPayments = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
   return {
-    tenders: mergeSameTenders(tenders),
+    tenders: sumByKindAndId(tenders),
     mode: otherPayments[0]?.type,
     rest: roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0)),
   };

@@ -16,7 +16,7 @@ interface AddedCard {
 
 /** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async requestCardPage(card: TypedCard, call: CartCall): Promise<string> {
+  async buildCardPage(card: TypedCard, call: CartCall): Promise<string> {
     const { number, holder, cardType, isKept } = card;
     return buildHybrisCardPage({
       ...(await BillingRepository.getGatewayRequest(call)),

@@ -9,7 +9,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -113,7 +113,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
     };
     return { ...request, attributes };
   };
-  await storeCartFrom(sendFulfillment(buildRequest, currentCart));
+  await sendAndStoreFulfillment(buildRequest, currentCart);
 }
 
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');

@@ -201,6 +201,6 @@ export const CheckoutService: Service = {
   removeCode: (code) => changeAmountToPay(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
   requestTokenOrPage: async (card) =>
-    cardGateway.requestCardPage(card, await buildCartCall(await getCartIds())),
+    cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

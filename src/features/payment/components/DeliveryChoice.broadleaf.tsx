@@ -12,7 +12,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { pickFulfillmentOption, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { pickOptionOrFallback, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
 import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
@@ -63,7 +63,7 @@ export function DeliveryChoice() {
     if (mode === selectedMode) paymentEvents.deliveryEdited(selectedMode);
     navigation.replace('shipping', {
       isFromBasket: true,
-      selectedShippingMode: pickFulfillmentOption([], { mode }).name,
+      selectedShippingMode: pickOptionOrFallback([], { mode }).name,
       skipShipping,
       preSelectedApplePay,
     });

@@ -7,7 +7,7 @@ import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot, isCollectorComplete } from '../models/deliveryChoice';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
-import { pickFulfillmentOption } from './fulfillmentOptions';
+import { pickOptionOrFallback } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
 import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
@@ -71,7 +71,7 @@ function buildHomeRequest(choice: DeliveryChoice, inputs: FulfillmentInputs) {
   const { hasLargeItems, options, areaCode } = inputs;
   return {
     type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
-    fulfillmentOption: pickFulfillmentOption(options, {
+    fulfillmentOption: pickOptionOrFallback(options, {
       mode: 'home',
       hasLargeItems,
       isExpress: slot?.isExpress,
@@ -109,7 +109,7 @@ function buildStoreRequest(
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
     address: convertPickupAddress(address),
-    fulfillmentOption: pickFulfillmentOption(options, { mode: 'store' }),
+    fulfillmentOption: pickOptionOrFallback(options, { mode: 'store' }),
     attributes: { ...NOT_IN_CASH, regionCode: '' },
   };
 }
@@ -121,7 +121,7 @@ function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCod
   return {
     type: 'SHIP',
     address: convertStationAddress(address, station),
-    fulfillmentOption: pickFulfillmentOption(options, { mode: 'point' }),
+    fulfillmentOption: pickOptionOrFallback(options, { mode: 'point' }),
     collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
     attributes: NOT_IN_CASH,
   };

@@ -15,7 +15,7 @@ import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 import { buildFulfillmentRequest } from './buildFulfillmentRequest';
-import { pickFulfillmentOption } from './fulfillmentOptions';
+import { pickOptionOrFallback } from './fulfillmentOptions';
 import { readCartChoice } from './readCartChoice';
 import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
@@ -151,7 +151,7 @@ test.each([
   ['Home', 'an ordinary day when no option has the expected name', {}],
 ])('the option "%s" is chosen for %s', (name, _, wanted) => {
   const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
-  expect(pickFulfillmentOption(options, { mode: 'home', ...wanted })).toMatchObject({ name });
+  expect(pickOptionOrFallback(options, { mode: 'home', ...wanted })).toMatchObject({ name });
 });
 
 test('the day and time of a large item are sent beside the attributes, not in them', () => {

@@ -19,7 +19,7 @@ function getOptionName({ mode, hasLargeItems, isExpress }: DeliveryWay): string 
  * The option for that way. Options for large items are known by their description. Without any, only a name is sent,
  * and the service decides.
  */
-export function pickFulfillmentOption(
+export function pickOptionOrFallback(
   options: readonly FulfillmentOption[],
   way: DeliveryWay,
 ): FulfillmentOption {

@@ -1,5 +1,4 @@
-import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
 import type { FulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import type { WriteChoice } from '../createChoiceSync';
@@ -8,6 +7,6 @@ import type { WriteChoice } from '../createChoiceSync';
 export const createChoiceWriter =
   (getInputs: () => FulfillmentInputs): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {
-    await storeCartFrom(sendFulfillment(buildFulfillmentRequest(choice, getInputs())));
+    await sendAndStoreFulfillment(buildFulfillmentRequest(choice, getInputs()));
     markApplied(choice);
   };

@@ -7,7 +7,7 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { pickFulfillmentOption } from '../broadleaf/fulfillmentOptions';
+import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
 import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -18,7 +18,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
   const options = useSelector(
     (state: RootState) => cartState(state).fulfillmentOptions as FulfillmentOption[],
   );
-  const pointCharge = pickFulfillmentOption(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const pointCharge = pickOptionOrFallback(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open('fodelStoresListScreen', {

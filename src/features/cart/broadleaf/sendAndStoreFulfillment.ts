@@ -8,7 +8,7 @@ import { changeLatestVersion } from './callAndStore';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { reportIfFails } from './reportIfFails';
-import { storedCart } from './storedCart';
+import { storeCartFrom, storedCart } from './storedCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
 
@@ -47,25 +47,19 @@ const fingerprintDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string 
   );
 
 /** The delivery that this phone last sent for the cart, as long as it still holds. */
-export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
+export const findUnchangedFulfillment = (cart: BroadleafCart): object | undefined =>
   lastSent?.cartId === cart.id && lastSent.delivery === fingerprintDelivery(cart)
     ? lastSent.request
     : undefined;
 
-/**
- * Sends a delivery to the cart service, and throws its refusal. Returns the cart, which the caller stores. Pass a
- * function to build the request for each try, because another phone may have changed the cart.
- */
-export async function sendFulfillment(
-  fulfillment: object | (() => object | Promise<object>),
-  cart = storedCart(),
-): Promise<BroadleafCart> {
+type Fulfillment = object | (() => object | Promise<object>);
+
+async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
-  const buildRequest =
-    typeof fulfillment === 'function' ? (fulfillment as () => object | Promise<object>) : () => fulfillment;
+  const buildRequest = typeof fulfillment === 'function' ? fulfillment : () => fulfillment;
   let request = {};
-  const send = async (options: CartOptions): Promise<BroadleafCart> => {
+  const sendRequest = async (options: CartOptions): Promise<BroadleafCart> => {
     request = await buildRequest();
     const changedCart = await BLCartRepository.updateFulfillmentGroup(
       cart.id,
@@ -79,8 +73,17 @@ export async function sendFulfillment(
   };
   const answer = await reportIfFails(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
-    changeLatestVersion(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
+    changeLatestVersion(cart.id, sendRequest, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );
   lastSent = { cartId: answer.id, request, delivery: fingerprintDelivery(answer) };
   return answer;
 }
+
+/**
+ * Sends a delivery to the cart service and stores the returned cart. Throws a refusal. Pass a function to build the
+ * request for each try, because another phone may have changed the cart.
+ */
+export const sendAndStoreFulfillment = (
+  fulfillment: Fulfillment,
+  cart = storedCart(),
+): Promise<BroadleafCart> => storeCartFrom(send(fulfillment, cart));
