@@ -20,7 +20,7 @@ beforeEach(async () => {
 test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {
   const told = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
   const { result } = renderHook(useApplication);
-  await act(() => Promise.all([result.current.openApplication(), result.current.openApplication()]));
+  await act(() => Promise.all([result.current.requestApplication(), result.current.requestApplication()]));
   expect(checks()).toBe(1);
   const first = result.current.page!;
   /** Simulates a press on the page: the bank answers, and the app hears of the new address. */
@@ -50,7 +50,7 @@ test.each(['none', 'error'] as const)(
     const { result } = renderHook(useApplication);
     let checked: Promise<unknown> | undefined;
     act(() => {
-      checked = result.current.openApplication();
+      checked = result.current.requestApplication();
     });
     await act(() => AuthService.signOut());
     letThrough();

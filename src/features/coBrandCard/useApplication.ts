@@ -27,7 +27,7 @@ export function useApplication() {
   const [isBusy, setBusy] = useState(false);
   const [page, setPage] = useState<string>();
   const actions = useMemo(() => {
-    const openApplication = singleFlight(async () => {
+    const requestApplication = singleFlight(async () => {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       try {
@@ -47,13 +47,13 @@ export function useApplication() {
       }
     });
     return {
-      openApplication,
+      requestApplication,
       closePage: () => setPage(undefined),
       /** The bank opens this address when the application is complete. */
       closeWhenComplete(url: string): 'follow' {
         if (url.includes('application-complete')) {
           setPage(undefined);
-          openApplication();
+          requestApplication();
         }
         return 'follow';
       },

@@ -17,7 +17,7 @@ import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVouch
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
-import { mayHaveReturns, OrderReturns } from './returns/components/OrderReturns';
+import { isReturnsSectionDue, OrderReturns } from './returns/components/OrderReturns';
 import { YourRefund } from './returns/components/YourRefund';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments'>;
@@ -44,7 +44,7 @@ const PickUpPlace = ({ order }: Facts) => (
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
-  { name: 'returns', isDue: ({ order }) => mayHaveReturns(order), Section: OrderReturns },
+  { name: 'returns', isDue: ({ order }) => isReturnsSectionDue(order), Section: OrderReturns },
   { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
   {
     name: 'code',

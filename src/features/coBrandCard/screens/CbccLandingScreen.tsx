@@ -41,7 +41,7 @@ export function CbccLandingScreen() {
   const { isFrom } = useParams<{ isFrom: string }>();
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
-  const { isBusy, page, openApplication, closePage, closeWhenComplete } = useApplication();
+  const { isBusy, page, requestApplication, closePage, closeWhenComplete } = useApplication();
   const { data: content, error, isLoading, reload } = usePageData(loadContent);
   const [hasAgreed, setAgreed] = useState(false);
   const [isTermsMissing, setTermsMissing] = useState(false);
@@ -59,12 +59,12 @@ export function CbccLandingScreen() {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
       await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
       // Shoppers without a membership must accept the terms, which guests don't see.
-      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) openApplication();
+      if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) requestApplication();
       else setTermsMissing(true);
       return;
     }
     setTermsMissing(!isMember && !hasAgreed);
-    if (isMember || hasAgreed) openApplication();
+    if (isMember || hasAgreed) requestApplication();
   }
   const openTerms = () => {
     cardReports.reportPress(isCBCCUser, 'terms_and_conditions', isFrom);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -58,6 +59,23 @@ test('a step that ends after the shopper has left the page does not open the nex
   await waitFor(() => expect(accountOf(shoppers.newcomer).loyalty.state).toBe('AUTHORIZATION_PENDING'));
   await allQuiet();
   expect(screen.queryByTestId('claim')).toBeNull();
+});
+
+test('a number that can’t be unlinked alerts nobody after the shopper has signed out', async () => {
+  await openCodeStep();
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  const letThrough = holdBack(({ url }) => /resetLoyaltyCard|member\/link/.test(url));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnTryAnother')));
+  await act(() => AuthService.signOut());
+  sandbox.shared.faults.push({
+    path: isHybris ? '/resetLoyaltyCard' : '/member/link',
+    times: 9,
+    delay: 0,
+    failure: 'error',
+  });
+  letThrough();
+  await allQuiet();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('a correct code whose answer was lost leads to the next step', async () => {

@@ -105,9 +105,11 @@ export function useLinkFlow({ isStart = false } = {}) {
 
     /** Unlinks the number or card that was tried, so that the shopper can try another one. */
     const tryAnother = singleFlight(async () => {
+      const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       const { status } = await dispatchAndWait((callback) => LoyaltyActions.clearLoyaltyToLink({ callback }));
       setBusy(false);
+      if (hasShopperChanged()) return;
       if (status) returnToStart();
       else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
     });

@@ -1,4 +1,4 @@
 import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyClaimView } from '../components/LoyaltyClaimView';
 
-export const LoyaltyClaimScreen = () => <LinkStepPage View={LoyaltyClaimView} />;
+export const LoyaltyClaimScreen = () => <LinkStepPage Content={LoyaltyClaimView} />;

@@ -1,4 +1,4 @@
 import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyErrorView } from '../components/LoyaltyErrorView';
 
-export const LoyaltyErrorScreen = () => <LinkStepPage View={LoyaltyErrorView} />;
+export const LoyaltyErrorScreen = () => <LinkStepPage Content={LoyaltyErrorView} />;

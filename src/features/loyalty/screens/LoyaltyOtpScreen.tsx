@@ -1,4 +1,4 @@
 import { LinkStepPage } from '../components/LinkStepPage';
 import { LoyaltyOTPView } from '../components/LoyaltyOTPView';
 
-export const LoyaltyOtpScreen = () => <LinkStepPage View={LoyaltyOTPView} />;
+export const LoyaltyOtpScreen = () => <LinkStepPage Content={LoyaltyOTPView} />;

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readAmount } from '@/utils/money';
 import type { Receipt, ReceiptLine } from './Receipt';
 
-interface ReceiptRow {
+interface SummaryLine {
   name: TextKey;
   value: string;
   isTotal?: boolean;
@@ -15,7 +15,7 @@ const joinWords = (...parts: (string | undefined)[]): string => parts.filter(Boo
 interface ReceiptView {
   summaryTitle: TextKey;
   /** Missing where the store gives no amounts. */
-  summary: ReceiptRow[];
+  summary: SummaryLine[];
   paymentTitle: TextKey;
   payments: (ReceiptLine & { amount: string })[];
   /** The total, with the words that the store printed beside it. */
@@ -37,7 +37,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
       : joinWords(currencyCode, value);
   const [subtotal, tax, total] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
-  const summary: ReceiptRow[] = amountDetails
+  const summary: SummaryLine[] = amountDetails
     ? [
         {
           name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',

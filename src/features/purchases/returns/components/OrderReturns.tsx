@@ -20,7 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
 import { useReturnedCount } from '../useReturnedCount';
-import { InlineReturn } from './InlineReturn';
+import { InlineReturnOrCancel } from './InlineReturnOrCancel';
 import { ReturnsSheet } from './ReturnsSheet';
 import { RTSPopupMessage } from './RTSPopupMessage';
 import { haveSeparatePickUps, SeparatePickUps } from './SeparatePickUps';
@@ -46,8 +46,8 @@ const canReturnToStore = (order: Order): boolean =>
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
   );
 
-/** Orders that may have returns. Hybris marks them; Broadleaf has to be asked. */
-export const mayHaveReturns = (order: Order): boolean =>
+/** Orders that have returns, or articles to return or cancel. Broadleaf has to be asked. */
+export const isReturnsSectionDue = (order: Order): boolean =>
   !isHybris ||
   order.countOfReturnRequests > 0 ||
   BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
@@ -101,7 +101,8 @@ export function OrderReturns({ order, shipments }: Props) {
     next();
   };
   if (!hasReturns && buttons.length === 0) return null;
-  if (openMode) return <InlineReturn order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
+  if (openMode)
+    return <InlineReturnOrCancel order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
   return (
     <Card testID="orderReturns">
       {hasReturns && (

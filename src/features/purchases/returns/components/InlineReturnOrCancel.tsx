@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Lets shoppers choose articles on the order's page itself, which is enough for gift cards. */
-export function InlineReturn({ order, mode, onClose }: Props) {
+export function InlineReturnOrCancel({ order, mode, onClose }: Props) {
   const { t } = useTranslation();
   const flow = useReturnFlow(order, mode, onClose);
   return (
