@@ -8,7 +8,7 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
-import { codesInUse } from './codes/codesInUse';
+import { getEnteredCodes } from './codes/getEnteredCodes';
 import { CartService } from './services/CartService';
 import { CartSelector } from './state/CartSelector';
 
@@ -30,7 +30,7 @@ const put = async () => {
 const told = async (answer: Promise<{ status: boolean }>) => {
   if (!(await answer).status) throw new Error('No answer');
 };
-const codes = () => codesInUse(basket(), false).map(({ id }) => id);
+const codes = () => getEnteredCodes(basket(), false).map(({ id }) => id);
 
 const ARMCHAIR = [[thousands.name.en, 1]];
 

@@ -6,7 +6,7 @@ import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import type { Cart } from '@/features/cart/models/Cart';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,7 +20,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   /** Undefined before the first press. */
   const [isOpen, setOpen] = useState<boolean>();
-  const appliedCodes = codesInUse(cart, useSelector(UserSelector.isUserLoggedIn));
+  const appliedCodes = getEnteredCodes(cart, useSelector(UserSelector.isUserLoggedIn));
   const { maxAllowedVouchers: maxCodes } = cart;
   const isFull = maxCodes > 0 && appliedCodes.length >= maxCodes;
   const usageText = t('checkOut:codesInUse', { used: appliedCodes.length, most: maxCodes });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -47,7 +47,7 @@ test('credit and vouchers are listed, and removing them restores the total', asy
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
   await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
 
-  const listed = () => codesInUse(phone.basket(), true);
+  const listed = () => getEnteredCodes(phone.basket(), true);
   expect(listed().map(({ kind }) => kind)).toEqual(['credit', 'creditVoucher', 'voucher']);
   for (const { id = '' } of listed()) await cartCodes.removeCode(id);
   expect(listed()).toEqual([]);
@@ -64,7 +64,7 @@ test('each code is listed once, also one that takes nothing off, so that it can 
     adjustments: [adjustment(3)],
     fulfillmentGroups: [{ type: 'SHIP', adjustments: [adjustment(2)] }],
   } as BroadleafCart);
-  expect(codesInUse(cart, true).map(({ id, amount }) => [id, amount])).toEqual([
+  expect(getEnteredCodes(cart, true).map(({ id, amount }) => [id, amount])).toEqual([
     ['CREDIT3', 3],
     ['SPRING', 5],
     ['KIDSROOM', 0],

@@ -122,6 +122,18 @@ const reloadAndRepriceCart = (): Promise<void> =>
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
 
+/** Makes a cart payable again whose order has failed. */
+const resendDelivery = (): Promise<void> =>
+  changeCheckout(undefined, ({ pathParams }) => {
+    const { destination } = getDetails();
+    const { cart } = readCheckout(getState())!;
+    const walletSelected = cart.totalWalletRedeemAmount.value > 0;
+    return sendDestination(pathParams, {
+      ...destination!,
+      params: { ...destination!.params, walletSelected },
+    });
+  });
+
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
@@ -129,16 +141,7 @@ export const CheckoutService: Service = {
     forgetTypedCardDigits();
     return reloadAndRepriceCart();
   },
-  reopenCart: () =>
-    changeCheckout(undefined, ({ pathParams }) => {
-      const { destination } = getDetails();
-      const { cart } = readCheckout(getState())!;
-      const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return sendDestination(pathParams, {
-        ...destination!,
-        params: { ...destination!.params, walletSelected },
-      });
-    }),
+  reopenCart: resendDelivery,
   reloadAndRepriceCart,
   async loadSlotId() {
     const answer = await CartRepository.getShippingDetails(

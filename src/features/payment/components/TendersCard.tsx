@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
-import { codesInUse } from '@/features/cart/codes/codesInUse';
+import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { TenderKinds } from '@/features/cart/models/Tender';
@@ -36,7 +36,7 @@ export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttem
       {cart.isVoucherCardVisible && (
         <PromoCode
           codes={codes}
-          appliedCodes={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+          appliedCodes={getEnteredCodes(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
           awaitChange={(change) => awaitChange(change, ['voucher', 'creditVoucher'])}
         />
       )}

@@ -60,7 +60,7 @@ export function createOrderFlow(
     updateState({ missingInput: undefined, problem: undefined });
     if (await unfinishedOrders.isCartLocked(cartId)) {
       enterStage('awaitingOutcome');
-      return sentOrders.announceOutcomeAgain(cartId);
+      return sentOrders.recheckOrder(cartId);
     }
     endBasketCheck = unfinishedOrders.beginBasketCheck();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));

@@ -194,7 +194,7 @@ test('an authorized payment is announced as pending and locks the cart until the
   expect((await CartService.readOrOpen({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await passTime(300);
   expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
-  sentOrders.announceOutcomeAgain(request.cartId);
+  sentOrders.recheckOrder(request.cartId);
   await passTime(5);
   expect(outcomes).toEqual(['gateway', 'pending', 'pending']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
@@ -272,7 +272,7 @@ test('closing the bank’s page announces the outcome again, even if it was anno
   sentOrders.send(request, {});
   await passTime(10);
   // The shopper has left, and pressed again.
-  sentOrders.announceOutcomeAgain(request.cartId);
+  sentOrders.recheckOrder(request.cartId);
   await passTime(70);
   expect(outcomes).toEqual(['gateway', 'open']);
   sentOrders.handleBankOutcome(request.cartId);
@@ -343,7 +343,7 @@ test('an order found by polling is announced once, even if its response comes la
   const answer = holdAnswers(isOrder);
   sentOrders.send(request, {});
   await passTime(3);
-  sentOrders.announceOutcomeAgain(request.cartId);
+  sentOrders.recheckOrder(request.cartId);
   await passTime(20);
   answer();
   await passTime(30);
@@ -432,7 +432,7 @@ test('a guest’s order is announced with the order of its late response, not wi
   sentOrders.send(request, {});
   await passTime(12);
   // The shopper has left, and pressed again.
-  sentOrders.announceOutcomeAgain(request.cartId);
+  sentOrders.recheckOrder(request.cartId);
   await passTime(20);
   answer();
   await passTime(1);

@@ -48,36 +48,47 @@ async function fetchNewOutcome(order: SentOrder): Promise<OrderOutcome | undefin
 }
 
 /**
- * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
- * confirmation was gone at once: its shopper hears of the order again.
+ * Stores that the shopper knows of an order. If the back end has ended the session meanwhile, the confirmation was gone
+ * at once: its shopper hears of the order again.
  */
-async function removeOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function saveListOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
   await (isMissed ? saveOrder(order).then(pollUntilOutcome) : saveList());
 }
 
+type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
+
 /**
- * Announces the outcome to the shopper, on the payment step or elsewhere. The phone forgets the order only afterwards,
- * so that a shopper who closes the app at that moment hears of it at the next start. With an `announcedKind`, which is
- * what the shopper has heard until then, the order may still come and is polled further.
+ * Announces the outcome to the shopper, on the payment step or elsewhere, unless that has happened already. The phone
+ * stores the change of the order only afterwards, so that a shopper who closes the app at that moment hears of it at
+ * the next start.
  */
-async function announceAndUpdateOrder(
+async function announceAndReplaceOrder(
   order: SentOrder,
   outcome: OrderOutcome,
-  announcedKind?: SentOrder['announcedKind'],
+  nextOrder?: SentOrder,
 ): Promise<void> {
   const { request, shopper } = order;
-  const polledOrder = announcedKind && { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS };
-  if (!(await replaceCachedOrder(order, polledOrder))) return;
+  if (!(await replaceCachedOrder(order, nextOrder))) return;
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => removeOrPollAgain(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => saveListOrPollAgain(order, outcome));
 }
+
+const announceAndRemoveOrder: Reaction = (order, outcome) => announceAndReplaceOrder(order, outcome);
+
+/** The order may still come. `announcedKind` is what the shopper has heard until then. */
+const announceAndKeepPolling = (
+  order: SentOrder,
+  outcome: OrderOutcome,
+  announcedKind: SentOrder['announcedKind'],
+): Promise<void> =>
+  announceAndReplaceOrder(order, outcome, { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS });
 
 const removeOrder = (order: SentOrder): Promise<void> =>
   unfinishedOrders.removeCachedOrder(order).then(saveList);
@@ -93,10 +104,8 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
   return kind === 'open' && !order && overdue >= 0 ? 'notOrdered' : 'undecided';
 }
 
-type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
-
 const announcePending: Reaction = (order, outcome) =>
-  announceAndUpdateOrder(order, { ...outcome, kind: 'pending' }, 'pending');
+  announceAndKeepPolling(order, { ...outcome, kind: 'pending' }, 'pending');
 
 /** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
 const pollReactions: Record<
@@ -104,12 +113,12 @@ const pollReactions: Record<
   Partial<Record<PollResult, Reaction>>
 > = {
   nothing: {
-    decided: announceAndUpdateOrder,
+    decided: announceAndRemoveOrder,
     coming: announcePending,
-    notOrdered: (order, outcome) => announceAndUpdateOrder(order, outcome, 'open'),
+    notOrdered: (order, outcome) => announceAndKeepPolling(order, outcome, 'open'),
   },
   open: {
-    decided: announceAndUpdateOrder,
+    decided: announceAndRemoveOrder,
     coming: announcePending,
     notOrdered: removeOrder,
   },
@@ -175,7 +184,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
-  await (isDue ? announceAndUpdateOrder(order, outcome) : pollDuringPayment(order, isOrdered));
+  await (isDue ? announceAndRemoveOrder(order, outcome) : pollDuringPayment(order, isOrdered));
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
@@ -206,7 +215,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
     getPollingChanges(outcome) ?? (canLookUp(order) ? undefined : getPollingChanges({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
-    : announceAndUpdateOrder(order, outcome));
+    : announceAndRemoveOrder(order, outcome));
 }
 
 /**
@@ -243,7 +252,7 @@ export const sentOrders = {
   },
 
   /** Checks a cart's order again, even when its payment was announced as pending. */
-  async announceOutcomeAgain(cartId: string): Promise<void> {
+  async recheckOrder(cartId: string): Promise<void> {
     const order = await findByCart(cartId);
     if (!order) return;
     const unannounced = await saveOrder({ ...order, announcedKind: undefined });

@@ -18,7 +18,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
-import { useAddCardScreen } from '../card/useAddCardScreen';
+import { useOpenAddCard } from '../card/useOpenAddCard';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
@@ -107,7 +107,7 @@ function PaymentStep() {
     setTypedBin('');
     return payment.choose(wayCode, card);
   };
-  const openCardPage = useAddCardScreen(payment, order.resetInputs);
+  const openCardPage = useOpenAddCard(payment, order.resetInputs);
   const donation = checkout?.cart.donationAmount.value ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 

@@ -8,7 +8,7 @@ import { readModel } from '@/models/model';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { loadBillingAddresses, replaceBillingAddress } from './billingAddress';
+import { loadBillingAddresses, saveDefaultBillingAddress } from './billingAddress';
 
 test('a billing address may be in another country, and is never offered for delivery', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
@@ -27,13 +27,15 @@ test('a billing address may be in another country, and is never offered for deli
   expect(bills).toEqual(deliveries);
 
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
-  await replaceBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
+  await saveDefaultBillingAddress(
+    readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }),
+  );
   expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
   const [{ id, country }] = await loadBillingAddresses();
   expect(country).toBe('AE');
 
   // Billing addresses never become delivery addresses, not even in the shop's own country.
-  await replaceBillingAddress(
+  await saveDefaultBillingAddress(
     readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }),
   );
   expect(await listed()).toEqual({ deliveries, bills: ['Villa 9'] });

@@ -5,7 +5,7 @@ import { copyWith } from '@/models/model';
 import { shopperNow } from '@/store/shopperNow';
 
 /** Saves the typed address as the billing address, in place of the former one. Nothing is delivered there. */
-export const replaceBillingAddress = (address: Address): Promise<Address> =>
+export const saveDefaultBillingAddress = (address: Address): Promise<Address> =>
   addressBook.save(
     copyWith(address, {
       // The form's first choice is a country here, the second a state in it.

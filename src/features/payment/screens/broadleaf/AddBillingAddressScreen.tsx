@@ -8,7 +8,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { replaceBillingAddress } from '../../checkout/broadleaf/billingAddress';
+import { saveDefaultBillingAddress } from '../../checkout/broadleaf/billingAddress';
 
 interface Params {
   /** An existing billing address that is changed. */
@@ -30,7 +30,7 @@ export function AddBillingAddressScreen() {
             isAddingShippingAddress={false}
             submitTitle={t('common:saveAddress')}
             onSubmitSuccess={async (newAddress) => {
-              await replaceBillingAddress(newAddress);
+              await saveDefaultBillingAddress(newAddress);
               goBack();
             }}
             onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}

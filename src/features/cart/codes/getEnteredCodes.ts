@@ -8,7 +8,7 @@ const ENTERED_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
 const OWN_ACCOUNT_LENGTH = 26;
 
 /** Codes and cards that lower the price and can be removed again. */
-export function codesInUse(cart: Cart, isSignedIn: boolean): Tender[] {
+export function getEnteredCodes(cart: Cart, isSignedIn: boolean): Tender[] {
   const enteredTenders = tendersOf(cart).filter(({ kind, id = '' }) => {
     const isOwn = isSignedIn && id.length === OWN_ACCOUNT_LENGTH;
     return ENTERED_KINDS.includes(kind) && id !== '' && !isOwn;
