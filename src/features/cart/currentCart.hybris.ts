@@ -63,7 +63,7 @@ export const findCartIdToPay = async (): Promise<string> => (await findCartIdsTo
  * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
  * current one.
  */
-export async function openAndStoreCart(): Promise<Cart> {
+export async function storeFoundOrNewCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));

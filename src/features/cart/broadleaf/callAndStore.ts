@@ -1,40 +1,15 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { CART_ERROR } from '@/api/HttpConstants';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import { changeLatestVersion } from './changeLatestVersion';
 import type { CartOptions } from './createCartCaller';
 import { withFailureReports } from './reportIfFails';
-import { checkoutCart, storeCartFrom, storedCart } from './storedCart';
-
-const isStale = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
-
-/**
- * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
- * and the change tried once more.
- */
-export async function changeLatestVersion<Answer>(
-  cartId: string,
-  change: (options: CartOptions) => Promise<Answer>,
-  options: CartOptions = {},
-  versionOffset = 0,
-): Promise<Answer> {
-  const localCart = [storedCart(), checkoutCart()].find((cart) => cart?.id === cartId);
-  const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
-  try {
-    return await change({ ...options, version: version === undefined ? version : version + versionOffset });
-  } catch (error) {
-    if (!isStale(error)) throw error;
-  }
-  const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
-  return change({ ...options, version: latestCart.version + versionOffset });
-}
+import { storeCartFrom, storedCart } from './storedCart';
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
-function buildCoverRequests(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+function matchCoverQuantities(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
   const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
@@ -77,7 +52,7 @@ export const callAndStore = withFailureReports({
         BLCartRepository.updateCartItem(
           cartId,
           itemId,
-          { quantity, dependentCartItems: buildCoverRequests(itemId, quantity) },
+          { quantity, dependentCartItems: matchCoverQuantities(itemId, quantity) },
           current,
         ),
       ),

@@ -30,7 +30,7 @@ export const isLargeItem = ({ internalAttributes }: Item): boolean =>
   flagOf(internalAttributes?.conceptDelivery) === true;
 
 /** Large items and vendors' goods don't come by courier. */
-export const isNotByCourier = (item: Item): boolean =>
+export const hasLargeOrVendorItem = (item: Item): boolean =>
   splitBundle(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
 /** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
@@ -38,7 +38,7 @@ export const isDeliverableTo = {
   home: ({ attributes }: Item): boolean => flagOf(attributes?.eligibleForStandard) !== false,
   store: (item: Item): boolean =>
     flagOf(item.attributes?.eligibleForPickup) === true &&
-    !(isDeliverableTo.home(item) && isNotByCourier(item)),
+    !(isDeliverableTo.home(item) && hasLargeOrVendorItem(item)),
 };
 
 export const undeliverableLines = <Line extends Item>(
@@ -52,6 +52,6 @@ export const canBeCollected = (lines: readonly Item[]): boolean =>
 
 export const hasLargeItem = (line: Item): boolean => splitBundle(line).some(isLargeItem);
 
-/** True for goods sent by courier: neither digital nor large. */
+/** True unless the whole item is digital or large. */
 export const hasParcel = (line: Item): boolean =>
   needsDelivery(line) && !splitBundle(line).every(isLargeItem);

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { changeLatestVersion } from './callAndStore';
+import { changeLatestVersion } from './changeLatestVersion';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { reportIfFails } from './reportIfFails';
@@ -47,7 +47,7 @@ const fingerprintDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string 
   );
 
 /** The delivery that this phone last sent for the cart, as long as it still holds. */
-export const findUnchangedFulfillment = (cart: BroadleafCart): object | undefined =>
+export const findLastSentFulfillment = (cart: BroadleafCart): object | undefined =>
   lastSent?.cartId === cart.id && lastSent.delivery === fingerprintDelivery(cart)
     ? lastSent.request
     : undefined;

@@ -4,8 +4,8 @@ import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
+import type { DestinationRequest } from './openPayment';
 import { reportIfFails } from './reportIfFails';
-import type { DestinationRequest } from './sendDestination';
 
 type Json = Record<string, unknown>;
 
@@ -59,14 +59,14 @@ export const BillingRepository = {
   getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the body, nothing in the query. */
-  sendSavedCard: ({ pathParams, params, data }: CartCall) =>
+  sendCvvAndPlan: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
       { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
-  selectWallet: (request: CartCall) =>
+  setWalletUsed: (request: CartCall) =>
     postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
   applyGiftCards: (request: CartCall) => postToCart<PaidCart>(request, '/giftcards', names.applyGiftCards),
   deleteGiftCard: (request: CartCall) =>

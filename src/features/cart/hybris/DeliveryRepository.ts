@@ -42,8 +42,8 @@ export const DeliveryRepository = {
     ),
   requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
-  sendDeliveryAddress: (call: CartCall) =>
+  openDeliveryPayment: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
-  sendPickUpDetails: (call: CartCall) =>
+  openPickUpPayment: (call: CartCall) =>
     postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

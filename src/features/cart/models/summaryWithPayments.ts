@@ -17,7 +17,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
 };
 
 /** Rows shown from the payment step on: donation, card discount, and what gift cards, wallet and points pay. */
-export const buildPaymentRows = (cart: Cart): OrderSubTotalSummary[] => [
+export const buildPaymentStepRows = (cart: Cart): OrderSubTotalSummary[] => [
   ...cart.donationAndDiscountRows,
   ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
@@ -28,5 +28,5 @@ export const buildPaymentRows = (cart: Cart): OrderSubTotalSummary[] => [
 /** The cart's rows and those of the payment step. They add up to the amount left to pay. */
 export const summaryWithPayments = (cart: Cart): OrderSubTotalSummary[] => [
   ...cart.basketRows,
-  ...buildPaymentRows(cart),
+  ...buildPaymentStepRows(cart),
 ];

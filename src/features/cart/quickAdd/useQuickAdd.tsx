@@ -8,7 +8,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { loadFullProduct } from './loadFullProduct';
+import { prepareForSheet } from './prepareForSheet';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
 
 interface Options extends Pick<QuickAddProps, 'preferredOptions'> {
@@ -54,7 +54,7 @@ export function useQuickAdd(
         if (!isHybris && tile.isSponsoredProduct) sponsoredItems.note(tile.productId).catch(() => {});
         const sheetModule = await loadSheet?.();
         if (!sheetModule) return;
-        const product = isRecommended ? await loadFullProduct(tile) : tile;
+        const product = isRecommended ? await prepareForSheet(tile) : tile;
         setSheet(() => sheetModule.AddToBasketModal);
         await new Promise<void>((endPress) =>
           setPressedTiles((tiles) => {

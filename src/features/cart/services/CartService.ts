@@ -2,7 +2,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { markCartOutdated, queueCartStep, tryMergeGuestCart } from './changeCart';
-import { openCart, readOrOpenCart } from './openCart';
+import { mergeAndOpenCart, readOrOpenBasket } from './mergeAndOpenCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
@@ -11,7 +11,7 @@ export const CartService: Service = {
     queueCartStep(async () => {
       const hasShopperChanged = rememberShopperNow();
       try {
-        return await openCart(level);
+        return await mergeAndOpenCart(level);
       } catch (error) {
         // The merged basket has to be read, because its content is unknown.
         if (!hasShopperChanged()) markCartOutdated();
@@ -21,7 +21,7 @@ export const CartService: Service = {
   readOrOpen: (request) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
-      return readOrOpenCart(request);
+      return readOrOpenBasket(request);
     }, NOT_LOADED),
   ...cartChanges,
 };

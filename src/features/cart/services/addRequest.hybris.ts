@@ -11,8 +11,8 @@ import {
   buildCartCall,
   currentCartState,
   findBasketIds,
-  openAndStoreCart,
   readAndStoreCart,
+  storeFoundOrNewCart,
   toCartIds,
 } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
@@ -80,7 +80,7 @@ async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await openAndStoreCart();
+  const cart = await storeFoundOrNewCart();
   await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');

@@ -17,7 +17,7 @@ import {
   followUpAdd,
 } from './addRequest';
 import { changeCart } from './changeCart';
-import { readOrOpenCart } from './openCart';
+import { readOrOpenBasket } from './mergeAndOpenCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
@@ -61,7 +61,7 @@ export const addToBasket = singleFlight(
       countShownPieces: countPieces,
       async reloadAndCountPieces() {
         const cartCode = CartSelector.getCart(getState())?.code;
-        const { code } = await readOrOpenCart({ fields: 'FULL' });
+        const { code } = await readOrOpenBasket({ fields: 'FULL' });
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
@@ -75,7 +75,7 @@ export const addToBasket = singleFlight(
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
           if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
-            await readOrOpenCart({ fields: 'FULL' });
+            await readOrOpenBasket({ fields: 'FULL' });
           await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });

@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { openCart, readOrOpenCart } from './openCart';
+import { mergeAndOpenCart, readOrOpenBasket } from './mergeAndOpenCart';
 import { isMergeDue } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -46,7 +46,7 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
 /** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
 export async function tryMergeGuestCart(): Promise<void> {
   if (!(await isMergeDue())) return;
-  await openCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
+  await mergeAndOpenCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
 
 /** Makes the basket's page reload the cart. */
@@ -63,7 +63,7 @@ function markOutdatedOrFailed(error: unknown): void {
 }
 
 async function reloadCartAndFollowUp(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await rethrowWithText(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  const cart = await rethrowWithText(readOrOpenBasket({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) createFollowUpRequests(cart).forEach(dispatch);
   return cart;
 }

@@ -30,7 +30,7 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isOrderPending =
     guestCart &&
-    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isOwnCartLocked()));
+    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyOwnCartLocked()));
   return isOrderPending ? undefined : guestCart;
 }
 

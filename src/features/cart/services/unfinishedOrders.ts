@@ -158,13 +158,13 @@ export const unfinishedOrders = {
     return order !== undefined && locksCart(order);
   },
   /** The same for any cart of the present shopper. */
-  isOwnCartLocked: async (): Promise<boolean> =>
+  isAnyOwnCartLocked: async (): Promise<boolean> =>
     (await listAll()).some((order) => order.shopper === shopperNow() && canLookUp(order) && locksCart(order)),
   /**
    * Ends looking up the order of a guest's cart before it is merged, which makes it look ordered. Returns what resumes
    * it, for a cart that was missing before: that one was ordered.
    */
-  async suspendLookUp(cartId: string): Promise<() => Promise<unknown>> {
+  async endLookUp(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
     if (order) await saveOrder({ ...order, shopper: NOBODY });
     return async () => order?.shopper === '' && saveOrder(order);

@@ -53,7 +53,7 @@ const isDeliveryFreeByCode = (state: State, isForLargeItems: boolean): boolean =
       group.adjustments?.some(({ codeUsed }) => codeUsed),
   );
 
-const areParcelsFree = (state: State): boolean =>
+const isThresholdWaived = (state: State): boolean =>
   areParcelsFreeByTier(state) || isDeliveryFreeByCode(state, false);
 
 export const CartSelector = {
@@ -81,7 +81,7 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getParcelThreshold, areParcelsFree],
+    [getCart, getParcelThreshold, isThresholdWaived],
     (cart, threshold, isFree): FreeDelivery | null => {
       const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;

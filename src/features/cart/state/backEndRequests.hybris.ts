@@ -6,7 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { buildCartCall, currentCartState } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { sendDestination } from '../hybris/sendDestination';
+import { openPayment } from '../hybris/openPayment';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
@@ -64,7 +64,7 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
           samedayDeliverySelected,
         };
         const wasSeparateCart = isSeparateCart(payload);
-        const details = await sendDestination(pickCartIds(payload), {
+        const details = await openPayment(pickCartIds(payload), {
           isCollected: false,
           params,
           data: { ...address },
@@ -84,7 +84,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
       fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        sendDestination(pickCartIds(payload), {
+        openPayment(pickCartIds(payload), {
           isCollected: true,
           params: { country: currentCountry().toLowerCase(), ...params },
           data: { ...data },

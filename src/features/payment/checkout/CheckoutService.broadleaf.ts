@@ -91,7 +91,7 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
 }
 
 /** Sends the whole delivery again, because fields of its group depend on the way to pay. */
-async function sendWayCode(wayCode: string): Promise<void> {
+async function resendDeliveryWithWay(wayCode: string): Promise<void> {
   const currentCart = checkoutCart();
   const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
@@ -119,7 +119,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
 async function sendWayAndReprice(way: PaymentWay): Promise<void> {
-  await sendWayCode(way.wayCode);
+  await resendDeliveryWithWay(way.wayCode);
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
 
@@ -127,7 +127,7 @@ async function sendWayAndReprice(way: PaymentWay): Promise<void> {
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
-  if (isFeeAlone) await sendWayCode(wayCodes.CREDIT_CARD);
+  if (isFeeAlone) await resendDeliveryWithWay(wayCodes.CREDIT_CARD);
 }
 
 /** Changes what pays the order. `send` returns the new cart. */

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { sendDestination } from '@/features/cart/hybris/sendDestination';
+import { openPayment } from '@/features/cart/hybris/openPayment';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -19,7 +19,7 @@ import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
-import { toPayingCard } from '../card/hybris/toPayingCard';
+import { readPayingCard } from '../card/hybris/readPayingCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -87,7 +87,7 @@ const forgetTypedCardDigits = (): void => {
 async function tryRepriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { applyCardDiscount, changePayMode } = BillingRepository;
-  const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === readPricedCardId(cart));
+  const card = creditCardPaymentInfos.map(readPayingCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
@@ -128,7 +128,7 @@ const resendDelivery = (): Promise<void> =>
     const { destination } = getDetails();
     const { cart } = readCheckout(getState())!;
     const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-    return sendDestination(pathParams, {
+    return openPayment(pathParams, {
       ...destination!,
       params: { ...destination!.params, walletSelected },
     });
@@ -188,7 +188,7 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  setCreditUsed: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
+  setCreditUsed: (isSelected) => changeCheckout({ isSelected }, BillingRepository.setWalletUsed),
   payWithPoints: (points) =>
     changeAmountToPay(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({

@@ -17,7 +17,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
-import { toPayingCard } from '../card/hybris/toPayingCard';
+import { readPayingCard } from '../card/hybris/readPayingCard';
 import { buildDestination } from './buildDestination';
 import type { Checkout, Destination, OfferedWay } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
@@ -80,7 +80,7 @@ const selectHiddenWays = createSelector(
 export const readPricedCardId = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
-const computeOrderValue = (cart: Cart): number =>
+const computeValueWithoutFee = (cart: Cart): number =>
   tendersOf(cart)
     .filter(({ kind }) => kind !== 'voucher')
     .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
@@ -111,7 +111,7 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
-      orderValue: computeOrderValue(cart),
+      orderValue: computeValueWithoutFee(cart),
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => {
@@ -120,7 +120,7 @@ export const readCheckout = createSelector(
         return way.code === wayCodes.COD && isCashOff ? { ...way, enabled: false } : way;
       }),
       wayCode: details.selectedPayMode ?? '',
-      cards: (details.creditCardPaymentInfos ?? []).map(toPayingCard),
+      cards: (details.creditCardPaymentInfos ?? []).map(readPayingCard),
       cardId: readPricedCardId(cart),
       pricedBin: '',
       cashFee: readAmount(details.codCost) ?? 0,

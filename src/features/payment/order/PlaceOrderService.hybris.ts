@@ -89,7 +89,7 @@ export const PlaceOrderService: Service = {
       // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
-        const billing = await BillingRepository.sendSavedCard(
+        const billing = await BillingRepository.sendCvvAndPlan(
           await buildCartCall({ cartId, guid }, {}, data),
         );
         const refusal = findValidationProblem(billing);

@@ -2,7 +2,7 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findUnchangedFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
@@ -54,4 +54,4 @@ async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields
  * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
  */
 export const rebuildFulfillmentRequest = async (cart: BroadleafCart): Promise<DeliveryFields | undefined> =>
-  (findUnchangedFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);
+  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);

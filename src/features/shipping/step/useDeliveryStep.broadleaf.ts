@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { isNotByCourier } from '@/features/cart/broadleaf/itemDelivery';
+import { hasLargeOrVendorItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -142,7 +142,7 @@ export function useDeliveryStep() {
     isVirtualCart,
     hasLargeItems,
     /** True when only home delivery is possible, and some goods don't come by courier. */
-    isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
+    isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(hasLargeOrVendorItem) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,

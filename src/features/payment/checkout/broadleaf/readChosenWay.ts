@@ -1,6 +1,6 @@
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findUnchangedFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 
 interface DeliveryGroup {
@@ -13,7 +13,7 @@ export function readChosenWay(cart: BroadleafCart): string | undefined {
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;
   if (COD_STATUS === 'SELECTED') return wayCodes.COD;
-  const sentWay = (findUnchangedFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
+  const sentWay = (findLastSentFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
   // Another phone has chosen something else since.
   return COD_STATUS && sentWay === wayCodes.COD ? undefined : sentWay;
 }

@@ -1,2 +1,2 @@
 /** At Hybris every shopper comes through the delivery step. */
-export const DeliveryChoice = (): null => null;
+export const PlannedDelivery = (): null => null;

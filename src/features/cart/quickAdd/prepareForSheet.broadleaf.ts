@@ -1,4 +1,4 @@
 import type { SearchProduct } from '@/models/SearchProduct';
 
 /** The sheet reads each product from the catalogue itself. */
-export const loadFullProduct = async (product: SearchProduct): Promise<SearchProduct> => product;
+export const prepareForSheet = async (product: SearchProduct): Promise<SearchProduct> => product;

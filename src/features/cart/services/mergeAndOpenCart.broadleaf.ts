@@ -35,12 +35,12 @@ async function openGuestCart(): Promise<BroadleafCart> {
 const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
   (await callAndStore.resolveCart()) ?? callAndStore.createCart();
 
-/** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
-async function openMergedCart(): Promise<BroadleafCart> {
+/** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
+async function openMemberCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
-  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {
@@ -55,13 +55,13 @@ async function openMergedCart(): Promise<BroadleafCart> {
 }
 
 const openShopperCart = (): Promise<BroadleafCart> =>
-  TokenAccessorService.isUserLoggedIn() ? openMergedCart() : openGuestCart();
+  TokenAccessorService.isUserLoggedIn() ? openMemberCart() : openGuestCart();
 
-export const openCart = async (_fields: CartLevel): Promise<Cart> =>
+export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
-export async function readOrOpenCart({ cartId = '' }: GetCart): Promise<Cart> {
-  const id = (await findBasketId()) || cartId;
+export async function readOrOpenBasket({ cartId: fallbackCartId = '' }: GetCart): Promise<Cart> {
+  const id = (await findBasketId()) || fallbackCartId;
   return convertBLCartToCart((id && (await readCartUnlessGone(id))) || (await openShopperCart()));
 }

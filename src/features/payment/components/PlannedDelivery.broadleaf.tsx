@@ -31,7 +31,7 @@ const getModeOrder = (): DeliveryMode[] =>
   ConfigHelper.isConceptZento() ? ['store', 'point', 'home'] : ['store', 'home', 'point'];
 
 /** The planned delivery, for shoppers who came straight from the basket. A link leads to the delivery step. */
-export function DeliveryChoice() {
+export function PlannedDelivery() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();

@@ -1,7 +1,13 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
-import { buildCartCall, findBasketIds, openAndStoreCart, readAndStoreCart, toCartIds } from '../currentCart';
+import {
+  buildCartCall,
+  findBasketIds,
+  readAndStoreCart,
+  storeFoundOrNewCart,
+  toCartIds,
+} from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
@@ -16,7 +22,7 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const resumeLookUp = await unfinishedOrders.suspendLookUp(guestCart.code);
+  const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveCart(mergedCart.code, mergedCart.guid);
@@ -28,8 +34,8 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
   }
 }
 
-async function openMergedCart(): Promise<Cart> {
-  const memberCart = await openAndStoreCart();
+async function openMemberCart(): Promise<Cart> {
+  const memberCart = await storeFoundOrNewCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -39,24 +45,24 @@ async function openMergedCart(): Promise<Cart> {
 }
 
 /** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
-export async function openCart(fields: CartLevel): Promise<Cart> {
-  if (shopperNow()) return readAndStoreCart(toCartIds(await openMergedCart()), fields);
+export async function mergeAndOpenCart(fields: CartLevel): Promise<Cart> {
+  if (shopperNow()) return readAndStoreCart(toCartIds(await openMemberCart()), fields);
   const savedCart = await savedGuestCart();
   try {
     if (savedCart) return await readAndStoreCart(toCartIds(savedCart), fields);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(toCartIds(await openAndStoreCart()), fields);
+  return readAndStoreCart(toCartIds(await storeFoundOrNewCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export async function readOrOpenCart({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
+export async function readOrOpenBasket({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
   const ids = (await findBasketIds()) ?? { cartId, guid };
   try {
     if (ids.cartId || ids.guid) return await readAndStoreCart(ids, fields);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return openCart(fields);
+  return mergeAndOpenCart(fields);
 }

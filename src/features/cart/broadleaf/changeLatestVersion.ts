@@ -1,0 +1,30 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { CART_ERROR } from '@/api/HttpConstants';
+import { BLCartRepository } from './BLCartRepository';
+import type { CartOptions } from './createCartCaller';
+import { checkoutCart, storeCartFrom, storedCart } from './storedCart';
+
+const isStale = (error: unknown): boolean =>
+  error instanceof ApiClientError &&
+  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
+
+/**
+ * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
+ * and the change tried once more.
+ */
+export async function changeLatestVersion<Answer>(
+  cartId: string,
+  change: (options: CartOptions) => Promise<Answer>,
+  options: CartOptions = {},
+  versionOffset = 0,
+): Promise<Answer> {
+  const localCart = [storedCart(), checkoutCart()].find((cart) => cart?.id === cartId);
+  const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
+  try {
+    return await change({ ...options, version: version === undefined ? version : version + versionOffset });
+  } catch (error) {
+    if (!isStale(error)) throw error;
+  }
+  const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
+  return change({ ...options, version: latestCart.version + versionOffset });
+}
