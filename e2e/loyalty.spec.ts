@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { openApp, openTab, press, sandboxState, seen, signIn, submit, test, VISITS } from './phone';
+import { openApp, openTab, press, sandboxState, seen, signIn, signInAs, submit, test, VISITS } from './phone';
 import { addToBasket } from './steps';
 
 /** The button that closes the confirmation of a number. */
@@ -93,4 +93,16 @@ test('a wallet that could pay a part of the basket can be activated there', asyn
   await seen(app, 'btnLinkAndActivate').dblclick();
   await seen(app, 'btnViewWallet').click();
   await expect(seen(app, 'txtBalance')).toContainText('80');
+});
+
+test('on a small phone, nothing covers the pages that explain the wallet', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const app = await openApp(page, { country: 'ae', lang: 'ar' });
+  await openTab(app, 'MyAccount');
+  await signInAs(app, 'fullwallet@shopper.example');
+  await seen(app, 'btnWalletCard').click();
+  await seen(app, 'btnAboutWallet').click();
+  const pages = seen(app, 'walletPages');
+  await expect(pages).toBeVisible();
+  expect(await pages.evaluate(({ parentElement: room }) => room!.scrollHeight - room!.clientHeight)).toBe(0);
 });

@@ -6,6 +6,10 @@ import { idOfMovement, useHistory } from './useHistory';
 
 const refund = { requestId: '00123', transactionDate: '2026-03-01', amount: { value: 40 } };
 const refunds = Array(25).fill(refund);
+const [newest, newer, older] = ['03', '02', '01'].map((month) => ({
+  ...refund,
+  transactionDate: `2026-${month}-01`,
+}));
 const statementOf = (movements: object[]) => ({ walletTransactions: [{ walletTransactions: movements }] });
 
 let list: ReturnType<typeof useHistory>;
@@ -26,6 +30,27 @@ test.each([
   ],
   ['a service that ignores the page number has its page listed once', [refunds], 25],
   ['a service that repeats its last page has it listed once', [refunds, [refund]], 26],
+  [
+    'equal refunds at the end of a page and on the next one are both listed',
+    [[newer, older], [older], []],
+    3,
+  ],
+  [
+    'a page that is repeated below a new movement is listed once',
+    [
+      [newer, older],
+      [newest, newer, older],
+    ],
+    2,
+  ],
+  [
+    'a page that is repeated without its last movement, because of a new one, is listed once',
+    [
+      [newer, older],
+      [newest, newer],
+    ],
+    2,
+  ],
 ])('%s', async (_, pages, count) => {
   const fetchPage = async (_months: number, page: number) => statementOf(pages[page] ?? pages.at(-1)!);
   await renderScreen(() => {
@@ -51,4 +76,17 @@ test('a late response for another period does not lengthen the list of this one'
   await vi.waitFor(() => expect(list[0].items).toHaveLength(25));
   await act(async () => sendYear(statementOf([refund])));
   await expectMovements(25);
+});
+
+test('a new movement does not renew the ids of the others', async () => {
+  let movements = [newer, older];
+  await renderScreen(() => {
+    list = useHistory(12, async () => statementOf(movements));
+    return null;
+  });
+  await vi.waitFor(() => expect(list[0].items).toHaveLength(2));
+  const ids = list[0].items.map(idOfMovement);
+  movements = [newest, newer, older];
+  await act(() => list[1].refresh());
+  expect(list[0].items.map(idOfMovement)).toEqual([...ids, expect.any(String)]);
 });

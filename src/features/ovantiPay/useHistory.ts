@@ -6,11 +6,29 @@ import { WalletService } from './services/WalletService';
 
 export const idOfMovement = ({ id }: IndividualTransaction): string => id;
 
+const countOf = (movement: string, page: readonly string[]): number =>
+  page.filter((other) => other === movement).length;
+
 /** Movements in the given months, the newest first. Pages may have any length: the end is one without new movements. */
 export function useHistory(months: number, fetchHistory = WalletService.history) {
+  const loadedPages = useRef<string[][]>([]);
   const list = useListing({
     idOf: idOfMovement,
-    load: async (page) => ({ items: movementsOf(await fetchHistory(months, page)), totalHits: Infinity }),
+    async load(page) {
+      if (page === 0) loadedPages.current = [];
+      // A late answer belongs to the pages that it was requested with.
+      const earlierPages = loadedPages.current;
+      const movements = movementsOf(await fetchHistory(months, page));
+      const contents = movements.map((movement) => JSON.stringify(movement));
+      // A service that ignores the page number sends a page again, perhaps below new movements. It is recognised by its
+      // newest movement, which must come as often as before: equal refunds may also continue on the next page.
+      const isRepeated = earlierPages.some(
+        (earlier) => countOf(earlier[0], contents) === countOf(earlier[0], earlier),
+      );
+      earlierPages.push(contents);
+      const items = movements.map((movement, at) => Object.assign(movement, { id: `${page}/${at}` }));
+      return { items: isRepeated ? [] : items, totalHits: Infinity };
+    },
   });
   const [, loader] = list;
   const shownMonths = useRef<number>(undefined);

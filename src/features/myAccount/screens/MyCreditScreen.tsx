@@ -16,6 +16,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { openPlace } from '../accountMenus';
+import { UnreadableHistory } from '../services/CreditTypes';
 import { credit } from '../services/credit';
 
 /** Store credit and its history. */
@@ -63,22 +64,26 @@ export function MyCreditScreen() {
                 testIdButton="btnCreditTerms"
               />
             </View>
-            <View style={styles.period}>
-              <PickerDropdown
-                data={periods}
-                value={months}
-                onDonePress={(value) => setMonths(Number(value))}
-              />
-            </View>
-            <View style={styles.fill}>
-              <PagedList
-                list={history}
-                idOf={idOfMovement}
-                renderItem={(movement) => <MovementRow movement={movement} />}
-                empty={<EmptyState icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
-                testID="creditHistory"
-              />
-            </View>
+            {!(history[0].error instanceof UnreadableHistory) && (
+              <>
+                <View style={styles.period}>
+                  <PickerDropdown
+                    data={periods}
+                    value={months}
+                    onDonePress={(value) => setMonths(Number(value))}
+                  />
+                </View>
+                <View style={styles.fill}>
+                  <PagedList
+                    list={history}
+                    idOf={idOfMovement}
+                    renderItem={(movement) => <MovementRow movement={movement} />}
+                    empty={<EmptyState icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
+                    testID="creditHistory"
+                  />
+                </View>
+              </>
+            )}
           </>
         }
       />

@@ -4,6 +4,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { answerWith } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { UnreadableHistory } from './CreditTypes';
 import { credit } from './credit.broadleaf';
 
 test('store credit and its history do not include the wallet', async () => {
@@ -37,7 +38,7 @@ test.each([
   ['of an unknown type', { ...received, transactionType: 'REVERSAL' }],
   ['without an amount', { ...received, amount: undefined }],
   ['without a date', { ...received, dateCreated: undefined }],
-])('a transaction %s is left out, and is no empty history if it is the only one', async (_, unreadable) => {
+])('a transaction %s is left out, and only alone makes the history unreadable', async (_, unreadable) => {
   await phone.begin();
   const { email, password } = shoppers.unlinked;
   await AuthService.enter(await AuthService.password(email, password));
@@ -45,5 +46,7 @@ test.each([
   expect(movementsOf(await credit.history(1, 0))).toMatchObject([{ amount: { value: 60 } }]);
   const old = { ...received, dateCreated: '2020-01-01T00:00:00Z' };
   answerWith('/transactions', { content: [unreadable, old] });
-  await expect(credit.history(1, 0)).rejects.toThrow();
+  expect(movementsOf(await credit.history(1, 0))).toEqual([]);
+  answerWith('/transactions', { content: [unreadable] });
+  await expect(credit.history(1, 0)).rejects.toThrow(UnreadableHistory);
 });

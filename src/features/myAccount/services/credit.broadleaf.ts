@@ -4,7 +4,7 @@ import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
-import type { Credit } from './CreditTypes';
+import { type Credit, UnreadableHistory } from './CreditTypes';
 
 const PAGE_SIZE = 20;
 
@@ -39,12 +39,11 @@ export const credit: Credit = {
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
+    const transactions = readEach(content, readTransaction);
+    if (content.length > 0 && transactions.length === 0) throw new UnreadableHistory();
     const since = periodBegin(months);
-    // One without a date may belong to any period.
-    const inPeriod = content.filter(({ dateCreated = '' }) => !(Date.parse(dateCreated) < since));
-    const transactions = readEach(inPeriod, readTransaction);
-    if (inPeriod.length > 0 && transactions.length === 0) throw new Error('No transaction could be read');
     const walletTransactions = transactions
+      .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
       .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
       .slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
     return { walletTransactions: [{ walletTransactions }] };

@@ -16,8 +16,7 @@ const isWithin =
 interface HistoryPass {
   foreignOrders: Promise<PromiseSettledResult<Json[]>[]>;
   areOwnLoaded: boolean;
-  /** The first own order of each page. A service that ignores the page number repeats one of its pages. */
-  firstCodes: string[];
+  ownCodes: Set<string>;
 }
 
 async function loadForeignPage(pass: HistoryPass, months: string, failure?: unknown): Promise<HistoryPage> {
@@ -40,7 +39,7 @@ export function openHistory(): OrderHistory {
       // All services are asked at once, and the shop's own orders don't wait for the others.
       if (page === 0 || !latestPass) {
         const foreignOrders = Promise.allSettled(orderSources.names.map(orderSources.fetchHistory));
-        latestPass = { foreignOrders, areOwnLoaded: false, firstCodes: [] };
+        latestPass = { foreignOrders, areOwnLoaded: false, ownCodes: new Set() };
       }
       // A late answer belongs to the pass that requested it.
       const pass = latestPass;
@@ -48,12 +47,11 @@ export function openHistory(): OrderHistory {
       try {
         const { orders, isLast } = await OrderService.getOrderHistory(page, months);
         const items = orders.map(readOrder);
-        const hasNew = items.length > 0 && !pass.firstCodes.includes(items[0].code);
+        // A service that ignores the page number repeats one of its pages.
+        const hasNew = items.some(({ code }) => !pass.ownCodes.has(code));
+        for (const { code } of items) pass.ownCodes.add(code);
         pass.areOwnLoaded = isLast || !hasNew;
-        if (hasNew) {
-          pass.firstCodes.push(items[0].code);
-          return { items, totalHits: Infinity, isIncomplete: false };
-        }
+        if (hasNew) return { items, totalHits: Infinity, isIncomplete: false };
       } catch (error) {
         if (page > 0) throw error;
         pass.areOwnLoaded = true;

@@ -66,17 +66,22 @@ test('a late answer for another period does not change this one', async () => {
 });
 
 test.each([
-  ['its newest 20 orders', 0],
-  ['its second 20 orders after the first', 1],
-])('a list ends even if the service always answers with %s', async (_, lastPage) => {
+  { answer: 'its newest 20 orders', lastPage: 0 },
+  { answer: 'its newest 20 orders, sorted anew', lastPage: 0, isSortedAnew: true },
+  { answer: 'its second 20 orders after the first', lastPage: 1 },
+])('a list ends even if the service always answers with $answer', async ({ lastPage, isSortedAnew }) => {
   const { fetch } = sandbox;
   const last = { offset: lastPage * 20, currentPage: lastPage + 1 };
-  sandbox.fetch = (request) => {
+  const sortAnew = (_key: string, value: unknown) =>
+    Array.isArray(value) && value.length === 20 ? value.reverse() : value;
+  sandbox.fetch = async (request) => {
     const url = request.url.replace(
       /\b(offset|currentPage)=(\d+)/,
       (_field, name: keyof typeof last, page) => `${name}=${Math.min(page, last[name])}`,
     );
-    return fetch(new Request(url, request));
+    const answer = await fetch(new Request(url, request));
+    if (!isSortedAnew || url === request.url) return answer;
+    return Response.json(JSON.parse(await answer.text(), sortAnew));
   };
   const history = openHistory();
   const loader = listingLoader<Order>({

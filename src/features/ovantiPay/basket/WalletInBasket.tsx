@@ -40,7 +40,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   const isFocused = useIsFocused();
   const { isSignedIn, loyalty } = useMembership();
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
-  const hasStripExperiment = useSelector(ExperimentSelector.isWalletStripShown);
+  const isStripShown = useSelector(ExperimentSelector.isWalletStripShown);
   const wasInvited = useSelector(OvantiPaySelector.getOvantiPayBasketPopShown);
   const [isActivating, setActivating] = useState(false);
   const isOffered = isSignedIn && ConfigHelper.isOvantiPayWallet();
@@ -67,7 +67,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
     redeemable > ConfigHelper.ovantiBasketPopUpMinThreshold();
   const dismissInvitation = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown());
 
-  const hasStrip = mayPay && hasStripExperiment && balance > 0 && basketValue > 0;
+  const hasStrip = mayPay && isStripShown && balance > 0 && basketValue > 0;
   return (
     <>
       {(hasStrip || cashback > 0) && (

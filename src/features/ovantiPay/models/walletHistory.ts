@@ -10,7 +10,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   transactionDate: text(),
   type: text(),
 }) {
-  /** Position and content of the page, because two refunds of one order may be equal. */
+  /** Its place in the history, because two refunds of one order may be equal. */
   id = '';
 
   get isSpent(): boolean {
@@ -29,12 +29,10 @@ export interface Statement {
   walletTransactions?: { walletTransactions?: object[] | null }[] | null;
 }
 
-/** All movements on a page of the statement, newest first. If a service repeats a page, they have the same ids. */
+/** All movements on a page of the statement, newest first. */
 export function movementsOf(statement?: Statement): IndividualTransaction[] {
-  const movements = (statement?.walletTransactions ?? [])
+  return (statement?.walletTransactions ?? [])
     .flatMap(({ walletTransactions }) => walletTransactions ?? [])
     .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
     .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate));
-  const page = JSON.stringify(movements);
-  return movements.map((movement, at) => Object.assign(movement, { id: `${at} ${page}` }));
 }

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { ledgerOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -58,6 +59,24 @@ test('the balance includes a voucher whose answer was lost', async () => {
   await press('btnSubmitWalletVoucher');
   await expectBalance(25);
 });
+
+test.each([0, 1])(
+  'if balance, cashback and history failed, each button loads all of them again',
+  async (button) => {
+    cleanup();
+    await phone.begin();
+    await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+    sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
+    await renderScreen(OvantiPayWalletScreen, { store: phone.store });
+    await allQuiet();
+    sandbox.shared.faults.length = 0;
+    fireEvent.click(screen.getAllByTestId('btnRetry')[button]);
+    await screen.findByTestId('txtBalance');
+    await screen.findByTestId('btnPending');
+    await screen.findAllByTestId('walletMovement');
+    expect(screen.queryByTestId('btnRetry')).toBeNull();
+  },
+);
 
 test('a shopper without a wallet is offered one', async () => {
   cleanup();

@@ -42,7 +42,7 @@ export function OvantiPayWalletScreen() {
   const { navigate } = navigation;
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const error = useSelector(OvantiPaySelector.getOvantiPayBalanceError);
-  const { data: pending } = usePageData(loadPendingCashback);
+  const { data: pending, reload: reloadPending } = usePageData(loadPendingCashback);
   const [isAdding, setAdding] = useState(false);
   const [sheet, setSheet] = useState<SheetContent>();
   const [history, loader] = useHistory(YEAR);
@@ -52,6 +52,12 @@ export function OvantiPayWalletScreen() {
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }, [dispatch]),
   );
+
+  const reloadAll = () => {
+    dispatch(OvantiPayActions.getOvantiPayBalance());
+    reloadPending();
+    loader.refresh();
+  };
 
   if (!balance && error.includes(NO_WALLET)) {
     return (
@@ -90,10 +96,7 @@ export function OvantiPayWalletScreen() {
     >
       <ScrollView contentContainerStyle={styles.content}>
         {error !== '' && !balance ? (
-          <RetryNotice
-            text={t('ovantiPayWallet:problemLoading')}
-            onRetryPress={() => dispatch(OvantiPayActions.getOvantiPayBalance())}
-          />
+          <RetryNotice text={t('ovantiPayWallet:problemLoading')} onRetryPress={reloadAll} />
         ) : (
           <BalanceHeader
             balance={balance}
@@ -140,7 +143,7 @@ export function OvantiPayWalletScreen() {
         )}
         <StateAwareComponent
           error={latest.length === 0 ? history.error?.message : ''}
-          onErrorPress={loader.retry}
+          onErrorPress={reloadAll}
           loading={latest.length === 0 && (history.isLoading || history.nextPage === 0)}
           renderLoading={<ListSkeleton rows={3} />}
           empty={latest.length === 0}
