@@ -14,7 +14,7 @@ import {
   allowedValuesOf,
   attributeOf,
   chosenColourCode,
-  chosenOf,
+  findChoice,
   isBundle,
   isSoldByShade,
   variantOptionsOf,
@@ -33,13 +33,13 @@ export interface VariantChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
   /** The variants of the chosen colour. */
-  variantsInColour: VariantRecord[];
+  variantsOfFirstOption: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
 
 /** The chosen article, or the product while none is chosen. */
-export const chosenSku = ({ productData, productVariant }: VariantChoice): string =>
+export const skuOfChoice = ({ productData, productVariant }: VariantChoice): string =>
   productVariant?.sku ?? productData.sku ?? '';
 
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
@@ -50,9 +50,9 @@ function createChoice(productData: CatalogueProduct, selections: SelectionList):
   return {
     productData,
     selectedVariantOptions: selections,
-    variantsInColour: variantsInColour(chosenColourCode(selections), productData),
+    variantsOfFirstOption: variantsInColour(chosenColourCode(selections), productData),
     productVariant: isComplete(productData, selections)
-      ? findVariant(productData.variants, selections, lastOption && chosenOf(selections, lastOption)?.sku)
+      ? findVariant(productData.variants, selections, lastOption && findChoice(selections, lastOption)?.sku)
       : undefined,
   };
 }
@@ -75,7 +75,7 @@ export function valuesOffered(
   const at = options.findIndex(({ id }) => id === option.id);
   if (at <= 0) return allowedValuesOf(option);
   const earlierChoices = options.slice(0, at).flatMap((earlier): Selection[] => {
-    const value = chosenOf(selectedVariantOptions, earlier);
+    const value = findChoice(selectedVariantOptions, earlier);
     return value ? [{ [attributeOf(earlier)]: value }] : [];
   });
   const matchingVariants = filterVariants(productData.variants, earlierChoices);
