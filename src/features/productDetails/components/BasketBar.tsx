@@ -9,7 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText, withCurrency } from '@/utils/priceText';
+import { priceText } from '@/utils/priceText';
 
 export interface BarAction {
   title: string;
@@ -23,7 +23,7 @@ export interface BarAction {
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while the sizes' prices differ: "249 - 399". */
+  /** Replaces the price while the sizes' prices differ: "AED 249 - 399". */
   range?: string;
   action: BarAction;
   /** The chosen size, because its chip may be scrolled out of view. */
@@ -49,7 +49,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
                 testID="txtFooterPrice"
               >
-                {range === '' ? priceText(price) : withCurrency(range)}
+                {range || priceText(price)}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
             </View>
