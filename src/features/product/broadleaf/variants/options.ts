@@ -53,12 +53,3 @@ export const selectionEntry = (selection: Selection | undefined): [attribute: st
 /** The chosen value of an option. */
 export const findChoice = (selections: SelectionList, option: ProductOption): Choice | undefined =>
   selections.map(selectionEntry).find(([attribute]) => attribute === attributeOf(option))?.[1];
-
-/** The chosen colour or theme. It is the first option, on which the sizes depend. */
-export const chosenColourCode = ([first]: SelectionList): string => selectionEntry(first)[1]?.value ?? '';
-
-export function variantsInColour(colour: string, product: CatalogueProduct): VariantRecord[] {
-  const [option] = variantOptionsOf(product);
-  if (!option) return [];
-  return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === colour);
-}

@@ -13,12 +13,11 @@ import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
-  chosenColourCode,
   findChoice,
   isBundle,
   isSoldByShade,
+  selectionEntry,
   variantOptionsOf,
-  variantsInColour,
   variantValue,
 } from './options';
 import { filterVariants, findVariant, setVariantChoice } from './selection';
@@ -32,7 +31,7 @@ import { type StockMap, stockOfColour, variantStock } from './stockMap';
 export interface VariantChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
-  /** The variants of the chosen colour. */
+  /** The variants with the first option's chosen value: a colour, or a size if there are only sizes. */
   variantsOfFirstOption: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
@@ -50,7 +49,8 @@ function createChoice(productData: CatalogueProduct, selections: SelectionList):
   return {
     productData,
     selectedVariantOptions: selections,
-    variantsOfFirstOption: variantsInColour(chosenColourCode(selections), productData),
+    variantsOfFirstOption:
+      selections.length > 0 ? filterVariants(productData.variants, selections.slice(0, 1)) : [],
     productVariant: isComplete(productData, selections)
       ? findVariant(productData.variants, selections, lastOption && findChoice(selections, lastOption)?.sku)
       : undefined,
@@ -184,7 +184,7 @@ export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefi
     return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
   }
   const variant = isSoldByShade(productData)
-    ? findVariant(variants, selectedVariantOptions, chosenColourCode(selectedVariantOptions))
+    ? findVariant(variants, selectedVariantOptions, selectionEntry(selectedVariantOptions[0])[1]?.value)
     : productVariant;
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }
