@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -200,12 +201,13 @@ describe('sizes of a colour', () => {
 test.each<[string, CountryCode, number[], boolean, string?]>([
   ['none when they are equal', 'ae', [10, 10], false],
   ['none when one is free', 'ae', [0, 25], false],
-  ['from the lowest to the highest', 'ae', [25, 10], false, 'AED 10 - 25'],
-  ['the other way round in Arabic', 'ae', [25, 10], true, 'AED 25 - 10'],
-  ['with all decimals of the currency', 'kw', [32.9, 17.75], false, 'KWD 17.750 - 32.900'],
+  ['from the lowest to the highest', 'ae', [25, 10], false, 'AED\u00a010 - 25'],
+  ['the other way round in Arabic', 'ae', [25, 10], true, 'AED\u00a025 - 10'],
+  ['with all decimals of the currency', 'kw', [32.9, 17.75], false, 'KWD\u00a017.750 - 32.900'],
 ])('the price range of sizes: %s', async (_, country, amounts, isRTL, range) => {
   runAs({ isRTL });
   await LocaleService.setLocale({ country });
+  await I18nService.init();
   const price = (amount: number) => ({ amount, currency: 'AED' });
   const variants = amounts.map((amount) => ({
     id: '',
