@@ -47,6 +47,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 type="large"
                 textType="bold"
                 maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                style={styles.amount}
                 testID="txtFooterPrice"
               >
                 {range || priceText(price)}
@@ -96,6 +97,8 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '46%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  // A long price range gets a second line.
+  amount: { flexShrink: 1 },
   quiet: { color: colors.gray },
   button: { flex: 1, paddingHorizontal: 8 },
 }));
