@@ -1,6 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
+import { findChoice, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -74,7 +74,7 @@ export const describeAddError = (error: unknown, _articles: Articles): string =>
 
 function findChosenSize({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
   const option = variantOptionsOf(productData).find(isSizeOption);
-  const chosenSize = option && chosenOf(selectedVariantOptions, option);
+  const chosenSize = option && findChoice(selectedVariantOptions, option);
   return chosenSize?.label || chosenSize?.value;
 }
 

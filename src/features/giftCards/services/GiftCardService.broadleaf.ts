@@ -15,7 +15,7 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import {
   allowedValuesOf,
   attributeOf,
-  isColourOption,
+  isColourOrDesign,
   variantOptionsOf,
   variantValue,
 } from '@/features/product/broadleaf/variants/options';
@@ -40,7 +40,7 @@ async function loadProduct(productCode: string): Promise<CatalogueProduct> {
   return giftCard;
 }
 
-const findDesignOption = (product: CatalogueProduct) => variantOptionsOf(product).find(isColourOption);
+const findDesignOption = (product: CatalogueProduct) => variantOptionsOf(product).find(isColourOrDesign);
 
 const pictureOf = (product: CatalogueProduct, design: string): string => {
   const { assets = [], primaryAsset } = product;

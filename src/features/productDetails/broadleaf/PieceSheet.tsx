@@ -4,7 +4,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { chosenSku, stockOf } from '@/features/product/broadleaf/variants/variantChoice';
+import { skuOfChoice, stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -46,7 +46,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
   const references = useOptionalData(BrowseRepository.getProductReference, sku);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
-  const article = piece ? chosenSku(piece.choice) : '';
+  const article = piece ? skuOfChoice(piece.choice) : '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
   const isLastInBasket = isGone && (stockOf(piece.choice, piece.stockInShop) ?? 0) > 0;
   if (isNotifying) {

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { articleFieldsOf } from '@/features/product/broadleaf/productFields';
 import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
-import { chosenSku } from '@/features/product/broadleaf/variants/variantChoice';
+import { skuOfChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { SimilarProducts } from '../components/SimilarProducts';
@@ -15,7 +15,7 @@ import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { isSoldInSquares, picturesOf, pricesOf } from './choiceFacts';
-import { chosenColour, sizeText } from './pageChoice';
+import { findChosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
 import { PictureBadges } from './sections/Badges';
@@ -42,7 +42,7 @@ function BroadleafProduct() {
   const page = useProductDetails(navigation);
   const { choice, status, stockLeft, isTokenLook } = page;
   const product = choice?.productData;
-  const sku = choice ? chosenSku(choice) : '';
+  const sku = choice ? skuOfChoice(choice) : '';
   const side = useSideFacts(product, sku);
   const pictures = useMemo(
     () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled(), isSquare) : []),
@@ -50,7 +50,8 @@ function BroadleafProduct() {
   );
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
-  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsInColour) : undefined;
+  const priceRange =
+    choice && !choice.productVariant ? priceRangeOf(choice.variantsOfFirstOption) : undefined;
   const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
@@ -105,11 +106,11 @@ function BroadleafProduct() {
       }
       listable={
         choice && {
-          id: chosenColour(choice)?.value,
+          id: findChosenColour(choice)?.value,
           productId: choice.productData.id,
           name: product?.name ?? '',
-          sku: choice.productVariant?.sku ?? choice.variantsInColour[0]?.sku ?? choice.productData.sku,
-          skuList: choice.variantsInColour.flatMap((variant) => variant.sku ?? []),
+          sku: choice.productVariant?.sku ?? choice.variantsOfFirstOption[0]?.sku ?? choice.productData.sku,
+          skuList: choice.variantsOfFirstOption.flatMap((variant) => variant.sku ?? []),
         }
       }
       onSharePress={choice && page.share}

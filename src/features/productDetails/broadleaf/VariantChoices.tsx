@@ -7,8 +7,8 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   attributeOf,
-  chosenOf,
-  isColourOption,
+  findChoice,
+  isColourOrDesign,
   isSizeOption,
   variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
@@ -41,8 +41,8 @@ const isFast = (choice: VariantChoice, fastArticles?: FastArticles): boolean =>
   !fastArticles.areAll &&
   articlesOf(choice).some((sku) => fastArticles.skus.has(sku));
 
-const articlesOf = ({ productVariant, variantsInColour }: VariantChoice): string[] =>
-  (productVariant ? [productVariant] : variantsInColour).flatMap(({ sku }) => sku ?? []);
+const articlesOf = ({ productVariant, variantsOfFirstOption }: VariantChoice): string[] =>
+  (productVariant ? [productVariant] : variantsOfFirstOption).flatMap(({ sku }) => sku ?? []);
 
 interface SizeProps extends Props {
   /** The wanted value that doesn't exist together with the other choices. */
@@ -60,7 +60,7 @@ export function Colours({ choice, stock, choose, fastArticles }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
   return variantOptionsOf(choice.productData)
-    .filter(isColourOption)
+    .filter(isColourOrDesign)
     .map((option) => {
       const colours = valuesOffered(choice, option, stock);
       return (
@@ -77,7 +77,7 @@ export function Colours({ choice, stock, choose, fastArticles }: Props) {
               variantOptionsOf(choice.productData).length === 1 &&
               isFast(chooseIn(choice, option, colour), fastArticles),
           }))}
-          selected={chosenOf(choice.selectedVariantOptions, option)?.value ?? ''}
+          selected={findChoice(choice.selectedVariantOptions, option)?.value ?? ''}
           onSelect={(code) => {
             const colour = colours.find(({ value }) => value === code);
             if (colour) choose(option, colour);
@@ -100,7 +100,7 @@ export function Sizes({
   ...press
 }: SizeProps) {
   const { t } = useTranslation();
-  const options = variantOptionsOf(choice.productData).filter((option) => !isColourOption(option));
+  const options = variantOptionsOf(choice.productData).filter((option) => !isColourOrDesign(option));
   return options.map((option) => {
     const values = valuesOffered(choice, option, stock);
     // A package lists sizes, but none can be chosen.
@@ -126,7 +126,7 @@ export function Sizes({
             isElsewhere: true,
           })),
         ]}
-        selected={chosenOf(choice.selectedVariantOptions, option)?.value ?? ''}
+        selected={findChoice(choice.selectedVariantOptions, option)?.value ?? ''}
         error={missing && t('discovery:pairMissing', { size: missing.label })}
         onSelect={(code) => {
           const value = values.find((other) => other.value === code);

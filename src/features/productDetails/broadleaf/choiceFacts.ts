@@ -10,14 +10,14 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
 
 /** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
-export function pricesOf({ productData, productVariant, variantsInColour }: VariantChoice): {
+export function pricesOf({ productData, productVariant, variantsOfFirstOption }: VariantChoice): {
   price: number;
   wasPrice: number;
   /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
   const { price, priceTypeDetails } = productData.priceInfo ?? {};
-  const article = productVariant ?? variantsInColour[0];
+  const article = productVariant ?? variantsOfFirstOption[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = article ?? productData;
   return {

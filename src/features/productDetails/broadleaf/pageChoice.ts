@@ -7,8 +7,8 @@ import type {
 import { findValueByName } from '@/features/product/broadleaf/variants/defaultSelection';
 import {
   attributeOf,
-  chosenOf,
-  isColourOption,
+  findChoice,
+  isColourOrDesign,
   isSizeOption,
   variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
@@ -42,13 +42,13 @@ function findChosenValue(
   isWanted: (option: ProductOption) => boolean,
 ): Choice | undefined {
   const option = variantOptionsOf(productData).find(isWanted);
-  return option && chosenOf(selectedVariantOptions, option);
+  return option && findChoice(selectedVariantOptions, option);
 }
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const chosenColour = (choice: VariantChoice) => findChosenValue(choice, isColourOption);
+export const findChosenColour = (choice: VariantChoice) => findChosenValue(choice, isColourOrDesign);
 
-export const chosenSize = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
+export const findChosenSize = (choice: VariantChoice) => findChosenValue(choice, isSizeOption);
 
 export const createPageChoice = (choice: VariantChoice, isPicked = false): PageChoice => ({
   choice,
@@ -88,7 +88,7 @@ export function openingChoice(
   return {
     choice,
     wantedValues: { ...selectionOf(choice), ...linkedValues },
-    isPicked: isSizeChosen || namedValues.some(({ option }) => !isColourOption(option)),
+    isPicked: isSizeChosen || namedValues.some(({ option }) => !isColourOrDesign(option)),
   };
 }
 
@@ -108,7 +108,7 @@ export const missingValueOf = (
   { choice, wantedValues }: PageChoice,
   option: ProductOption,
 ): Choice | undefined =>
-  chosenOf(choice.selectedVariantOptions, option) ? undefined : wantedValues[attributeOf(option)];
+  findChoice(choice.selectedVariantOptions, option) ? undefined : wantedValues[attributeOf(option)];
 
 /** The catalogue writes the amount of a gift card as "KWD 4.5". */
 export const labelOf = (option: ProductOption, { label }: Choice): string =>
@@ -118,9 +118,9 @@ export const labelOf = (option: ProductOption, { label }: Choice): string =>
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   wordList(
     variantOptionsOf(productData)
-      .filter((option) => !isColourOption(option))
+      .filter((option) => !isColourOrDesign(option))
       .map((option) => {
-        const value = chosenOf(selectedVariantOptions, option);
+        const value = findChoice(selectedVariantOptions, option);
         return value && `${option.label || attributeOf(option)} ${isolateText(labelOf(option, value))}`;
       }),
   );
@@ -130,7 +130,7 @@ export const labelsWithSize = ({ productData, selectedVariantOptions }: VariantC
   Object.fromEntries(
     variantOptionsOf(productData).map((option) => [
       attributeOf(option),
-      isSizeOption(option) ? size : chosenOf(selectedVariantOptions, option)?.label,
+      isSizeOption(option) ? size : findChoice(selectedVariantOptions, option)?.label,
     ]),
   );
 
@@ -139,10 +139,10 @@ function findAvailable(choice: VariantChoice, stock: StockMap): VariantChoice {
   const isInStock = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
   const search = (from: VariantChoice, [option, ...others]: ProductOption[]): VariantChoice | undefined => {
     if (!option) return isInStock(from) ? from : undefined;
-    const chosenValue = chosenOf(choice.selectedVariantOptions, option)?.value;
+    const chosenValue = findChoice(choice.selectedVariantOptions, option)?.value;
     const offeredValues = valuesOffered(from, option, stock);
     const same = offeredValues.filter(({ value }) => value === chosenValue);
-    const different = isColourOption(option) ? [] : offeredValues.filter((value) => !same.includes(value));
+    const different = isColourOrDesign(option) ? [] : offeredValues.filter((value) => !same.includes(value));
     for (const value of [...same, ...different]) {
       const availableChoice = search(choose(from, option, value), others);
       if (availableChoice) return availableChoice;

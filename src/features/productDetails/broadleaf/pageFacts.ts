@@ -29,6 +29,7 @@ export interface HeadingFacts extends ScrollFacts {
 /** Facts for sections that need the product, and its current choice. */
 export interface PageFacts extends HeadingFacts {
   choice: VariantChoice;
+  /** The choice's product, which most sections need alone. */
   product: CatalogueProduct;
   /** Facts about the chosen article; about the product until one is chosen. */
   article: ReturnType<typeof articleFieldsOf>;

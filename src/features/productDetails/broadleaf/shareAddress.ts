@@ -21,5 +21,5 @@ export function shareAddressOf(choice: VariantChoice): string {
   const { id, uri = '' } = choice.productData;
   const values = sharedValues(choice);
   const code = ConfigHelper.isConceptVoltari() && values ? `${id}-${values}` : values || id;
-  return productAddress(String(uri), code);
+  return productAddress(uri, code);
 }

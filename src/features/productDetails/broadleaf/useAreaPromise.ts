@@ -27,7 +27,7 @@ interface Area {
 async function loadPromise(product: CatalogueProduct, cartId: string, area: Area): Promise<DayPromise> {
   try {
     const sku = product.skuList?.[0] ?? product.sku ?? '';
-    const cartItems = [{ sku, quantity: 1, internalAttributes: product }];
+    const cartItems = [{ sku, quantity: 1, internalAttributes: { ...product } }];
     const data = buildPromiseRequest({ id: cartId, cartItems }, HD_KEY, area);
     const { deliveryEstimateMessage: message = '', remainingCutoffTimeInMinutes } =
       await BrowseRepository.getDeliveryPromise(data);

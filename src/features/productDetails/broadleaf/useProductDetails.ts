@@ -83,7 +83,7 @@ export function useProductDetails(navigation: AppNavigation) {
     onAdded: (addedChoice, cover) => addedSheet.show([{ ...addedProductOf(addedChoice, cover), quantity }]),
   });
   const openedEntry = { skuId: productCodes(params).id };
-  const article = choice && (choice.productVariant ?? choice.variantsInColour[0])?.sku;
+  const article = choice && (choice.productVariant ?? choice.variantsOfFirstOption[0])?.sku;
   const history = useProductHistory(navigation, openedEntry, article ? { skuId: article } : openedEntry);
   const look = useLook({
     choice,

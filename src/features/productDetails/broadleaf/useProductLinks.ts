@@ -6,8 +6,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
-  chosenSku,
   isSizeMissing,
+  skuOfChoice,
   type VariantChoice,
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -68,7 +68,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         // Failures to share are always reported.
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
-        const productCode = chosenSku(currentChoice);
+        const productCode = skuOfChoice(currentChoice);
         dispatch(
           AnalyticsActions.trackProductShare({
             fromScreen: GAEvents.pdp,
@@ -93,7 +93,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }
-      const productCode = chosenSku(currentChoice);
+      const productCode = skuOfChoice(currentChoice);
       dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode }));
       navigation.push('findInStoreScreen', { productCode });
     },

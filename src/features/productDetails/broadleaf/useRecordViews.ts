@@ -9,7 +9,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
-import { chosenSku, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { skuOfChoice, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -17,7 +17,7 @@ import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './choiceFacts';
-import { chosenColour } from './pageChoice';
+import { findChosenColour } from './pageChoice';
 
 /** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
@@ -33,7 +33,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
   }, [dispatch]);
 
   const reported = useRef<{ article?: string; product?: string }>({});
-  const article = choice && (chosenSku(choice) || choice.productData.id);
+  const article = choice && (skuOfChoice(choice) || choice.productData.id);
   const isStockKnown = stockLeft !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
   useEffect(() => {
@@ -42,7 +42,7 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     const isProductReported = reported.current.product === product.id;
     reported.current = { article, product: product.id };
     const { price, wasPrice } = pricesOf(choice);
-    const colour = chosenColour(choice)?.value ?? '';
+    const colour = findChosenColour(choice)?.value ?? '';
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
     if (!isProductReported) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.

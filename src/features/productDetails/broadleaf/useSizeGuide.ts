@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
+import { findChoice, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -48,7 +48,7 @@ export function useSizeGuide(settings: Settings) {
       navigation.push('sizeGuide', {
         html,
         sizes: offeredSizes.map(({ label }) => label),
-        selected: chosenOf(choice.selectedVariantOptions, option)?.label ?? '',
+        selected: findChoice(choice.selectedVariantOptions, option)?.label ?? '',
         onSizePress(size) {
           const value = offeredSizes.find(({ label }) => label === size);
           if (value) latest.current.choose(option, value);

@@ -9,7 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText, withCurrency } from '@/utils/priceText';
+import { priceText } from '@/utils/priceText';
 
 export interface BarAction {
   title: string;
@@ -23,7 +23,7 @@ export interface BarAction {
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while the sizes' prices differ: "249 - 399". */
+  /** Replaces the price while the sizes' prices differ: "AED 249 - 399". */
   range?: string;
   action: BarAction;
   /** The chosen size, because its chip may be scrolled out of view. */
@@ -47,9 +47,10 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 type="large"
                 textType="bold"
                 maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                style={styles.amount}
                 testID="txtFooterPrice"
               >
-                {range === '' ? priceText(price) : withCurrency(range)}
+                {range || priceText(price)}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
             </View>
@@ -96,6 +97,8 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   price: { maxWidth: '46%' },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  // A long price range gets a second line.
+  amount: { flexShrink: 1 },
   quiet: { color: colors.gray },
   button: { flex: 1, paddingHorizontal: 8 },
 }));

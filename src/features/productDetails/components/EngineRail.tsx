@@ -1,7 +1,7 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { railPressHandler } from '../history/railPressHandler';
+import { createTileOpener } from '../history/createTileOpener';
 import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
 
@@ -20,6 +20,6 @@ export const EngineRail = ({ rail, events, isReached, history }: Props) => (
     events={railEvents[events]}
     isReached={isReached}
     heartsOn={ListNamesForScreens.productDetails}
-    onProductPress={railPressHandler(history, rail?.title)}
+    onProductPress={createTileOpener(history, rail?.title)}
   />
 );

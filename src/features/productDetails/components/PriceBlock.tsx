@@ -3,13 +3,13 @@ import { WasPrice } from '@/components/product/WasPrice';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText, withCurrency } from '@/utils/priceText';
+import { priceText } from '@/utils/priceText';
 import { isSavingShown, savingOf } from '../facts/saving';
 
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while the sizes' prices differ: "249 - 399". */
+  /** Replaces the price while the sizes' prices differ: "AED 249 - 399". */
   range?: string;
   testID?: string;
 }
@@ -21,7 +21,7 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
   if (range) {
     return (
       <Text type="extraLarge" textType="bold" testID={testID}>
-        {withCurrency(range)}
+        {range}
       </Text>
     );
   }

@@ -1,7 +1,5 @@
 import type { ArticleFields, ProductFields } from '../productFields';
 
-/** The browse service's fields of a product that are needed to choose a variant. */
-
 /** Kinds of product options and of references to other products. */
 export const BLProductAPIConstantType = {
   variantDistinguishKey: 'VARIANT_DISTINGUISHING',
@@ -79,7 +77,9 @@ export interface CatalogueProduct extends ProductFields {
   id: string;
   sku?: string;
   name?: string;
+  uri?: string;
   productType?: string;
+  inventoryType?: string;
   skuList?: string[];
   options?: ProductOption[];
   variants?: VariantRecord[];
@@ -90,7 +90,6 @@ export interface CatalogueProduct extends ProductFields {
   priceInfo?: PriceInfo;
   primaryAsset?: Asset;
   assets?: (Asset & { type?: string; tags?: string[] })[];
-  [field: string]: unknown;
 }
 
 /** A chosen value. A size also has its article's sku. */

@@ -32,7 +32,7 @@ export const isBundle = ({ productType }: CatalogueProduct): boolean => productT
 export const isSizeOption = (option: ProductOption): boolean => attributeOf(option) === IVariants.Size;
 
 /** The option that changes how the product looks: its colour, or the design of a gift card. */
-export const isColourOption = (option: ProductOption): boolean =>
+export const isColourOrDesign = (option: ProductOption): boolean =>
   attributeOf(option) === IVariants.Color || attributeOf(option) === IVariants.Theme;
 
 export const sizesOf = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
@@ -51,14 +51,5 @@ export const selectionEntry = (selection: Selection | undefined): [attribute: st
   Object.entries(selection ?? {})[0] ?? [''];
 
 /** The chosen value of an option. */
-export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
+export const findChoice = (selections: SelectionList, option: ProductOption): Choice | undefined =>
   selections.map(selectionEntry).find(([attribute]) => attribute === attributeOf(option))?.[1];
-
-/** The chosen colour or theme. It is the first option, on which the sizes depend. */
-export const chosenColourCode = ([first]: SelectionList): string => selectionEntry(first)[1]?.value ?? '';
-
-export function variantsInColour(colour: string, product: CatalogueProduct): VariantRecord[] {
-  const [option] = variantOptionsOf(product);
-  if (!option) return [];
-  return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === colour);
-}

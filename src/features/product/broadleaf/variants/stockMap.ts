@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/constants/catalogue';
 import type {
   CartItem,
@@ -22,16 +21,12 @@ export const zeroHeldBackStock = (
 ): StockRecord[] =>
   records.map((record) => (isSKUAvailable(record.sku, availability) ? record : { ...record, stock: 0 }));
 
-interface SizeStock extends StockRecord {
-  size?: string;
-}
-
 /** Remaining stock of a product without the pieces in the cart. */
 export interface StockMap {
   /** Of a product without variants, and of bundles, by sku. */
   articles: Partial<Record<string, number>>;
-  /** Of the variants, by the value of their colour. Sizes that are separate products also have their name. */
-  colours: Partial<Record<string, SizeStock[]>>;
+  /** Of the variants, and of sizes that are separate products, by the value of their colour. */
+  colours: Partial<Record<string, StockRecord[]>>;
 }
 
 export const stockOfColour = ({ colours }: StockMap, colour: string): number | undefined =>
@@ -49,8 +44,8 @@ function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartIt
   return Math.max(0, stock - quantityInCart);
 }
 
-const addToColour = ({ colours }: StockMap, colour: string, sizeStock: SizeStock): void => {
-  colours[colour] = [...(colours[colour] ?? []), sizeStock];
+const addToColour = ({ colours }: StockMap, colour: string, record: StockRecord): void => {
+  colours[colour] = [...(colours[colour] ?? []), record];
 };
 
 const colourValue = (variant: VariantRecord): string =>
@@ -69,12 +64,8 @@ function addSizeProduct(
       sourceProduct === skuCode && allowedValuesOf(colours).some(({ value }) => value === colorCode),
   );
   if (!reference) return false;
-  const { colorCode, size, sourceProduct, sku = '' } = reference;
-  addToColour(stock, colorCode, {
-    size: size[ConfigHelper.getLanguage()] ?? '',
-    sku: sourceProduct,
-    stock: stockWithoutCart(amount, sku, cartItems),
-  });
+  const { colorCode, sku = '' } = reference;
+  addToColour(stock, colorCode, { sku: skuCode, stock: stockWithoutCart(amount, sku, cartItems) });
   return true;
 }
 
@@ -118,10 +109,9 @@ export function stockMapOf(
 }
 
 export function isSizeProductInStock(
-  { colorCode, size, sourceProduct }: SizeReference,
+  { colorCode, sourceProduct }: SizeReference,
   { colours }: StockMap,
 ): boolean {
-  const label = size[ConfigHelper.getLanguage()] ?? '';
-  const article = colours[colorCode]?.find((other) => other.sku === sourceProduct && other.size === label);
+  const article = colours[colorCode]?.find(({ sku }) => sku === sourceProduct);
   return (article?.stock ?? 0) > 0;
 }

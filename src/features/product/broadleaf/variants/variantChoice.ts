@@ -13,12 +13,11 @@ import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
-  chosenColourCode,
-  chosenOf,
+  findChoice,
   isBundle,
   isSoldByShade,
+  selectionEntry,
   variantOptionsOf,
-  variantsInColour,
   variantValue,
 } from './options';
 import { filterVariants, findVariant, setVariantChoice } from './selection';
@@ -32,14 +31,14 @@ import { type StockMap, stockOfColour, variantStock } from './stockMap';
 export interface VariantChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
-  /** The variants of the chosen colour. */
-  variantsInColour: VariantRecord[];
+  /** The variants with the first option's chosen value: a colour, or a size if there are only sizes. */
+  variantsOfFirstOption: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
 
 /** The chosen article, or the product while none is chosen. */
-export const chosenSku = ({ productData, productVariant }: VariantChoice): string =>
+export const skuOfChoice = ({ productData, productVariant }: VariantChoice): string =>
   productVariant?.sku ?? productData.sku ?? '';
 
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
@@ -50,9 +49,10 @@ function createChoice(productData: CatalogueProduct, selections: SelectionList):
   return {
     productData,
     selectedVariantOptions: selections,
-    variantsInColour: variantsInColour(chosenColourCode(selections), productData),
+    variantsOfFirstOption:
+      selections.length > 0 ? filterVariants(productData.variants, selections.slice(0, 1)) : [],
     productVariant: isComplete(productData, selections)
-      ? findVariant(productData.variants, selections, lastOption && chosenOf(selections, lastOption)?.sku)
+      ? findVariant(productData.variants, selections, lastOption && findChoice(selections, lastOption)?.sku)
       : undefined,
   };
 }
@@ -75,7 +75,7 @@ export function valuesOffered(
   const at = options.findIndex(({ id }) => id === option.id);
   if (at <= 0) return allowedValuesOf(option);
   const earlierChoices = options.slice(0, at).flatMap((earlier): Selection[] => {
-    const value = chosenOf(selectedVariantOptions, earlier);
+    const value = findChoice(selectedVariantOptions, earlier);
     return value ? [{ [attributeOf(earlier)]: value }] : [];
   });
   const matchingVariants = filterVariants(productData.variants, earlierChoices);
@@ -184,7 +184,7 @@ export function addItemRequestOf(choice: VariantChoice): AddItemRequest | undefi
     return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
   }
   const variant = isSoldByShade(productData)
-    ? findVariant(variants, selectedVariantOptions, chosenColourCode(selectedVariantOptions))
+    ? findVariant(variants, selectedVariantOptions, selectionEntry(selectedVariantOptions[0])[1]?.value)
     : productVariant;
   return variant?.sku
     ? { ...request, variantId: variant.id, sku: variant.sku, selectedVariantData: variant }

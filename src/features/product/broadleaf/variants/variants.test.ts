@@ -1,5 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
+import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -195,13 +198,16 @@ describe('sizes of a colour', () => {
   });
 });
 
-test.each([
-  ['none when they are equal', [10, 10], false, undefined],
-  ['none when one is free', [0, 25], false, undefined],
-  ['from the lowest to the highest', [25, 10], false, '10 - 25'],
-  ['the other way round in Arabic', [25, 10], true, '25 - 10'],
-])('the price range of sizes: %s', (_, amounts, isRTL, range) => {
+test.each<[string, CountryCode, number[], boolean, string?]>([
+  ['none when they are equal', 'ae', [10, 10], false],
+  ['none when one is free', 'ae', [0, 25], false],
+  ['from the lowest to the highest', 'ae', [25, 10], false, 'AED\u00a010 - 25'],
+  ['the other way round in Arabic', 'ae', [25, 10], true, 'AED\u00a025 - 10'],
+  ['with all decimals of the currency', 'kw', [32.9, 17.75], false, 'KWD\u00a017.750 - 32.900'],
+])('the price range of sizes: %s', async (_, country, amounts, isRTL, range) => {
   runAs({ isRTL });
+  await LocaleService.setLocale({ country });
+  await I18nService.init();
   const price = (amount: number) => ({ amount, currency: 'AED' });
   const variants = amounts.map((amount) => ({
     id: '',

@@ -3,7 +3,7 @@ import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
 import { maxQuantity } from '@/features/cart/models/maxQuantity';
-import { isColourOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
+import { isColourOrDesign, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -38,7 +38,7 @@ export const SizeChoice = ({
 
 /** Articles with sizes show their stock on the sizes. */
 export const hasStockLine = (facts: PageFacts): boolean =>
-  isParcel(facts) && facts.page.stockLeft !== 0 && variantOptionsOf(facts.product).every(isColourOption);
+  isParcel(facts) && facts.page.stockLeft !== 0 && variantOptionsOf(facts.product).every(isColourOrDesign);
 
 export const StockLeft = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 

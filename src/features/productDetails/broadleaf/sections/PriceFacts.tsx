@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
-import { chosenSku } from '@/features/product/broadleaf/variants/variantChoice';
+import { skuOfChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -18,7 +18,7 @@ export function Earnings({ page: { choice } }: HeadingFacts) {
   const { loyalty } = useMembership();
   const isShown = !loyalty?.isLinkedToUser || loyalty.isTierBenefitEnabled;
   if (!choice || !isShown || !ConfigHelper.shouldShowPdpNudge()) return null;
-  return <EarningsStrip article={chosenSku(choice)} />;
+  return <EarningsStrip article={skuOfChoice(choice)} />;
 }
 
 export const hasCashback = ({ side: { cashback } }: HeadingFacts): boolean => Boolean(cashback);

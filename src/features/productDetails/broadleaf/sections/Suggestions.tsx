@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SuggestionChips } from '../../components/SuggestionChips';
 import { suggestionsFor } from '../../facts/suggestions';
-import { chosenColour, chosenSize } from '../pageChoice';
+import { findChosenColour, findChosenSize } from '../pageChoice';
 import { isGiftCard, type PageFacts } from '../pageFacts';
 
 /** True when the colour or shade is known, which the suggestions depend on. */
@@ -9,7 +9,7 @@ export const canSuggest = ({ product, choice }: PageFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
   !isGiftCard({ choice }) &&
   Boolean(product.breadcrumbs?.at(-1)?.uri) &&
-  chosenColour(choice) !== undefined;
+  findChosenColour(choice) !== undefined;
 
 /** Links to products like the chosen article. */
 export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
@@ -20,8 +20,8 @@ export function Suggestions({ product: { breadcrumbs = [], brand }, choice, page
   const suggestions = suggestionsFor({
     category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
     brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
-    colour: chosenColour(choice)?.label ?? '',
-    size: chosenSize(choice)?.label ?? '',
+    colour: findChosenColour(choice)?.label ?? '',
+    size: findChosenSize(choice)?.label ?? '',
   });
   return <SuggestionChips suggestions={suggestions} openLink={browse} />;
 }

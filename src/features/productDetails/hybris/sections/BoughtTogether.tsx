@@ -3,7 +3,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { railEvents } from '../../components/railEvents';
-import { railPressHandler } from '../../history/railPressHandler';
+import { createTileOpener } from '../../history/createTileOpener';
 import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
 import { recommendedList } from '../recommendedList';
@@ -16,7 +16,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 /** Products that others bought with this one. */
 export function BoughtTogether({ page, product, onLeave }: Props) {
   const rail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, product.code);
-  const open = railPressHandler(page.history, rail?.title);
+  const open = createTileOpener(page.history, rail?.title);
   // The sheet after an add has no room for a second sheet.
   const { add, sheet } = useQuickAdd(recommendedList(rail?.title), {
     isOffered: !onLeave,

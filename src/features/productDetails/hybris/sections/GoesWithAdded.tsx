@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { railPressHandler } from '../../history/railPressHandler';
+import { createTileOpener } from '../../history/createTileOpener';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
 
@@ -15,7 +15,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 export function GoesWithAdded({ page, product, onLeave }: Props) {
   const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;
-  const open = railPressHandler(page.history);
+  const open = createTileOpener(page.history);
   return (
     <VueRecommendation
       page="pdp_popup"

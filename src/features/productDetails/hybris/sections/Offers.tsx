@@ -22,7 +22,7 @@ import { findMatchingVoucher } from '../findMatchingVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
-const offerPressHandler =
+const createLinkOpener =
   ({ name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
   (address: string): void => {
     report(GAEvents.pdp, GAActions.browsePromotionClick, name);
@@ -40,14 +40,14 @@ export function Voucher({ product, openLink }: PageFacts) {
   const voucher = findMatchingVoucher(offeredVouchers ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
-    return offer ? <OfferLine offer={offer} onPress={offerPressHandler(product, openLink)} /> : null;
+    return offer ? <OfferLine offer={offer} onPress={createLinkOpener(product, openLink)} /> : null;
   }
   return <VoucherStrip voucher={voucher} />;
 }
 
 /** The shop's message on all product pages. */
 export const ShopMessage = ({ product, openLink }: PageFacts) => (
-  <PageMessage page="pdp" onLinkPress={offerPressHandler(product, openLink)} />
+  <PageMessage page="pdp" onLinkPress={createLinkOpener(product, openLink)} />
 );
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);

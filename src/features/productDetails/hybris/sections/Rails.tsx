@@ -8,7 +8,7 @@ import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendat
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
-import { railPressHandler } from '../../history/railPressHandler';
+import { createTileOpener } from '../../history/createTileOpener';
 import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -37,9 +37,9 @@ export function Rails({ page, product, isReached }: Props) {
             productId={colorVariantCode || code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
             heartsOn={ListNamesForScreens.productDetails}
-            onProductPress={railPressHandler(history)}
+            onProductPress={createTileOpener(history)}
           />
-          <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />
+          <RecentlyViewedRail product={product} onProductPress={createTileOpener(history)} />
         </>
       )
     );
@@ -62,7 +62,7 @@ export function Rails({ page, product, isReached }: Props) {
       )}
       {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
       {isReached && <PlacedAd page="pdp" place={4} style={{ paddingTop: 16 }} />}
-      {isReached && <RecentlyViewedRail product={product} onProductPress={railPressHandler(history)} />}
+      {isReached && <RecentlyViewedRail product={product} onProductPress={createTileOpener(history)} />}
     </>
   );
 }

@@ -4,7 +4,7 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { ProductHistory } from './useProductHistory';
 
 /** Opens the pressed product of a rail. */
-export const railPressHandler =
+export const createTileOpener =
   (history: ProductHistory, listName?: string) =>
   (product: SearchProduct, _index?: number, correlationIdCode?: string): void =>
     history.openTile(
