@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { appointmentText } from '@/features/orders/models/arrivalText';
 import { AuthService } from '@/features/session/services/AuthService';
+import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -86,6 +88,15 @@ test.each([
     expect(sandbox.shared.faults).toEqual([]);
   },
 );
+
+test('also after a first visit to the payment, the delivery step opens if nobody knows how a large item comes', async () => {
+  phone.switchTo('largeItems', 'on a day agreed later');
+  await addLargeItem();
+  await sendAndStoreFulfillment(rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!);
+  expect(await startWithUsualDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
+  answerWith('/delivery-slots/', {}, 500);
+  expect(await startWithUsualDelivery()).toBeUndefined();
+});
 
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);

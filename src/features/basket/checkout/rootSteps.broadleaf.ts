@@ -82,9 +82,9 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   }
 
   if (isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
-  const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart)).catch(() => undefined);
+  const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart)).catch(() => null);
   // The payment step sends the delivery again.
-  if (!rebuildFulfillmentRequest(cart, availability)) return undefined;
+  if (availability === null || !rebuildFulfillmentRequest(cart, availability)) return undefined;
   const isReschedule = flagOf(availability?.reschedule) === true;
   return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
 }
