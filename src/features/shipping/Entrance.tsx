@@ -40,7 +40,7 @@ export async function loadStepOrAlert(step: ScreenKey): Promise<boolean> {
   }
 }
 
-/** True once the shopper may enter the step; everybody may without `enter`. It closes after a refusal, without a message if the shopper has left. */
+/** True once the step may open. A refusal closes it, and is explained only if the shopper is still there. */
 export function useEnterOrClose(enter?: Enter): boolean {
   const navigation = useAppNavigation();
   const [firstEnter] = useState(() => enter);

@@ -1,12 +1,13 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -17,6 +18,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { find, special } from '@/testing/catalogue';
 import { orderToCollect } from '@/testing/orders';
 import { phone, putInBasket } from '@/testing/phone';
@@ -166,6 +168,24 @@ test.runIf(isHybris).each([
   const { area } = isTaken ? usual : other;
   expect(AreaSelectionSelector.getPlainAreaCode(phone.store.getState())).toBe(area);
   expect(accountOf(shoppers.layla).area).toBe(area);
+});
+
+test.skipIf(isHybris).each([
+  ['is reported when the payment opens', true],
+  ['is not reported if the shopper has left before', false],
+])('a skipped delivery step %s', async (_, isStaying) => {
+  const reports = vi.spyOn(AnalyticsServiceHelper, 'trackInitiateSimplifiedCheckout');
+  sandbox.shared.settingsOf('monetate').switches.SkipShipping = 'visible';
+  await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
+  await waitFor(() => expect(ExperimentSelector.isShippingSkipped(phone.store.getState())).toBe(true));
+  sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 300, failure: 'none' });
+  await press('btnProceedToCheckoutButton');
+  await waitFor(() => expect(opened.screen).toBe('shipping'));
+  if (!isStaying) act(goBack);
+  await act(allQuiet);
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(opened.screen).toBe(isStaying ? 'payment' : 'shipping');
+  expect(reports).toHaveBeenCalledTimes(isStaying ? 1 : 0);
 });
 
 test.skipIf(isHybris)('a basket with only a gift card skips the delivery step', async () => {

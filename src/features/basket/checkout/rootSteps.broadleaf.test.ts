@@ -1,13 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { appointmentText } from '@/features/orders/models/arrivalText';
 import { AuthService } from '@/features/session/services/AuthService';
+import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { startWithUsualDelivery } from './rootSteps';
 
@@ -23,9 +26,17 @@ async function signIn(isSkipped: boolean): Promise<void> {
   );
 }
 
+const SKIPPED = {
+  skipShipping: true,
+  modeOfDelivery: 'HD',
+  selectedSlotDetails: '',
+  slotId: '',
+  isReschedule: false,
+};
+
 test('a shopper with a default address skips the delivery step where the experiment says so', async () => {
   await signIn(true);
-  expect(await startWithUsualDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
+  expect(await startWithUsualDelivery()).toEqual(SKIPPED);
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
@@ -37,40 +48,55 @@ test('without the experiment, or when starting the checkout fails, the delivery 
   expect(await startWithUsualDelivery()).toBeUndefined();
 });
 
-test.each([
-  ['shows', 'off', { skipShipping: true, modeOfDelivery: 'HD' }],
-  ['doesn’t show', 'on', undefined],
-])(
-  'for a large item whose booked day the cart %s, the delivery step is skipped: %s',
-  async (_, names, params) => {
-    await signIn(true);
-    await sendCartHome(shoppers.layla.email);
-    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-    const cart = phone.storedCart(shoppers.layla.email);
-    Object.assign(cart, { slot: delivery.slot(cart.area) });
-    phone.switchTo('agreedNames', names);
-    reword('"skipShippingPage":', '"skipShippingPage":true,"other":');
-    expect(await startWithUsualDelivery()).toEqual(params);
-  },
-);
+async function addLargeItem() {
+  await signIn(true);
+  await sendCartHome(shoppers.layla.email);
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  reword('"skipShippingPage":', '"skipShippingPage":true,"other":');
+  return phone.storedCart(shoppers.layla.email);
+}
 
 test.each([
-  ['comes by courier', 'by courier', 'none', { skipShipping: true, modeOfDelivery: 'HD' }],
-  ['may need a day, because the days do not load', 'by courier', 'error', undefined],
-  ['can’t come to the address', 'on no day', 'none', undefined],
+  ['skips the delivery step, and the payment step knows the time, if the cart shows it', 'off'],
+  ['sees the delivery step if the cart doesn’t show the time', 'on'],
+])('a shopper who has booked a time for a large item %s', async (_, names) => {
+  const cart = await addLargeItem();
+  const slot = delivery.slot(cart.area);
+  Object.assign(cart, { slot });
+  phone.switchTo('agreedNames', names);
+  const selectedSlotDetails = appointmentText(slot.date, slot.from);
+  expect(await startWithUsualDelivery()).toEqual(
+    names === 'off' ? { ...SKIPPED, selectedSlotDetails, slotId: slot.id } : undefined,
+  );
+});
+
+test.each([
+  ['comes by courier', 'by courier', {}, SKIPPED],
+  ['comes on a day agreed later', 'on a day agreed later', {}, { ...SKIPPED, isReschedule: true }],
+  ['may need a day, because the days do not load', 'by courier', { failure: 'error' }, undefined],
+  ['may need a day, because the days load slowly', 'by courier', { delay: 4000 }, undefined],
+  ['can’t come to the address', 'on no day', {}, undefined],
 ] as const)(
   'whether the delivery step is skipped for a large item that %s',
-  async (_, way, failure, params) => {
+  async (_, way, fault, params) => {
     phone.switchTo('largeItems', way);
-    await signIn(true);
-    await sendCartHome(shoppers.layla.email);
-    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-    reword('"skipShippingPage":', '"skipShippingPage":true,"other":');
-    sandbox.shared.faults.push({ path: '/delivery-slots/', times: 1, delay: 0, failure });
+    await addLargeItem();
+    // The service decides by the address's zone.
+    answerWith('/any', {});
+    sandbox.shared.faults.push({ path: '/delivery-slots/', times: 1, delay: 0, failure: 'none', ...fault });
     expect(await startWithUsualDelivery()).toEqual(params);
     expect(sandbox.shared.faults).toEqual([]);
   },
 );
+
+test('also after a first visit to the payment, the delivery step opens if nobody knows how a large item comes', async () => {
+  phone.switchTo('largeItems', 'on a day agreed later');
+  await addLargeItem();
+  await sendAndStoreFulfillment(rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!);
+  expect(await startWithUsualDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
+  answerWith('/delivery-slots/', {}, 500);
+  expect(await startWithUsualDelivery()).toBeUndefined();
+});
 
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);

@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
@@ -11,15 +10,22 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
-import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
+import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
+import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
+import {
+  loadCartAvailability,
+  rebuildFulfillmentRequest,
+} from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
+import { withTimeout } from '@/utils/withTimeout';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { DeliveryWay } from './DeliveryWay';
+
+/** Limit for asking how large items can come. After it, the delivery step opens and asks again. */
+const TIMEOUT_MS = 3000;
 
 const currentState = () => StoreProviderService.getStore().getState();
 const currentLines = (): CartLine[] => listArticleLines(CartSelector.getCart(currentState())?.entries);
@@ -75,13 +81,10 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
     return undefined;
   }
 
-  const group = getNonVirtualFulfillmentGroup(cart);
-  if (isPlaceholder(group?.address)) return undefined;
-  if (!(await rebuildFulfillmentRequest(cart).catch(() => undefined))) return undefined;
-  AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
-    cart: CartSelector.getCart(state),
-    skipShipping: true,
-  });
-  const mode = readDeliveryMode(group?.fulfillmentOption?.name);
-  return { skipShipping: true, modeOfDelivery: mode === 'store' ? MODE_CODES.store : MODE_CODES.home };
+  if (isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
+  const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart)).catch(() => null);
+  // The payment step sends the delivery again.
+  if (availability === null || !rebuildFulfillmentRequest(cart, availability)) return undefined;
+  const isReschedule = flagOf(availability?.reschedule) === true;
+  return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
 }

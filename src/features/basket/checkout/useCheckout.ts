@@ -123,7 +123,14 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       };
     }
     const paymentParams = await startWithUsualDelivery();
-    return paymentParams && (() => open('payment', { ...params, ...paymentParams }));
+    if (!paymentParams) return undefined;
+    return () => {
+      AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
+        cart: CartSelector.getBasketData(store.getState()),
+        skipShipping: true,
+      });
+      open('payment', { ...params, ...paymentParams });
+    };
   }
 
   const open = (step: RouteKey, params: object) =>

@@ -1,4 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -9,7 +11,7 @@ import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { CheckoutService } from './CheckoutService';
 
@@ -67,8 +69,9 @@ test.each<[string, () => unknown]>([
     },
   ],
   [
-    'has a large item that comes by courier',
+    'has a large item that comes by courier, as the service decides by the address’s zone',
     async () => {
+      answerWith('/any', {});
       phone.switchTo('largeItems', 'by courier');
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
     },
@@ -99,8 +102,21 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
   expect(facts()).toEqual(before);
 });
 
-test('a delivery that is repeated after a restart has its region', async () => {
+test('a failed look at the delivery days is not reported as a failed change of the cart', async () => {
+  phone.switchTo('largeItems', 'by courier');
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   await CheckoutService.load();
+  const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  answerWith('/delivery-slots/', {}, 500);
+  await expect(choose(wayCodes.KNET)).rejects.toThrow();
+  expect(events).not.toHaveBeenCalled();
+});
+
+test('a delivery that is repeated after a restart has its region, and a time only for large items', async () => {
+  const time = ['gdmsDeliveryDate', 'gdmsSlotStartTime', 'gdmsSlotEndTime', 'gdmdSlotId'];
+  reword('"type":"SHIP"', `"type":"SHIP",${time.map((name) => `"${name}":"1"`).join()}`);
+  await CheckoutService.load();
+  expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
   const { fetch } = sandbox;
   const sent: string[] = [];
   sandbox.fetch = async (request) => {
@@ -108,7 +124,8 @@ test('a delivery that is repeated after a restart has its region', async () => {
     return fetch(request);
   };
   await choose(wayCodes.KNET);
-  const { address, attributes } = JSON.parse(sent[0]);
+  const { address, attributes, ...fields } = JSON.parse(sent[0]);
+  expect(Object.keys(fields).filter((name) => time.includes(name))).toEqual([]);
   expect(attributes.regionCode).toMatch(/./);
   expect(attributes.regionCode).toBe(address.regionCode);
 });

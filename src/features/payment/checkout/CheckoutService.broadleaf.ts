@@ -9,7 +9,10 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import {
+  findLastSentFulfillment,
+  sendAndStoreFulfillment,
+} from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -18,7 +21,10 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
-import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import {
+  loadCartAvailability,
+  rebuildFulfillmentRequest,
+} from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
@@ -99,9 +105,12 @@ async function resendDeliveryWithWay(wayCode: string): Promise<void> {
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
-  const buildRequest = async () => {
+  const availability = findLastSentFulfillment(currentCart)
+    ? undefined
+    : await loadCartAvailability(currentCart);
+  const buildRequest = () => {
     const cart = checkoutCart() ?? currentCart;
-    const request = await rebuildFulfillmentRequest(cart);
+    const request = rebuildFulfillmentRequest(cart, availability);
     if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',

@@ -1,9 +1,13 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository, type DeliveryAvailability } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { readDeliveryMode } from './fulfillmentOptions';
@@ -14,23 +18,48 @@ interface DeliveryFields extends Record<string, unknown> {
   attributes?: Record<string, unknown>;
 }
 
-async function checkIfTimeNeeded({ id: cartId }: BroadleafCart, place?: Address): Promise<boolean> {
-  const { regionAreaCode: areaCode = '', deliveryZone: zone = '' } = place ?? {};
-  if (!areaCode) return true;
-  return isTimeNeeded(await CheckoutRepository.getDeliveryAvailability({ cartId, areaCode, zone }));
+const findLargeItemGroup = ({ fulfillmentGroups }: BroadleafCart): FulfillmentGroup | undefined =>
+  fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+
+/** The time booked for large items; undefined unless the cart shows it whole. */
+function readBookedTime(group: FulfillmentGroup) {
+  const { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId } = group;
+  const time = { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId };
+  return Object.values(time).every(Boolean) ? time : undefined;
+}
+
+/** The cart's address as the shopper has saved it, because the cart doesn't name its delivery zone. */
+async function loadCartAddress(cart: BroadleafCart, address: object): Promise<Address> {
+  const id = readPlaceId(cart);
+  const findSavedAddress = () =>
+    UserSelector.getUserAddresses(StoreProviderService.getStore().getState()).find((one) => one.id === id);
+  if (id && !findSavedAddress()) {
+    await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  }
+  return findSavedAddress() ?? readCustomerAddress({ ...address });
+}
+
+/** Asks how the cart's large items can come. Resolves with nothing if there are none, or if the cart shows their time. */
+export async function loadCartAvailability(cart: BroadleafCart): Promise<DeliveryAvailability | undefined> {
+  const group = findLargeItemGroup(cart);
+  if (!group?.address || readBookedTime(group)) return undefined;
+  const { regionAreaCode: areaCode, deliveryZone: zone } = await loadCartAddress(cart, group.address);
+  return areaCode
+    ? CheckoutRepository.getDeliveryAvailability({ cartId: cart.id, areaCode, zone })
+    : undefined;
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields | undefined> {
-  const largeItemGroup = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+function buildRequestFromCart(
+  cart: BroadleafCart,
+  availability?: DeliveryAvailability,
+): DeliveryFields | undefined {
+  const largeItemGroup = findLargeItemGroup(cart);
   const group = largeItemGroup ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return undefined;
   const { type, fulfillmentOption, address, attributes } = group;
-  const { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId } = group;
-  const bookedTime = { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId };
-  const isTimeKnown = Object.values(bookedTime).every(Boolean);
-  const place = address && readCustomerAddress(address);
-  if (largeItemGroup && !isTimeKnown && (await checkIfTimeNeeded(cart, place))) return undefined;
+  const bookedTime = largeItemGroup && readBookedTime(largeItemGroup);
+  if (largeItemGroup && !bookedTime && isTimeNeeded(availability)) return undefined;
   const isBroughtHome = readDeliveryMode(fulfillmentOption?.name) === 'home';
   const [station] = readCartStations(cart).values();
   return {
@@ -41,10 +70,10 @@ async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields
     attributes: { ...attributes, regionCode: address?.regionCode },
     ...(!isBroughtHome && { inventoryLocationReference: readPlaceId(cart) }),
     ...(station && { collectionPointDetails: buildCollectionPointDetails(station) }),
-    ...(isTimeKnown && {
+    ...(bookedTime && {
       ...bookedTime,
       deliveryPriority: group.gdmsDeliveryPriority,
-      gdmsAreaName: place?.regionAreaName,
+      gdmsAreaName: address && readCustomerAddress(address).regionAreaName,
     }),
   };
 }
@@ -53,5 +82,8 @@ async function buildRequestFromCart(cart: BroadleafCart): Promise<DeliveryFields
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
  * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
  */
-export const rebuildFulfillmentRequest = async (cart: BroadleafCart): Promise<DeliveryFields | undefined> =>
-  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);
+export const rebuildFulfillmentRequest = (
+  cart: BroadleafCart,
+  availability?: DeliveryAvailability,
+): DeliveryFields | undefined =>
+  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart, availability);

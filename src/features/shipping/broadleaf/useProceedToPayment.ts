@@ -12,13 +12,12 @@ import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedW
 import {
   type DeliveryChoice,
   findMissingChoice,
-  getChosenSlotId,
   isPickupChosen,
   isShownAtShipments,
-  slotText,
 } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
+import { buildPaymentParams } from './buildPaymentParams';
 import type { ShippingParams } from './ShippingParams';
 import { saveDefaultStore } from './saveDefaultStore';
 
@@ -32,17 +31,14 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
-    const modeOfDelivery = choice.mode === 'store' ? 'CNC' : 'HD';
-    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    const deliveryParams = buildPaymentParams(choice, step.days.isReschedule);
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${deliveryParams.modeOfDelivery}`);
     navigation.navigate('payment', {
+      ...deliveryParams,
       enter,
       skipShipping,
-      isReschedule: step.days.isReschedule,
       isFromBasket: params.isFromBasket,
       isLoggedInFromCart,
-      modeOfDelivery,
-      selectedSlotDetails: slotText(choice),
-      slotId: getChosenSlotId(choice),
       preSelectedApplePay,
     });
   }

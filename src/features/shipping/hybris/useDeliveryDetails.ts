@@ -18,7 +18,7 @@ const getGoodsKey = ({ entries }: Cart): string =>
     .join();
 
 /** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
-export function useDetailsOrBuyNow({
+export function useDeliveryDetails({
   isFromBasket = false,
   code = '',
   quantity = 1,
