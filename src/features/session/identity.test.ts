@@ -3,6 +3,7 @@ import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { CredentialStore } from '@/platform/CredentialStore';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -60,6 +61,8 @@ test.each([
   expect(await AuthService.enter(await AuthService[provider]())).toMatchObject({ status: true });
   expect(profile()).toMatchObject({ email });
   if (!isHybris) expect(profile()?.signInType).toBe(provider);
+  // Android's host signs in with this account, too. It can't with Apple's.
+  else expect(await CredentialStore.get('account')).toContain(provider === 'facebook' ? email : 'Guest');
 });
 
 test('a Facebook account without an e-mail address cannot sign in', async () => {
