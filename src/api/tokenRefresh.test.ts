@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { ApiClientError } from './ApiClientError';
 import { type AuthHelper, signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
@@ -104,6 +104,14 @@ test('an expired token is renewed whatever the back end calls it', async () => {
   reword('InvalidTokenError', 'token_expired');
   expireTokens();
   expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+});
+
+test('calls count as unanswered when the response to a guest’s renewal has no token', async () => {
+  await load();
+  expireTokens();
+  answerWith('/oauth/token', {});
+  for (const outcome of await load())
+    expect(outcome).toMatchObject({ reason: { details: { statusCode: 0 } } });
 });
 
 test('a call that is led to the sign-in page gets a new token', async () => {

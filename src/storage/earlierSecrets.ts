@@ -8,7 +8,9 @@ async function takeSession(text: string): Promise<string> {
   if (!record?.access_token) return text;
   const { password: _, ...session } = record;
   await rootSecrets.session.write(JSON.stringify(session));
-  return JSON.stringify({ user_type: session.user_type, username: session.username });
+  const { user_type, username, facebookToken, appleToken } = session;
+  const sign_in_type = (facebookToken && 'facebook') || (appleToken && 'apple') || undefined;
+  return JSON.stringify({ user_type, username, sign_in_type });
 }
 
 async function takeCookies(text: string): Promise<null> {

@@ -47,17 +47,24 @@ it('empties the old store when the other root has already copied it', async () =
   expect(await legacyStore.getAllKeys()).toEqual([]);
 });
 
-it('keeps a shopper signed in, with the tokens only in the credential store', async () => {
-  const facts = { user_type: 'registered', username: 'sara@shopper.example' };
-  const tokens = { access_token: 'secret-1', refresh_token: 'secret-2' };
-  await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
-  await legacyStore.setItem('COOKIE', '"session=secret-4"');
-  await start();
-  const { StorageService } = await import('./StorageService');
-  expect(await StorageService.getUserToken()).toEqual({ ...tokens, ...facts });
-  expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
-  expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
-});
+it.each([
+  ['a password', {}, undefined],
+  ['Facebook', { facebookToken: 'secret-5' }, 'facebook'],
+  ['Apple', { appleToken: 'secret-6' }, 'apple'],
+])(
+  'keeps a shopper signed in with %s, with the tokens only in the credential store',
+  async (_, socialToken, sign_in_type) => {
+    const facts = { user_type: 'registered', username: 'sara@shopper.example' };
+    const tokens = { access_token: 'secret-1', refresh_token: 'secret-2', ...socialToken };
+    await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
+    await legacyStore.setItem('COOKIE', '"session=secret-4"');
+    await start();
+    const { StorageService } = await import('./StorageService');
+    expect(await StorageService.getUserToken()).toEqual({ ...tokens, ...facts, sign_in_type });
+    expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
+    expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  },
+);
 
 it.each(keys)('loses nothing when copying fails at "%s", and the next start finishes it', async (key) => {
   brokenKey = key;

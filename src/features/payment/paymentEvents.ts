@@ -5,6 +5,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { failureInReports } from '@/features/orders/paymentFailures';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -56,10 +57,9 @@ export const paymentEvents = {
   /** Attributes of the shopper and the cart, which later events carry. */
   setCheckoutDimensions({ cart }: Checkout, isLoggedInFromCart: boolean): void {
     const hasGiftCard = tendersOf(cart).some(({ kind }) => kind === 'giftCard');
-    const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
     const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
-    if (isSignedIn) {
+    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn() ? Value.loggedIn : Value.guest });
+    if (isSignedIn()) {
       const value = isLoggedInFromCart ? Value.checkout : Value.nonCheckout;
       setCustomDimension({ key: Key.signInTouchpoint, value });
     }

@@ -1,10 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { signInSession } from '@/api/AuthHelper';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { CredentialStore } from '@/platform/CredentialStore';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
@@ -59,7 +62,11 @@ test.each([
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
   expect(await AuthService.enter(await AuthService[provider]())).toMatchObject({ status: true });
   expect(profile()).toMatchObject({ email });
+  await signInSession.current()?.renewSession();
+  expect(await StorageService.getSignInType()).toBe(provider);
   if (!isHybris) expect(profile()?.signInType).toBe(provider);
+  // Android's host signs in with this account, too. It can't with Apple's.
+  else expect(await CredentialStore.get('account')).toContain(provider === 'facebook' ? email : 'Guest');
 });
 
 test('a Facebook account without an e-mail address cannot sign in', async () => {

@@ -230,6 +230,18 @@ test('a sign-out without a connection removes all data of the shopper from the p
   expect(isSignedIn()).toBe(false);
 });
 
+test('after a sign-out no call carries the shopper’s token, even if there is none for a guest', async () => {
+  await signIn();
+  const token = await signInSession.current()?.getAccessToken();
+  sandbox.shared.faults.push({ path: '/oauth/token', times: 9, delay: 0, failure: 'error' });
+  await AuthService.signOut();
+  const send = vi.spyOn(sandbox, 'fetch');
+  await CommerceClient.get(CONCEPT).catch(() => {});
+  const sent = send.mock.calls.map(([{ url, headers }]) => `${url} ${[...headers]}`).join();
+  expect(sent).toContain(CONCEPT);
+  expect(sent).not.toContain(token);
+});
+
 test.runIf(isHybris)('after a sign-out the login status in analytics is "guest"', async () => {
   await signIn(vip);
   sandbox.shared.events.length = 0;

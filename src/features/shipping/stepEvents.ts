@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -19,10 +19,9 @@ const getState = (): RootState => StoreProviderService.getStore().getState();
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {
-    const isSignedIn = UserSelector.isUserLoggedIn(getState());
     const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
-    if (isSignedIn) {
+    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn() ? Value.loggedIn : Value.guest });
+    if (isSignedIn()) {
       setCustomDimension({
         key: Key.signInTouchpoint,
         value: isLoggedInFromCart ? Value.checkout : Value.nonCheckout,

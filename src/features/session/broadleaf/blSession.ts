@@ -13,7 +13,12 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
-import { cancelSessionRequests, openSession, withSessionLock } from '../services/sessionChanges';
+import {
+  cancelSessionRequests,
+  endOfSession,
+  openSession,
+  withSessionLock,
+} from '../services/sessionChanges';
 import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
@@ -53,15 +58,17 @@ async function saveSession(response: LoginResponse, isRenewal: boolean): Promise
   return record;
 }
 
-export const openBLSession = (
+export async function openBLSession(
   requestToken: () => Promise<HttpAnswer>,
   isRenewal = false,
-): Promise<TokenRecord> =>
-  openSession(requestToken, async (answer) => {
+): Promise<TokenRecord> {
+  if (!isRenewal) await endOfSession.wait();
+  return openSession(requestToken, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
     return saveSession(response, isRenewal);
   });
+}
 
 const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 

@@ -1,6 +1,4 @@
-import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
-import type { TokenRecord } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
@@ -14,24 +12,19 @@ import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
 
-async function signInWith(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  await endOfSession.wait();
-  return openBLSession(requestToken);
-}
-
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthService: Service = {
   ...shopperSession,
   restore: () =>
     restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
-  password: (username, password) => signInWith(() => BLAuthFlowApi.login({ username, password })),
+  password: (username, password) => openBLSession(() => BLAuthFlowApi.login({ username, password })),
   async facebook() {
     const identity = await socialIdentity.facebook();
-    return signInWith(() => BLAuthFlowApi.loginWithFacebook(identity));
+    return openBLSession(() => BLAuthFlowApi.loginWithFacebook(identity));
   },
   async apple() {
     const identity = await socialIdentity.apple();
-    return signInWith(() => BLAuthFlowApi.loginWithApple(identity));
+    return openBLSession(() => BLAuthFlowApi.loginWithApple(identity));
   },
   async register({ fullName, mobileNumber, linksFoundAccount, ...registration }) {
     await endOfSession.wait();

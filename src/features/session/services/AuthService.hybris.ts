@@ -36,7 +36,7 @@ function registrationFields(registration: Registration) {
 }
 
 /** The shopper's identity at the Hybris back end. */
-export const AuthService: Service = {
+export const AuthService: Service & { resetPassword(key: string, password: string): Promise<void> } = {
   ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
   password: (enteredName, password) =>
@@ -106,6 +106,14 @@ export const AuthService: Service = {
     await UserRepository.forgotPassword({
       pathParams: CommonService.getBasePathParams(),
       data: { appId: ConfigHelper.getAppId(), userId },
+    });
+  },
+  /** Sets a new password, with the key from an e-mail. */
+  async resetPassword(key, password) {
+    await UserRepository.resetPassword({
+      pathParams: CommonService.getBasePathParams(),
+      params: { appId: ConfigHelper.getAppId() },
+      data: { token: key.trim(), password },
     });
   },
 };

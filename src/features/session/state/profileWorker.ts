@@ -39,7 +39,7 @@ function addCaller(shopper: string, callback?: Callback): void {
   if (callback) waitingCallbacks.push(callback);
 }
 
-function* runStepsOfSession(response: ProfileResponse, isFromSignIn: boolean): Steps {
+function* runStepsUntilSignOut(response: ProfileResponse, isFromSignIn: boolean): Steps {
   yield race([call(runProfileSteps, response, isFromSignIn), take(UserActions.closeSession)]);
 }
 
@@ -61,7 +61,7 @@ export function* fetchUserProfile({ payload }: Action): Steps {
     }
     yield put(UserActions.fetchUserProfile.done(response.profile));
     answerCallers({ status: true, message: '', ...response });
-    yield spawn(runStepsOfSession, response, payload.isFromSignIn);
+    yield spawn(runStepsUntilSignOut, response, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
     const hasChanged = yield* hasShopperChanged();

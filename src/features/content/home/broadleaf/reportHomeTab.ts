@@ -2,8 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
-import { UserSelector } from '@/features/session/state/UserSelector';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -12,12 +11,11 @@ import { CS, GA } from '@/utils/constants/screens';
 /** Reports a press on the home tab, with the shown department and whether the shopper is signed in. */
 export function reportHomeTab(): void {
   const { loggedIn, guest } = GACustomDimensionValue;
-  const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
   AnalyticsServiceHelper.trackScreenName({ cs: CS.crossDepartment });
   AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDepartment() });
   AnalyticsServiceHelper.setCustomDimension({
     key: GACustomDimensionKey.loginStatus,
-    value: isSignedIn ? loggedIn : guest,
+    value: isSignedIn() ? loggedIn : guest,
   });
   report(ConfigHelper.getCategoryName(), GAActions.tabBarClicked, GALabel.home);
 }

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { z } from 'zod';
-import { CommonService } from '@/api/CommonService';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -9,8 +8,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { UserRepository } from '@/features/session/services/UserRepository';
+import { AuthService } from '@/features/session/services/AuthService.hybris';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AuthScreen } from '../../components/AuthScreen';
@@ -31,11 +29,7 @@ export function ResetPasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit({ token: key, password }) {
-      await UserRepository.resetPassword({
-        pathParams: CommonService.getBasePathParams(),
-        params: { appId: ConfigHelper.getAppId() },
-        data: { token: key.trim(), password },
-      });
+      await AuthService.resetPassword(key, password);
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       navigation.goBack();
       onCallback?.();
