@@ -85,11 +85,11 @@ interface Frame {
   isBusy?: boolean;
 }
 
-const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
+const StepFrameContext = createContext<(frame: Frame) => void>(() => {});
 
 /** Sets the title, back button and spinner around an open step. */
 export function useStepFrame({ title, onBackPress, isBusy }: Frame): void {
-  const changeFrame = useContext(ChangeFrame);
+  const changeFrame = useContext(StepFrameContext);
   const { goBack } = useAppNavigation();
   const latestBackPress = useLatest(onBackPress ?? goBack);
   useLayoutEffect(
@@ -120,7 +120,7 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <Toolbar title={frame.title ?? title} displayBackArrow onBackPress={onBackPress} />
       <View style={styles.content}>
-        <ChangeFrame value={setFrame}>{hasEntered ? children : <StepSkeleton />}</ChangeFrame>
+        <StepFrameContext value={setFrame}>{hasEntered ? children : <StepSkeleton />}</StepFrameContext>
       </View>
       <LoadingSpinner visible={frame.isBusy} />
     </View>

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';
-import { namedLandmark } from '../form/landmark';
+import { landmarkWithLabel } from '../form/landmark';
 import { addressLines, areaNameOf, phoneText } from './addressText';
 import { addressTypeName } from './addressTypes';
 
@@ -22,7 +22,7 @@ interface Props {
 
 export function SavedAddressTile({ address, isSelected, onPress, hasContact = true, actions }: Props) {
   const { t } = useTranslation();
-  const lines = [address.shortNationalAddress, ...addressLines(address), namedLandmark(address)].filter(
+  const lines = [address.shortNationalAddress, ...addressLines(address), landmarkWithLabel(address)].filter(
     Boolean,
   );
   const type = addressTypeName(address.addressType);

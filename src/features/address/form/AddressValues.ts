@@ -8,7 +8,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { areaNameOf, BETWEEN_BLOCKS, decodeSlashes, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
 import { hasBlocks } from './hasBlocks';
-import { landmarkField, landmarkOf } from './landmark';
+import { landmarkKey, landmarkOf } from './landmark';
 
 /** Values of the form. Region and area are codes; `ChosenPlace` has their names. */
 export interface AddressValues {
@@ -131,7 +131,7 @@ export function addressFrom(
     addressLine1: otherValues.addressLine1.trim(),
     addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
     blockNumber: isHybris ? '' : addressLine3,
-    [landmarkField()]: otherValues.landmarkAddressField.trim(),
+    [landmarkKey()]: otherValues.landmarkAddressField.trim(),
     postalCode: otherValues.postalCode,
     shortNationalAddress:
       otherValues.addressWay === 'shippingAddress' ? '' : otherValues.shortNationalAddress,

@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import type { AddressValues } from './AddressValues';
 import { hasBlocks } from './hasBlocks';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
-import { landmarkName, landmarkPattern } from './landmark';
+import { landmarkLabel, landmarkPattern } from './landmark';
 
 const { t } = I18nService;
 
@@ -50,7 +50,7 @@ function landmark(): AddressField {
   const isNumber = landmarkInputType === 'number';
   return {
     name: 'landmarkAddressField',
-    label: landmarkName(),
+    label: landmarkLabel(),
     labelTestID: 'lbllandmarks',
     placeholder: isNumber ? '0'.repeat(landmarkLength) : t('myAccount:landmarkPlaceholder'),
     inputType: landmarkInputType,

@@ -21,16 +21,16 @@ const NAMES: Partial<Record<CountryCode, TextKey>> = {
   kw: 'myAccount:paciNumber',
 };
 
-export const landmarkName = (): string => t(NAMES[ConfigHelper.getCountryCode()] ?? 'myAccount:landmark');
+export const landmarkLabel = (): string => t(NAMES[ConfigHelper.getCountryCode()] ?? 'myAccount:landmark');
 
 /** Saudi Arabia's postal code has a field of its own in Broadleaf. Hybris stores it in place of the landmark. */
-export const landmarkField = (): 'landmark' | 'postalCodeCustom' =>
+export const landmarkKey = (): 'landmark' | 'postalCodeCustom' =>
   !isHybris && ConfigHelper.getCountryCode() === 'sa' ? 'postalCodeCustom' : 'landmark';
 
-export const landmarkOf = (address: Address): string => decodeSlashes(address[landmarkField()]);
+export const landmarkOf = (address: Address): string => decodeSlashes(address[landmarkKey()]);
 
 /** The landmark with its name: a number alone says nothing. */
-export function namedLandmark(address: Address): string {
+export function landmarkWithLabel(address: Address): string {
   const choice = landmarkOf(address);
-  return choice && t('common:named', { name: landmarkName(), value: choice });
+  return choice && t('common:named', { name: landmarkLabel(), value: choice });
 }

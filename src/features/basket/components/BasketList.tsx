@@ -33,7 +33,7 @@ interface Group {
 }
 
 /** Lines that one offer joins. Hybris sends them as one line, Broadleaf names the offer with each. */
-const groupsOf = (lines: CartLine[]): Group[] =>
+const groupJoinedLines = (lines: CartLine[]): Group[] =>
   isHybris
     ? lines.map((leader) => ({ leader, lines: listArticleLines([leader]) }))
     : groupByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
@@ -74,7 +74,7 @@ export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoP
               code={section.concept.code}
             />
           )}
-          {groupsOf(section.data).map(({ leader, lines }, at) => {
+          {groupJoinedLines(section.data).map(({ leader, lines }, at) => {
             const isJoined = lines.length > 1 || leader.hasEntries;
             const rows = lines.map((entry, place) => row(entry, isJoined, place > 0));
             return (

@@ -13,7 +13,7 @@ const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreat
  * Runs a step of joining. If it fails, the member record tells whether it has worked nevertheless, now or at an earlier
  * try. Resolves to false if the back end says that it hasn't.
  */
-export async function runJoinStep(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
+export async function runOrConfirmStep(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
   try {
     return (await step()) !== false;
   } catch (error) {
@@ -36,7 +36,7 @@ export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
   let reason: string = GALabel.ovantiCreateErrorGeneric;
   try {
-    if (await runJoinStep(step)) return;
+    if (await runOrConfirmStep(step)) return;
   } catch (error) {
     reason = messageOf(error);
   }

@@ -63,7 +63,7 @@ const BY_STATUS: Partial<Record<string, LinkFailure>> = {
 };
 
 /** True where only the programme's customer care can help. */
-export const isLinkRefused = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
+export const isLinkImpossible = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
 
 const BY_REASON: Partial<Record<string, LinkFailure>> = {
   'loyalty.missing.mobile.number': {

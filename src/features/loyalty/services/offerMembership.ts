@@ -12,7 +12,7 @@ import { internationalNumber, isNumberConfirmed } from './confirmNumber';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
 import type { LookUp } from './LoyaltyServiceTypes';
-import { isLinkRefused } from './linkFailures';
+import { isLinkImpossible } from './linkFailures';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const PAUSE_MS = 30 * DAY_MS;
@@ -42,7 +42,7 @@ function numberToLookUp(): string {
   const state = StoreProviderService.getStore().getState();
   const membership = membershipOf(state);
   // Locked or blocked memberships cannot be linked.
-  if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
+  if (membership?.isLinkedToUser || isLinkImpossible(membership?.memberLinkingStatus ?? '')) return '';
   return isNumberConfirmed() ? internationalNumber() : '';
 }
 

@@ -7,7 +7,7 @@ import type { WalletService as Service } from './WalletServiceTypes';
 
 const { ovantiPay, users } = callNames;
 
-async function fetchWallet<Answer>(
+async function callWallet<Answer>(
   version: 'v2' | 'v3',
   tail: string,
   apiName: string,
@@ -18,14 +18,14 @@ async function fetchWallet<Answer>(
 }
 
 export const WalletService: Service = {
-  balance: () => fetchWallet('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
+  balance: () => callWallet('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
   expiring: (noOfDays) =>
-    fetchWallet('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
+    callWallet('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
   pendingCashback: () =>
-    fetchWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
-  addVoucher: (dcnId) => fetchWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
+    callWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
+  addVoucher: (dcnId) => callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
   history: async (durationInMonths, pageNumber) =>
-    fetchWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
+    callWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,
       pageNumber,
       accessToken: await signInSession.current()?.getAccessToken(),

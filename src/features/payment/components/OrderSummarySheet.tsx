@@ -10,7 +10,7 @@ import { listArticleLines } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { createShipments, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
-import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
+import { DayByPhoneNote } from '@/features/shipping/components/DayByPhoneNote';
 import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -108,7 +108,7 @@ export function OrderSummarySheet({
             <ShipmentHeading shipment={{ ...shipment, message: getShipmentDay(shipment) }} />
             {(isCollected || shipment.kind === 'largeItems') && (
               <>
-                {isReschedule && <LaterDayNote isPickUp={isCollected} />}
+                {isReschedule && <DayByPhoneNote isPickUp={isCollected} />}
                 {isSelfAssembly && (
                   <NoteCard message={t('checkOut:selfAssemblyMessage')} picture={Images.deliveryAssembly} />
                 )}

@@ -9,7 +9,7 @@ import type {
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { type StockMap, stockMapOf } from '@/features/product/broadleaf/variants/stockMap';
+import { remainingStockOf, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -26,8 +26,8 @@ interface Piece extends PageChoice {
 async function loadStock(product: CatalogueProduct, warehouse?: string) {
   const records = await fetchSaleableStock(skuCodesOf(product).join(','), warehouse);
   return {
-    stock: stockMapOf(records, product, storedCart()?.cartItems),
-    stockInShop: stockMapOf(records, product),
+    stock: remainingStockOf(records, product, storedCart()?.cartItems),
+    stockInShop: remainingStockOf(records, product),
   };
 }
 

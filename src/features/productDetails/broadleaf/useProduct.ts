@@ -7,8 +7,8 @@ import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailabilit
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { type ReferencedSku, skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import {
+  remainingStockOf,
   type StockRecord,
-  stockMapOf,
   zeroHeldBackStock,
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
@@ -64,7 +64,7 @@ export function useProduct(onLoaded: () => void) {
       const showStock = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
         setRecords(answer);
-        setPageChoice((now) => now && applyStock(now, stockMapOf(answer, now.choice.productData)));
+        setPageChoice((now) => now && applyStock(now, remainingStockOf(answer, now.choice.productData)));
       };
       setStockPending(true);
       const skus = skuCodesOf(product).join(',');
@@ -89,7 +89,7 @@ export function useProduct(onLoaded: () => void) {
     useOptionalData(BrowseRepository.getProductReference, product?.sku ?? '') ?? NO_REFERENCES;
   const cartItems = useSelector(CartSelector.getBlCart)?.cartItems;
   const stock = useMemo(
-    () => (product && records ? stockMapOf(records, product, cartItems) : undefined),
+    () => (product && records ? remainingStockOf(records, product, cartItems) : undefined),
     [records, product, cartItems],
   );
 
@@ -98,7 +98,7 @@ export function useProduct(onLoaded: () => void) {
     choice,
     stock,
     /** Stock of the choice, including the pieces in the shopper's basket. */
-    stockInShop: (choice && records && stockOf(choice, stockMapOf(records, choice.productData))) ?? 0,
+    stockInShop: (choice && records && stockOf(choice, remainingStockOf(records, choice.productData))) ?? 0,
     /** True until the stock is known. */
     isStockPending,
     references,

@@ -14,7 +14,7 @@ import { Packages } from './sections/Packages';
 import { PriceFacts } from './sections/PriceFacts';
 import { Reviews } from './sections/Reviews';
 import { SellingPoints } from './sections/SellingPoints';
-import { Suggestions } from './sections/Suggestions';
+import { SimilarListingLinks } from './sections/SimilarListingLinks';
 import { WaysToBuy } from './sections/WaysToBuy';
 
 /** A product's page from its choices on, in this order. */
@@ -52,5 +52,5 @@ export const pageSections: SectionRow<PageFacts>[] = [
   { name: 'cheaper together', Section: CheaperTogether },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },
-  { name: 'suggestions', Section: Suggestions },
+  { name: 'suggestions', Section: SimilarListingLinks },
 ];

@@ -4,7 +4,7 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { useAddedSheet } from '../hooks/useAddedSheet';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
 import { loadPromotionRow, type OfferedProduct, type PromotionRow } from './promotionProducts';
-import { recommendedList } from './recommendedList';
+import { recommendationSource } from './recommendationSource';
 
 /**
  * The sheet after an add. It opens at once, and products of an offer join it when they arrive. Adding one of those
@@ -33,7 +33,7 @@ export function useAddedSheetWithOffer(...options: Parameters<typeof useAddedShe
     <AddToBasketModal
       key={chosenProduct.code}
       product={chosenProduct.listed}
-      list={recommendedList()}
+      list={recommendationSource()}
       showNotice={(added) => {
         show([added]);
         setTakenOffer(offer);

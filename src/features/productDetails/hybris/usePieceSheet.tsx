@@ -8,7 +8,7 @@ import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LookItem } from '../components/LookList';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
-import { recommendedList } from './recommendedList';
+import { recommendationSource } from './recommendationSource';
 
 async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefined> {
   if (!listedAs) return undefined;
@@ -32,7 +32,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
     <AddToBasketModal
       key={piece.searchProduct.id}
       product={piece.searchProduct}
-      list={recommendedList()}
+      list={recommendationSource()}
       onAdded={() => onAdded?.(piece.pressed)}
       onClose={() => setPiece((now) => (now === piece ? undefined : now))}
     />

@@ -9,7 +9,14 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { type Fields, formCall, sitePath, type UserRequest, userCall, userPath } from './userCalls';
+import {
+  createPostCall,
+  createUserCall,
+  type Fields,
+  sitePath,
+  type UserRequest,
+  userPath,
+} from './userCalls';
 
 interface SocialResponse extends Fields {
   accessToken: string;
@@ -52,9 +59,9 @@ const tokenCall =
       }),
     );
 
-const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
-const getCards = userCall('get', 'getPayments', userPath('/paymentdetails'));
-const loginWithApple = userCall('post', 'loginWithApple', sitePath('/users/loginApple'));
+const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'));
+const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'));
+const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('/users/loginApple'));
 
 /** The shopper's account at the Hybris back end. Both roots use it. */
 export const UserRepository = {
@@ -63,7 +70,9 @@ export const UserRepository = {
   loginGuest: tokenCall('guestLogin'),
   refreshToken: tokenCall('refreshToken'),
   loginWithFacebook: (request: UserRequest) =>
-    toTokenRecord(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialResponse>(request)),
+    toTokenRecord(
+      createPostCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialResponse>(request),
+    ),
   loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
     const headers = {
       authorization_code: payload.authorizationCode,
@@ -74,90 +83,98 @@ export const UserRepository = {
     return toTokenRecord(loginWithApple<SocialResponse>(request, headers));
   },
   registerUser: (request: UserRequest) =>
-    toTokenRecord(userCall('post', 'registerUser', sitePath('/users'))<SocialResponse>(request)),
+    toTokenRecord(createUserCall('post', 'registerUser', sitePath('/users'))<SocialResponse>(request)),
 
   // One-time codes
-  getOTP: formCall('getOTP', userPath('/verify/mobile/otp')),
-  getOTPNew: formCall('getOTPNew', userPath('/verify/mobile/otp', 'v3')),
-  getOTPGuest: formCall('getOTPGuest', sitePath('/verify/mobile/otp')),
-  verifyOTP: formCall('verifyOTP', userPath('/verify/mobile/verifyOtp')),
-  verifyOTPNew: formCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
-  verifyOTPGuest: formCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
-  verifyMobile: formCall('verifyMobile', userPath('/verify/device/verifyOtp')),
+  getOTP: createPostCall('getOTP', userPath('/verify/mobile/otp')),
+  getOTPNew: createPostCall('getOTPNew', userPath('/verify/mobile/otp', 'v3')),
+  getOTPGuest: createPostCall('getOTPGuest', sitePath('/verify/mobile/otp')),
+  verifyOTP: createPostCall('verifyOTP', userPath('/verify/mobile/verifyOtp')),
+  verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
+  verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
+  verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
 
   // Profile, passwords, end of the account
-  getProfile: userCall('get', 'getProfile', userPath()),
+  getProfile: createUserCall('get', 'getProfile', userPath()),
   getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
     ObjectMapper.deserialize(
       ProfileOverview,
-      await formCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
+      await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
   updateProfile: async (request: UserRequest): Promise<Profile> =>
     ObjectMapper.deserialize(
       Profile,
-      await userCall('patch', 'updateProfile', userPath(), 'record')(request),
+      await createUserCall('patch', 'updateProfile', userPath(), 'record')(request),
     ),
-  changePassword: formCall('changePassword', userPath('/password')),
-  forgotPassword: formCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
-  resetPassword: userCall('post', 'resetPassword', sitePath('/users/password/reset')),
-  deleteAccount: formCall('deleteAccount', userPath('/delete-account')),
+  changePassword: createPostCall('changePassword', userPath('/password')),
+  forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
+  resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
+  deleteAccount: createPostCall('deleteAccount', userPath('/delete-account')),
   getDeletionReasons: async (request: UserRequest): Promise<AccountDeletionReasons> =>
     ObjectMapper.deserialize(
       AccountDeletionReasons,
-      await userCall('get', 'getDeletionReasons', userPath('/deletion-reasons'))(request),
+      await createUserCall('get', 'getDeletionReasons', userPath('/deletion-reasons'))(request),
     ),
 
   // Addresses
   getAddresses: async (request: UserRequest): Promise<Address[]> =>
     toAddresses(await getAddresses<AddressesResponse>(request)),
   getAddress: (request: UserRequest) =>
-    toAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
+    toAddress(createUserCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
     toAddress(
-      formCall(
+      createPostCall(
         'updateAddresStatus',
         userPath(`/addresses/{addressId}/${encodeURIComponent(action)}`),
       )(request),
     ),
   addAddress: (request: UserRequest) =>
-    toAddress(userCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
-  updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
+    toAddress(createUserCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
+  updateAddress: createUserCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
     toAddress(
-      userCall(
+      createUserCall(
         'patch',
         'setDefaultAddress',
         userPath('/addresses/{addressId}'),
         'record',
       )({ pathParams, data }),
     ),
-  deleteAddress: userCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
+  deleteAddress: createUserCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 
   // Cards and money
   getSavedCards: async (request: UserRequest): Promise<PaymentCard[]> =>
     ObjectMapper.deserializeArray(PaymentCard, (await getCards<CardsResponse>(request)).payments ?? []),
-  updatePaymentCardStatus: formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
-  deletePaymentCard: userCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
-  getWallet: userCall('get', 'getWallet', userPath('/getWallet')),
-  getUserReferrals: userCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
+  updatePaymentCardStatus: createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
+  deletePaymentCard: createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
+  getWallet: createUserCall('get', 'getWallet', userPath('/getWallet')),
+  getUserReferrals: createUserCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
 
   // Purchases
-  fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
-  getStorePurchases: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
-  getPurchaseConcepts: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
-  getStorePurchase: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
+  fetchBuyAgainProducts: createUserCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
+  getStorePurchases: createUserCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
+  getPurchaseConcepts: createUserCall(
+    'get',
+    'OfflineOrdersConceptList',
+    userPath('/storePurchases/concepts'),
+  ),
+  getStorePurchase: createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
 
   // Onboarding
-  updateTierOnboarding: formCall('updateTierOnboarding', userPath('/tierOnboarding')),
-  updateCbccApprovalOnboardStatus: formCall(
+  updateTierOnboarding: createPostCall('updateTierOnboarding', userPath('/tierOnboarding')),
+  updateCbccApprovalOnboardStatus: createPostCall(
     'updateCbccApprovalOnboardStatus',
     userPath('/cbccApprovalOnboarding'),
   ),
 
   // Collection stores and phones
-  getClickAndCollectStores: userCall('get', 'getClickAndCollectStores', userPath('/getCustomerDefaultPOS')),
-  getPOSPerConcept: userCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
-  updateDefaultPOS: userCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),
-  addNotificationDevice: formCall('addNotificationDevice', userPath('/addNotifDevice')),
-  removeNotificationDevice: formCall('removeNotificationDevice', userPath('/removeNotifDevice')),
+  getClickAndCollectStores: createUserCall(
+    'get',
+    'getClickAndCollectStores',
+    userPath('/getCustomerDefaultPOS'),
+  ),
+  getPOSPerConcept: createUserCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
+  updateDefaultPOS: createUserCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),
+  addNotificationDevice: createPostCall('addNotificationDevice', userPath('/addNotifDevice')),
+  removeNotificationDevice: createPostCall('removeNotificationDevice', userPath('/removeNotifDevice')),
 };

@@ -32,7 +32,7 @@ export const sitePath =
     `v2/${siteId}/${language}${tail}`;
 
 /** A call of the users API. The fields become a form or JSON, as the path wants. */
-export const userCall =
+export const createUserCall =
   (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, expects?: Expected) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
@@ -50,8 +50,8 @@ export const userCall =
     );
 
 /** Makes calls that send their fields as the body. */
-export const formCall = (name: Name, path: Path, expects?: Expected) => {
-  const post = userCall('post', name, path, expects);
+export const createPostCall = (name: Name, path: Path, expects?: Expected) => {
+  const post = createUserCall('post', name, path, expects);
   return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>
     post<Answer>({ pathParams, data: { ...params, ...data } });
 };

@@ -5,11 +5,11 @@ import { fetchBuyAgainProducts } from './buyAgainWorker';
 import { loginGuest } from './loginGuest';
 import { fetchUserProfile } from './profileWorker';
 import { fetchUserSegmentation, waitForSegmentation } from './segmentationWorkers';
-import { continueSession, signOut } from './sessionWorkers';
+import { enterSession, signOut } from './sessionWorkers';
 import { UserActions } from './UserActions';
 
 export function* watchUser(): Generator {
-  yield takeLatest(UserActions.continueSession, continueSession);
+  yield takeLatest(UserActions.continueSession, enterSession);
   yield takeLatest(UserActions.logoutUser, signOut);
   yield takeLatest(UserActions.fetchUserProfile, fetchUserProfile);
   yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);

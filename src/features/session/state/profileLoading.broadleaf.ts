@@ -32,7 +32,7 @@ const replaceDummyName = <Customer extends { fullName: string }>(customer: Custo
   return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
 };
 
-export async function loadProfile(): Promise<ProfileResponse> {
+export async function requestProfile(): Promise<ProfileResponse> {
   const loginResponse = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;

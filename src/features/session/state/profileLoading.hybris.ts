@@ -23,7 +23,7 @@ export interface ProfileResponse {
 }
 
 /** Loads the profile and its overview in parallel. */
-export async function loadProfile(): Promise<ProfileResponse> {
+export async function requestProfile(): Promise<ProfileResponse> {
   const request = {
     pathParams: await CommonService.getUserBasePathParams(),
     params: {

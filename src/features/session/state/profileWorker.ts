@@ -7,7 +7,7 @@ import { messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { loadProfile, type ProfileResponse, runProfileSteps } from './profileLoading';
+import { type ProfileResponse, requestProfile, runProfileSteps } from './profileLoading';
 import { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
@@ -54,7 +54,7 @@ export function* fetchUserProfile({ payload }: Action): Steps {
   addCaller(shopperOf(yield select()), payload.callback);
   const hasShopperChanged = yield* rememberShopper();
   try {
-    const response: ProfileResponse = yield call(loadProfile);
+    const response: ProfileResponse = yield call(requestProfile);
     if (yield* hasShopperChanged()) {
       answerCallers(failure);
       return;

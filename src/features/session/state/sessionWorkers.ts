@@ -27,7 +27,7 @@ export function* startFeaturesForGuest(): Steps {
   }
 }
 
-function* runSignInSteps(entry: SignInEntry): Steps {
+function* startFeaturesForMember(entry: SignInEntry): Steps {
   for (const [, { afterSignIn }] of featureSteps()) {
     for (const action of afterSignIn?.(entry) ?? []) yield put(action);
   }
@@ -39,7 +39,7 @@ export function* enterAsGuest(token: ContinueSession['token']): Steps {
 }
 
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
-export function* continueSession({ payload }: { payload: ContinueSession }): Steps {
+export function* enterSession({ payload }: { payload: ContinueSession }): Steps {
   const { token, initialLaunch = false, callback, basketLogin = false, isFromSignIn = false } = payload;
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
@@ -51,7 +51,7 @@ export function* continueSession({ payload }: { payload: ContinueSession }): Ste
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) callback?.(success);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, isFromSignIn));
-    yield* runSignInSteps({ callback: payload.onCartCallback, basketLogin });
+    yield* startFeaturesForMember({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     callback?.({ status: false, message: messageOf(error) });
@@ -63,7 +63,7 @@ function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps
   const reportResult = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
   if (isHybris) yield put(UserActions.loginGuest(reportResult));
-  else yield* continueSession({ payload: { token: GUEST, callback: reportResult } });
+  else yield* enterSession({ payload: { token: GUEST, callback: reportResult } });
 }
 
 /** A repeated sign-out joins the running one, and both get its answer. */

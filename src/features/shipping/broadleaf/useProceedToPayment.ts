@@ -8,7 +8,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepOrAlert } from '../Entrance';
-import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedWhenLoaded';
+import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   type DeliveryChoice,
   findMissingChoice,
@@ -107,5 +107,5 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
     });
   }
 
-  return useProceedWhenLoaded(continueToPayment, step.days.isLoading);
+  return useProceedAndResume(continueToPayment, step.days.isLoading);
 }

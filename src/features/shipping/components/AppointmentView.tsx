@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { getMissedDeliveryNote } from '../getMissedDeliveryNote';
 import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
-import { LaterDayNote } from './LaterDayNote';
+import { DayByPhoneNote } from './DayByPhoneNote';
 import { SlotPicker } from './SlotPicker';
 
 interface Props {
@@ -39,7 +39,7 @@ export function AppointmentView(props: Props) {
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
-  if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
+  if (isReschedule) return <DayByPhoneNote isPickUp={isPickUp} />;
   if (!days) return <Text>{t('checkOut:selectAddress')}</Text>;
   return (
     <View style={styles.appointment}>

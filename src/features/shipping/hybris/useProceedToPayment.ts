@@ -12,7 +12,7 @@ import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepOrAlert } from '../Entrance';
-import { type ProceedSettings, useProceedWhenLoaded } from '../hooks/useProceedWhenLoaded';
+import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   findMissingChoice,
   getChosenSlotId,
@@ -137,5 +137,5 @@ export function useProceedToPayment(settings: Settings) {
     });
   }
 
-  return useProceedWhenLoaded(continueToPayment, settings.step.slots.isLoading);
+  return useProceedAndResume(continueToPayment, settings.step.slots.isLoading);
 }

@@ -22,8 +22,8 @@ import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
+import { usePreselectedAddress } from '../broadleaf/usePreselectedAddress';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
-import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -130,7 +130,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  useSendDeliveryForPrice({ choiceSync, address, areaCode, addresses, isReady });
+  usePreselectedAddress({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

@@ -1,10 +1,10 @@
 import { AuthScreen } from '../components/AuthScreen';
 import { ConfirmMobileNumberView } from '../components/ConfirmMobileNumberView';
-import { useConfirmMobileNumber } from './useConfirmMobileNumber';
+import { useConfirmNumberScreen } from './useConfirmNumberScreen';
 
 /** Adds, confirms or replaces a mobile number, or confirms a phone. */
 export function ConfirmMobileNumberScreen() {
-  const { title, isLoading, view, onCloseClick } = useConfirmMobileNumber();
+  const { title, isLoading, view, onCloseClick } = useConfirmNumberScreen();
   return (
     <AuthScreen title={title} onClose={onCloseClick} isLoading={isLoading}>
       <ConfirmMobileNumberView {...view} />

@@ -7,12 +7,12 @@ import { AuthScreen } from '../components/AuthScreen';
 import { SignUpView } from '../components/SignUpView';
 import { SignUpForm } from '../forms/SignUpForm';
 import { Promotion } from './Promotion';
-import { useSignUp } from './useSignUp';
+import { useSignUpScreen } from './useSignUpScreen';
 
 /** Sign-up, with a link to sign in. */
 export function SignUpScreen() {
   const { t } = useTranslation();
-  const { params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();
+  const { params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUpScreen();
   const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
   const knownValues = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
 

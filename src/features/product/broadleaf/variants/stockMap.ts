@@ -92,7 +92,7 @@ function bundleStock(records: readonly StockRecord[], members: readonly Included
   return Math.min(...counts);
 }
 
-export function stockMapOf(
+export function remainingStockOf(
   records: readonly StockRecord[],
   product: CatalogueProduct,
   cartItems: readonly CartItem[] = [],

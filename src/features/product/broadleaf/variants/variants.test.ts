@@ -13,7 +13,7 @@ import { attributeOf, selectionEntry, variantOptionsOf } from './options';
 import { priceRangeOf } from './priceRangeOf';
 import { sizeChoicesOf } from './sizeChoices';
 import { skuCodesOf } from './skus';
-import { stockMapOf } from './stockMap';
+import { remainingStockOf } from './stockMap';
 import {
   addItemRequestOf,
   beginChoice,
@@ -92,7 +92,7 @@ test('the stock of a size, a colour or a product does not include what is in the
   const [navy] = special.coloursAndSizes.colours;
   const [small, , large] = navy.skus;
   const records = await BrowseRepository.getStockQuantity(skuCodesOf(product).join());
-  const stock = stockMapOf(records, product, [
+  const stock = remainingStockOf(records, product, [
     { sku: large.sku, quantity: 4 },
     { sku: small.sku, quantity: 99 },
   ]);
@@ -107,12 +107,12 @@ test('the stock of a size, a colour or a product does not include what is in the
   const [vase] = await load(special.standard.id);
   const ofVase = await BrowseRepository.getStockQuantity(skuCodesOf(vase).join());
   const inCart = [{ sku: vase.sku, quantity: 20 }];
-  expect(stockOf(beginChoice(vase), stockMapOf(ofVase, vase, inCart))).toBe(4);
+  expect(stockOf(beginChoice(vase), remainingStockOf(ofVase, vase, inCart))).toBe(4);
 
   // The set's scarcest member has 14 pieces, and each set needs two.
   const [bundle] = await load(special.bundle.id);
   const ofMembers = await BrowseRepository.getStockQuantity(skuCodesOf(bundle).join());
-  expect(stockOf(beginChoice(bundle), stockMapOf(ofMembers, bundle))).toBe(7);
+  expect(stockOf(beginChoice(bundle), remainingStockOf(ofMembers, bundle))).toBe(7);
 });
 
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {

@@ -6,7 +6,7 @@ import { railEvents } from '../../components/railEvents';
 import { createTileOpener } from '../../history/createTileOpener';
 import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
-import { recommendedList } from '../recommendedList';
+import { recommendationSource } from '../recommendationSource';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** Called before another product opens. */
@@ -18,7 +18,7 @@ export function BoughtTogether({ page, product, onLeave }: Props) {
   const rail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, product.code);
   const open = createTileOpener(page.history, rail?.title);
   // The sheet after an add has no room for a second sheet.
-  const { add, sheet } = useQuickAdd(recommendedList(rail?.title), {
+  const { add, sheet } = useQuickAdd(recommendationSource(rail?.title), {
     isOffered: !onLeave,
     isRecommended: true,
   });

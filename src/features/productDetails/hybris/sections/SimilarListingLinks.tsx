@@ -3,7 +3,7 @@ import { suggestionsFor } from '../../facts/suggestions';
 import type { PageFacts } from '../pageFacts';
 
 /** Links to listings of similar products. Products in a brand's own category have none. */
-export function Suggestions({ product, variant, openLink }: PageFacts) {
+export function SimilarListingLinks({ product, variant, openLink }: PageFacts) {
   const [category] = product.categories;
   if (category?.url.toLowerCase().includes('brands')) return null;
   const suggestions = suggestionsFor({

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
 /** Explains that the day for large items is agreed by phone. */
-export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
+export function DayByPhoneNote({ isPickUp = false }: { isPickUp?: boolean }) {
   const { t } = useTranslation();
   return (
     <NoteCard

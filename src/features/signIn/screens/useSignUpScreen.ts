@@ -34,7 +34,7 @@ function reportPress(isFromBasket: boolean): void {
 }
 
 /** Actions of the sign-up screen. */
-export function useSignUp() {
+export function useSignUpScreen() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
   const enter = useAfterSignIn('signUp', journey);

@@ -1,7 +1,7 @@
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
 /** The page's recommendations as the list from which a product is added. */
-export const recommendedList = (listName = '') => ({
+export const recommendationSource = (listName = '') => ({
   listId: '',
   listName,
   listType: GACustomDimensionKey.pdpReco,

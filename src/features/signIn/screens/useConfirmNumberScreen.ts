@@ -47,7 +47,7 @@ async function reloadShopper(purpose: OtpOrigin): Promise<void> {
 }
 
 /** Actions of the verification screen. */
-export function useConfirmMobileNumber() {
+export function useConfirmNumberScreen() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
   const { otpOriginSource: purpose = OTHER, loginType = SignInType.email } = params;

@@ -18,13 +18,7 @@ interface Settings {
 }
 
 /** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
-export function useSendDeliveryForPrice({
-  choiceSync,
-  address,
-  areaCode,
-  addresses,
-  isReady,
-}: Settings): void {
+export function usePreselectedAddress({ choiceSync, address, areaCode, addresses, isReady }: Settings): void {
   const store = useStore<RootState>();
   const isDeliverySent = useRef(false);
   useEffect(() => {
