@@ -47,10 +47,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, `order_${order}`)).toContainText(cost);
     await seen(app, `order_${order}`).click();
     await expect(seen(app, 'orderDetails').getByTestId('orderPayments')).toBeVisible();
-    // A total that may be wrong is not shown.
+    // The total comes from the list if the order leaves out its gift cards.
     const summary = seen(app, 'orderDetails').getByTestId('orderSummary');
     await expect(summary.filter({ hasText: 'Free' })).toHaveCount(0);
-    await expect(summary.filter({ hasNotText: cost })).toHaveCount(0);
+    await expect(summary).toContainText(cost);
 
     for (const { id } of (await sandboxState(page)).parcels) {
       if (id.startsWith(order)) await press(page, 'parcels', id, 'deliver');

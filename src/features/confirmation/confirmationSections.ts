@@ -39,8 +39,8 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   {
     name: 'payments',
-    // The total says enough about a single payment.
-    isDue: ({ order }) => paymentsOf(order).length > (costOf(order) === undefined ? 0 : 1),
+    // The total says enough about a single payment of the same amount.
+    isDue: ({ order }) => paymentsOf(order).some(({ amount }) => amount !== costOf(order)),
     Section: Payments,
   },
   { name: 'loyalty', isDue: isPlaced, Section: OrderPoints },

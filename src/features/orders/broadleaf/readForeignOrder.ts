@@ -32,7 +32,7 @@ const COPIED_FIELDS = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
-  'statedCost',
+  'listedCost',
   'cancelledAmount',
   'subTotal',
   'productDiscounts',

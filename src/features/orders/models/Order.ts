@@ -4,7 +4,6 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { ReservedSlot } from '@/models/delivery/deliveryCosts';
 import { any, flag, list, number, one, text } from '@/models/model';
-import { Price } from '@/models/Price';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
@@ -86,8 +85,10 @@ export class Order extends Cart.with('Order', {
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** Price of the cancelled pieces, less discount codes. */
   cancelledAmount: number().withSetter(),
-  /** Full cost, if the payment step or the Hybris back end’s list of orders has stated it. */
-  statedCost: one(() => Price).orNothing(),
+  /** Full cost as the payment step stated it. */
+  statedCost: number().orNothing(),
+  /** Cost in the Hybris back end's list of orders, for orders that don't explain their own. */
+  listedCost: number().orNothing(),
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {

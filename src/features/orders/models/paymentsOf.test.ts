@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
@@ -7,6 +8,7 @@ import { cancelPieces, orderWithVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { OrderService } from '../services/OrderService';
 import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
@@ -93,19 +95,46 @@ test.each([
   expect(costOf(after)).toBe(cost);
 });
 
-test.runIf(isHybris)('an order without its gift cards only has a cost if the list states it', async () => {
-  const [{ number: giftCard }] = giftCardsOf(country);
-  const number = orderWithVase(email, {
-    tenders: [{ kind: 'giftCard', giftCard, amount: 9 }, { kind: 'card' }],
+test('cancelled pieces take no more off a cash order than the cash, gift cards stay', async () => {
+  const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  const [, { number: giftCard }] = giftCardsOf(home);
+  const number = orderWithVase(buyer, {
+    lines: [
+      { id: '1', sku: skuOf('appliance'), quantity: 1 },
+      { id: '2', sku: skuOf('standard'), quantity: 1 },
+    ],
+    tenders: [
+      { kind: 'giftCard', giftCard },
+      { kind: 'cash', way: 'cash' },
+    ],
   });
-  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
-  const cost = costOf(readOrder(json))!;
-  const order = readOrder({ ...json, appliedGiftCards: undefined });
-  expect([costOf(order), paidText(order)]).toEqual([undefined, '']);
-  expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([cost - 9]);
-  const listed = readOrder({ ...json, appliedGiftCards: undefined, statedCost: { value: cost } });
-  expect(paidText(listed)).toContain(String(cost));
+  cancelPieces(number, [{ entry: 0, quantity: 1 }]);
+  const { json } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
+  const [{ name, amount }, ...otherPayments] = paymentsOf(readOrder(json));
+  expect([name, otherPayments]).toEqual(['Gift card', []]);
+  expect(paidText(readOrder(json))).toBe(priceText(amount));
 });
+
+test.runIf(isHybris)(
+  'an order without its gift cards only has a cost if something else states it',
+  async () => {
+    const [{ number: giftCard }] = giftCardsOf(country);
+    const number = orderWithVase(email, {
+      tenders: [{ kind: 'giftCard', giftCard, amount: 9 }, { kind: 'card' }],
+    });
+    const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+    const cost = costOf(readOrder(json))!;
+    const order = readOrder({ ...json, appliedGiftCards: undefined });
+    expect([costOf(order), paidText(order)]).toEqual([undefined, '']);
+    expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([cost - 9]);
+    expect(paidText(copyWith(order, { listedCost: cost }))).toContain(String(cost));
+    // The savings by a bank's offer are whatever the total is lower by, so they would include the gift card.
+    const promotion = { promotionType: 'PAYMENT_MODE_CARD_PROMOTION' };
+    const withOffer = { ...json, appliedGiftCards: undefined, appliedOrderPromotions: [{ promotion }] };
+    const ordered = readOrder({ ...withOffer, statedCost: cost });
+    expect([costOf(ordered), isCostExplained(ordered)]).toEqual([cost, false]);
+  },
+);
 
 test.runIf(isHybris)('an amount that an unreadable discount would change is not shown', async () => {
   const lines = [{ id: '1', sku: skuOf('appliance'), quantity: 2 }];

@@ -61,9 +61,11 @@ const ROUNDING = 0.05;
 const sumPayments = (order: Order): number =>
   sumOf([...ownMoneyOf(order).map(({ amount }) => amount), order.totalPrice.value]);
 
-/** False when the rows don't add up to what was paid: the app can't read one of the order's discounts or payments. */
-export const isCostExplained = (order: Order): boolean =>
-  Math.abs(sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0)) - sumPayments(order)) <= ROUNDING;
+/** False when the rows don't add up to the cost: the app can't read one of the order's discounts or payments. */
+export function isCostExplained(order: Order): boolean {
+  const sum = sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0));
+  return Math.abs(sum - (order.statedCost ?? sumPayments(order))) <= ROUNDING;
+}
 
 /** Hybris may leave out gift cards and discounts, the others name every payment. */
 const isCostReadable = (order: Order): boolean =>
@@ -71,7 +73,7 @@ const isCostReadable = (order: Order): boolean =>
 
 /** Full cost of an order when it was placed, however it was paid. Undefined when nobody can tell. */
 export const costOf = (order: Order): number | undefined =>
-  isCostReadable(order) ? sumPayments(order) : order.statedCost?.value;
+  order.statedCost ?? (isCostReadable(order) ? sumPayments(order) : order.listedCost);
 
 /**
  * What cancelled pieces take off the cash to pay on delivery. Fees are only dropped when the whole order is cancelled.
@@ -81,7 +83,10 @@ function cancelledCashOf(order: Order): number | undefined {
   const { paymentMode, totalPrice, cancelledAmount } = order;
   if (paymentMode?.code !== wayCodes.COD) return 0;
   if (isWhollyCancelled(shipmentsOfOrder(order))) return totalPrice.value;
-  return cancelledAmount === 0 || isCostReadable(order) ? cancelledAmount : undefined;
+  // Gift cards and the like may have paid for a part of those pieces.
+  return cancelledAmount === 0 || isCostReadable(order)
+    ? Math.min(cancelledAmount, totalPrice.value)
+    : undefined;
 }
 
 /** Payments of an order, the shopper's own money first. */
@@ -90,7 +95,7 @@ export function paymentsOf(order: Order): Payment[] {
   const { code = '' } = order.paymentMode ?? {};
   const cancelledCash = cancelledCashOf(order);
   const amount = cancelledCash === undefined ? undefined : sumOf([order.totalPrice.value, -cancelledCash]);
-  if (amount !== undefined && amount <= 0) return ownMoney;
+  if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
   return [...ownMoney, { name: nameOfPayment(code, card), amount, sign }];

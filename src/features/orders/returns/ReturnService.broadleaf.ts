@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
-import { hybrisOrders } from './broadleaf/hybrisOrders';
+import { hybrisReturns } from './broadleaf/hybrisReturns';
 import { returnBody } from './broadleaf/returnBody';
 import type { ReturnService as Service } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
@@ -38,7 +38,7 @@ const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
 
 export const ReturnService: Service = {
   send(request) {
-    if (request.source === 'hybris') return hybrisOrders.send(request);
+    if (request.source === 'hybris') return hybrisReturns.send(request);
     const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;
     if (!isReturn) {
       return sendInTurn(groupByParcel(lines), async (batch) => {
@@ -58,7 +58,7 @@ export const ReturnService: Service = {
   },
 
   async getRefundOptions(request) {
-    if (request.source === 'hybris') return hybrisOrders.getRefundOptions(request);
+    if (request.source === 'hybris') return hybrisReturns.getRefundOptions(request);
     const { orderId, isReturn, lines, address, shopperEmail } = request;
     return call('POST', 'refund-options', {
       orderCode: orderId,

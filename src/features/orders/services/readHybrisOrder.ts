@@ -75,7 +75,7 @@ interface ListedRecord {
   /** Progress as a code. Its text is in the language of the answer. */
   status?: string;
   statusDisplay?: string;
-  total?: object;
+  total?: Money;
   /** The order, shortened or complete. Its code may be that of its cart. */
   orderData?: { code?: string };
 }
@@ -86,7 +86,7 @@ export const readListedOrder = ({ code, placed, status, statusDisplay, total, or
   progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
-  statedCost: total,
+  listedCost: total?.value,
   ...orderData,
   code,
   cartCode: orderData?.code,

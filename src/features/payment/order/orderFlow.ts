@@ -101,7 +101,6 @@ export function createOrderFlow(
     const { ids = { cartId: '', guid: '' } } = checkout ?? {};
     const order = outcome.order && {
       deliveryEstimateMessage: checkout?.promise,
-      statedCost: checkout && { value: checkout.orderValue + checkout.cart.paymentCost.value },
       ...outcome.order,
     };
     const { isLoggedInFromCart = false } = params;

@@ -8,6 +8,7 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { roundAmount } from '@/utils/money';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { getCvvLength } from '../card/cardRules';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
@@ -198,6 +199,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     const request = {
       ...ids,
       total,
+      cost: roundAmount(checkout.orderValue + cart.paymentCost.value),
       paymentMode: wayCode,
       subscribeNewsLetter,
       appliedVouchers,

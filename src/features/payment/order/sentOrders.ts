@@ -58,6 +58,9 @@ async function saveListOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Pr
   await (isMissed ? saveOrder(order).then(pollUntilOutcome) : saveList());
 }
 
+/** Orders may leave out what paid for them, so the payment step's cost goes with them. */
+const addStatedCost = ({ cost }: PlaceOrderRequest, order: object) => ({ statedCost: cost, ...order });
+
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
 /**
@@ -76,7 +79,8 @@ async function announceAndReplaceOrder(
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
-  await listener({ ...outcome, guestToken });
+  const placedOrder = outcome.order && addStatedCost(request, outcome.order);
+  await listener({ ...outcome, order: placedOrder, guestToken });
   pause(REMOVAL_DELAY_MS).then(() => saveListOrPollAgain(order, outcome));
 }
 
@@ -130,7 +134,7 @@ const pollReactions: Record<
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
       confirmationEvents.bought(readOrder(outcome.order), outcome.order);
-      showPaidOnConfirmation(order.request.cartId, outcome.order);
+      showPaidOnConfirmation(order.request.cartId, addStatedCost(order.request, outcome.order));
     },
   },
 };

@@ -103,7 +103,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
       const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
-      return newerOrder ? copyWith(newerOrder, { statedCost: order.statedCost }) : order;
+      return newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order;
     });
   }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
@@ -151,7 +151,8 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
 
   function openOrder(order: Order): void {
-    navigation.navigate('orderDetails', { orderId: order.code, source: order.source });
+    const { code: orderId, source, listedCost } = order;
+    navigation.navigate('orderDetails', { orderId, source, listedCost });
     prepareHelp(order);
   }
   return (

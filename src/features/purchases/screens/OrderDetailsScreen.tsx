@@ -12,6 +12,7 @@ import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import { useTranslation } from '@/i18n/useTranslation';
+import { copyWith } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { CS, GA } from '@/utils/constants/screens';
@@ -24,6 +25,8 @@ interface Params {
   orderId: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
   source: OrderSource;
+  /** Cost in the list of orders. */
+  listedCost: number;
   /** Address for tracking a parcel. */
   trackingUrl: string;
 }
@@ -32,9 +35,12 @@ interface Params {
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
+  const { orderId = '', source, listedCost, trackingUrl = '' } = useParams<Params>();
   const { order, error, reload } = useOrder(orderId, source);
-  const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
+  const facts = useMemo(
+    () => order && { order: copyWith(order, { listedCost }), shipments: shipmentsOfOrder(order) },
+    [order, listedCost],
+  );
   // The order may have been delivered meanwhile, for example.
   useOnReturn(reload);
   useEffect(() => {
@@ -67,12 +73,12 @@ export function OrderDetailsScreen() {
       <StateAwareComponent
         error={error}
         onErrorPress={reload}
-        loading={!order}
+        loading={!facts}
         renderLoading={<ListSkeleton />}
         renderComponent={
-          order && (
+          facts && (
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
-              <SectionTable sections={orderSections} facts={{ order, shipments }} />
+              <SectionTable sections={orderSections} facts={facts} />
             </ScrollView>
           )
         }

@@ -7,7 +7,7 @@ import { checkSuccess, sendInTurn } from '../sendInTurn';
 const shopperParams = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 
 /** Orders that the Hybris back end has taken are cancelled and returned there. */
-export const hybrisOrders: Pick<Service, 'send' | 'getRefundOptions'> = {
+export const hybrisReturns: Pick<Service, 'send' | 'getRefundOptions'> = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
       const { orderId, isReturn, address, shopperEmail } = request;
