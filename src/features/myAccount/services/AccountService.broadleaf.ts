@@ -4,7 +4,7 @@ import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadleaf/requestCaptchaToken';
 import { SessionService } from '@/features/session/services/SessionService';
-import { loadProfile } from '@/features/session/state/profileLoading';
+import { requestProfile } from '@/features/session/state/profileLoading';
 import { shopperNow } from '@/store/shopperNow';
 import type { ProfileChange } from './ProfileChange';
 
@@ -16,7 +16,7 @@ export const AccountService = {
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
     // The whole record is sent: another phone may have chosen another store or card since.
-    const { loginResponse: login, profile } = await loadProfile();
+    const { loginResponse: login, profile } = await requestProfile();
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
     const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;

@@ -4,7 +4,7 @@ import { lineStatus } from '../models/lineStatus';
 import { readStatus } from '../models/orderState';
 
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
-function statusOf(item: ConsignmentItem, parcel: Consignment): string | undefined {
+function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): string | undefined {
   const { state } = item.returnStatus ? readStatus(item.returnStatus) : parcel;
   const rows: [applies: boolean | undefined, status: string][] = [
     [state === 'cancelled', lineStatus.Cancelled],
@@ -26,5 +26,5 @@ export function pieceState(item: ConsignmentItem, parcel: Consignment) {
   // Orders from Hybris, and lines without a parcel, name both.
   if (openQuantity !== undefined) return { code: status?.code, openQuantity };
   // Before delivery no piece can be returned, but all of them cancelled.
-  return { code: statusOf(item, parcel), openQuantity: maximumReturnableQuantity || quantity };
+  return { code: returnOrCancelStatus(item, parcel), openQuantity: maximumReturnableQuantity || quantity };
 }

@@ -12,7 +12,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
-import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
+import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
 import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
@@ -32,7 +32,7 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { prepareHelp } from '../help/useOrderHelp';
 import { TrackingCard } from '../tracking/TrackingCard';
-import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
+import { useTrackingCardsEnabled } from '../tracking/useTrackingCardsEnabled';
 import { OrderCard } from './OrderCard';
 
 /** Number of months, and its name. */
@@ -71,8 +71,8 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
-  const reviews = useProductReviews();
-  const hasTrackingCards = useHasTrackingCards();
+  const reviews = useReviewSheet();
+  const hasTrackingCards = useTrackingCardsEnabled();
   const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
   const openedOrder = useSelector(OrderSelector.openedOrder);
   /** The opened order, if the list has newer data than its page. */

@@ -8,7 +8,7 @@ import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { separateCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
-import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
+import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
 import { ParcelActions } from './ParcelActions';
@@ -17,7 +17,7 @@ import { ResendGiftCard } from './ResendGiftCard';
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
-  const reviews = useProductReviews();
+  const reviews = useReviewSheet();
   const { live, cancelled } = separateCancelled(shipments);
   const openItem = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (

@@ -21,7 +21,7 @@ import { useOrderHelp } from '../help/useOrderHelp';
 import { useInboxRating } from '../rating/useInboxRating';
 import { useLinkedRating } from '../rating/useLinkedRating';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
-import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
+import { useTrackingCardsEnabled } from '../tracking/useTrackingCardsEnabled';
 
 /** Purchases in the app, on the web and in stores. */
 export function OrderHistoryScreen() {
@@ -40,7 +40,7 @@ export function OrderHistoryScreen() {
   // Held here, because the list is mounted anew when the shopper comes back from the store tab.
   const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
   const hasRatingLink = useLinkedRating(setDeliveryToRate);
-  useInboxRating(orders, useHasTrackingCards() && !hasRatingLink, setDeliveryToRate);
+  useInboxRating(orders, useTrackingCardsEnabled() && !hasRatingLink, setDeliveryToRate);
   // The hint covers the periods, which shoppers without recent orders need first.
   const [isHinted, hideHint] = useShownOnce(
     LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,

@@ -3,6 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
 /** True if the list shows the parts of each order, with their tracking and rating. */
-export const useHasTrackingCards = (): boolean =>
+export const useTrackingCardsEnabled = (): boolean =>
   useSelector(ExperimentSelector.getMyAccountPageExperience) === true &&
   ConfigHelper.isNewOrderHistoryEnabledOnline();

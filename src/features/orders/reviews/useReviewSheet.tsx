@@ -30,7 +30,7 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
 }
 
 /** The button and sheet for reviewing an order's products. */
-export function useProductReviews() {
+export function useReviewSheet() {
   const { t } = useTranslation();
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [sheetData, setSheetData] = useState<{

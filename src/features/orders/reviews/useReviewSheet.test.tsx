@@ -13,7 +13,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { ReviewService } from './ReviewService';
-import { useProductReviews } from './useProductReviews';
+import { useReviewSheet } from './useReviewSheet';
 
 const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
 /** As orders name the product. */
@@ -25,7 +25,7 @@ const arrived = async () =>
   );
 
 function Page() {
-  const { open, sheet } = useProductReviews();
+  const { open, sheet } = useReviewSheet();
   return (
     <>
       <Text onPress={() => open('1', [{ code, name: 'Vase', picture: '' }])}>Rate</Text>
