@@ -98,6 +98,13 @@ test('also after a first visit to the payment, the delivery step opens if nobody
   expect(await startWithUsualDelivery()).toBeUndefined();
 });
 
+test('a shopper who left the delivery step before choosing a time for a large item must still choose one', async () => {
+  await addLargeItem();
+  const { gdmdSlotId: _, ...delivery } = rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!;
+  await sendAndStoreFulfillment(delivery);
+  expect(await startWithUsualDelivery()).toBeUndefined();
+});
+
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };

@@ -11,6 +11,7 @@ import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
+import { isTimeNeeded } from '@/features/shipping/broadleaf/isTimeNeeded';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import {
   loadCartAvailability,
@@ -18,6 +19,7 @@ import {
 } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -63,6 +65,10 @@ export const rootGates = {
 /** The Broadleaf delivery step uses the area of its own address. */
 export const applyDefaultArea = async (): Promise<void> => {};
 
+/** A shopper may have left the delivery step before choosing a time for large items. */
+const isTimeMissing = ({ type, gdmdSlotId }: Record<string, unknown>): boolean =>
+  type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId;
+
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
@@ -84,7 +90,8 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   if (isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
   const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart)).catch(() => null);
   // The payment step sends the delivery again.
-  if (availability === null || !rebuildFulfillmentRequest(cart, availability)) return undefined;
+  const delivery = availability !== null && rebuildFulfillmentRequest(cart, availability);
+  if (!delivery || (isTimeMissing(delivery) && isTimeNeeded(availability))) return undefined;
   const isReschedule = flagOf(availability?.reschedule) === true;
   return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
 }
