@@ -8,6 +8,7 @@ export const broadleafOrders: Contract = {
   base: '/api',
   address: 'the setting `appHostName`',
   notes: [
+    'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
   ],
   questions: [

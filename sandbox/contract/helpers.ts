@@ -52,7 +52,8 @@ export const liveStock: Contract = {
     '`stockServiceUrl` of the configuration, with the path that a product names in `atpEndPointURL`; that may also be a whole address',
   calls: {
     'POST /availability?': {
-      about: 'The present stock. The key in `Authorization` ("Bearer …") comes with the product',
+      about:
+        'The present stock. The key in `Authorization` ("Bearer …") comes with the product. `itemId` is its code without the shop’s prefix, `deliveryMethod` SHP, `productClass` GOOD, `unitOfMeasure` EA',
       headers: 'Authorization',
       json: 'lines[] { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
       reads: 'lines[] { lineId, networkAvailabilities[] { totalAvailableQuantity } }',
@@ -67,10 +68,15 @@ export const identity: Contract = {
   address: 'the setting `novatiqUrl`. Only Broadleaf calls it, for shoppers who allow tracking',
   calls: {
     'GET /sync': {
-      about: 'A new id for each screen. Status 204 means that the phone is in another network',
+      about:
+        'A new id for each screen; `sspid` is Xym. Status 204 means that the phone is in another network',
       query: 'sptoken, sspid, ssphost, screen',
     },
-    'GET /partner': { about: "The phone's lasting id", query: 'zenithid, brandid, consent, tcf' },
+    'GET /partner': {
+      about:
+        "The phone's lasting id. Each brand has a `brandid` (`BRANDS` in `HyperIdService.ts`), and `consent` is the time until which it holds, in seconds",
+      query: 'zenithid, brandid, consent, tcf',
+    },
   },
 };
 

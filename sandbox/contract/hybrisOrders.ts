@@ -8,6 +8,7 @@ export const hybrisOrders: Contract = {
   notes: [
     'After an order is sent, the `paymentStatus` FORWARD means that the payment goes on at a bank: on the page in `encodedHtml`, else at `redirectURL` if `isRedirectURL` is true. With SUCCESS the order is placed.',
     'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/lineStatus.ts`.',
+    'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
   ],
   questions: [

@@ -35,10 +35,10 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
                   {t(isForLargeItems ? 'checkOut:Concept_Delivery_Standard_1' : 'checkOut:standardDelivery')}
                 </Text>
                 <Text textType="bold">
-                  {missingAmount === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
+                  {missingAmount === 0 || charge === 0 ? t('fodel:freeText') : charge && priceText(charge)}
                 </Text>
               </View>
-              {charge > 0 && threshold > 0 && (
+              {charge !== undefined && charge > 0 && threshold > 0 && (
                 <Text type="small" style={styles.quiet}>
                   {t('discovery:onOrdersBelow', {
                     currentValue: priceText(charge),

@@ -6,7 +6,8 @@ export interface DeliveryTerms {
   isForLargeItems: boolean;
   threshold: number;
   missingAmount: number;
-  charge: number;
+  /** Undefined while it isn't known. */
+  charge?: number;
   /** The member's tier, if it makes the delivery free for any value. */
   tier?: string;
 }
@@ -14,7 +15,7 @@ export interface DeliveryTerms {
 /** Large items have terms of their own. Empty without any in the basket, or where they are never delivered free. */
 export function largeItemTerms(
   largeItems: readonly CartLine[],
-  { threshold, charge }: { threshold?: number; charge: number },
+  { threshold, charge }: { threshold?: number; charge?: number },
   isFree: boolean,
 ): DeliveryTerms[] {
   if (!threshold || largeItems.length === 0) return [];

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
@@ -32,6 +32,16 @@ test('everybody sees the amount missing for free delivery; an experiment adds a 
   decide();
   await waitFor(() => expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull());
   expect(screen.getByTestId('freeDelivery').textContent).toBe(words.textContent);
+});
+
+test('a delivery charge that didn’t load is not called free', async () => {
+  sandbox.shared.faults.push({ path: 'activedeliveryzones', times: 99, delay: 0, failure: 'error' });
+  await renderScreen(BasketScreen, { store: phone.store });
+  decide();
+  fireEvent.click(await screen.findByTestId('btnDeliveryCharges'));
+  const charges = await screen.findByTestId('deliveryCharges');
+  expect(charges.textContent).toContain('away from free delivery');
+  expect(charges.textContent).not.toContain('Free');
 });
 
 test('free delivery has a row in the summary only while the experiment shows the delivery charges', async () => {

@@ -20,10 +20,10 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const isShown = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
 
   if (!basket || !isShown) return [];
-  const { gdmsFreeDeliveryThreshold: threshold, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
+  const { gdmsFreeDeliveryThreshold: threshold, gdmsDeliveryCharge: charge } = zone ?? {};
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
-      ? [{ ...parcels, isForLargeItems: false, charge: zone?.deliveryCharge ?? 0 }]
+      ? [{ ...parcels, isForLargeItems: false, charge: zone?.deliveryCharge }]
       : []),
     ...largeItemTerms(
       listArticleLines(basket.entries).filter(isLargeItem),

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { costOf } from '@/features/orders/models/paymentsOf';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -30,7 +31,7 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
     // Shoppers who have signed out meanwhile sign in first.
     if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;
     NavigationService.popToTop();
-    NavigationService.navigationToScreen('orderDetails', { orderId: code });
+    NavigationService.navigationToScreen('orderDetails', { orderId: code, listedCost: costOf(order) });
   }
   return (
     <View style={styles.header} testID="thankYou">

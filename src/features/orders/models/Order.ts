@@ -85,8 +85,8 @@ export class Order extends Cart.with('Order', {
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** Price of the cancelled pieces, less discount codes. */
   cancelledAmount: number().withSetter(),
-  /** Full cost as the payment step stated it. */
-  statedCost: number().orNothing(),
+  /** What gift cards, wallet, points and credit paid, as the payment step knew it. */
+  ownMoney: number().orNothing(),
   /** Cost in the Hybris back end's list of orders, for orders that don't explain their own. */
   listedCost: number().orNothing(),
   /** Amounts paid with gift cards, points and credit, if the order names them. */

@@ -127,11 +127,13 @@ test.runIf(isHybris)(
     const order = readOrder({ ...json, appliedGiftCards: undefined });
     expect([costOf(order), paidText(order)]).toEqual([undefined, '']);
     expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([cost - 9]);
+    // Another phone may have changed the cart after this one's payment step.
+    expect(costOf(readOrder({ ...json, ownMoney: 5 }))).toBe(cost);
     expect(paidText(copyWith(order, { listedCost: cost }))).toContain(String(cost));
     // The savings by a bank's offer are whatever the total is lower by, so they would include the gift card.
     const promotion = { promotionType: 'PAYMENT_MODE_CARD_PROMOTION' };
     const withOffer = { ...json, appliedGiftCards: undefined, appliedOrderPromotions: [{ promotion }] };
-    const ordered = readOrder({ ...withOffer, statedCost: cost });
+    const ordered = readOrder({ ...withOffer, ownMoney: 9 });
     expect([costOf(ordered), isCostExplained(ordered)]).toEqual([cost, false]);
   },
 );

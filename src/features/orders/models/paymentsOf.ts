@@ -58,14 +58,15 @@ const sumOf = (amounts: readonly number[]): number =>
 /** Back ends round each amount. */
 const ROUNDING = 0.05;
 
-const sumPayments = (order: Order): number =>
-  sumOf([...ownMoneyOf(order).map(({ amount }) => amount), order.totalPrice.value]);
+/** The order's own payments come first, because another phone may have changed the cart before the order. */
+function sumPayments(order: Order): number {
+  const namedMoney = sumOf(ownMoneyOf(order).map(({ amount }) => amount));
+  return sumOf([namedMoney || (order.ownMoney ?? 0), order.totalPrice.value]);
+}
 
 /** False when the rows don't add up to the cost: the app can't read one of the order's discounts or payments. */
-export function isCostExplained(order: Order): boolean {
-  const sum = sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0));
-  return Math.abs(sum - (order.statedCost ?? sumPayments(order))) <= ROUNDING;
-}
+export const isCostExplained = (order: Order): boolean =>
+  Math.abs(sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0)) - sumPayments(order)) <= ROUNDING;
 
 /** Hybris may leave out gift cards and discounts, the others name every payment. */
 const isCostReadable = (order: Order): boolean =>
@@ -73,7 +74,7 @@ const isCostReadable = (order: Order): boolean =>
 
 /** Full cost of an order when it was placed, however it was paid. Undefined when nobody can tell. */
 export const costOf = (order: Order): number | undefined =>
-  order.statedCost ?? (isCostReadable(order) ? sumPayments(order) : order.listedCost);
+  order.ownMoney !== undefined || isCostReadable(order) ? sumPayments(order) : order.listedCost;
 
 /**
  * What cancelled pieces take off the cash to pay on delivery. Fees are only dropped when the whole order is cancelled.

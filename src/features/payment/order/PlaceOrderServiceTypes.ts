@@ -20,8 +20,8 @@ export interface PlaceOrderRequest {
   guid: string;
   /** Amount on the button that was pressed. */
   total: number;
-  /** The order's full cost, however it is paid. Requests stored by earlier versions lack it. */
-  cost?: number;
+  /** What gift cards, wallet, points and credit pay. Requests stored by earlier versions lack it. */
+  ownMoney?: number;
   /** Code of the way to pay. */
   paymentMode: string;
   qrtInstallmentInfoData?: object;

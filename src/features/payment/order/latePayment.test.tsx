@@ -15,12 +15,13 @@ const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name
 // All tests have the same order number, which is reported once.
 test.each([
   ['is reported as bought', () => waitFor(async () => expect(await purchases()).toHaveLength(1), PATIENT)],
-  ['shows the payment step’s cost', () => screen.findByText(/4,711/, {}, PATIENT)],
+  ['adds what the shopper’s own money paid', () => screen.findByText(/4,711/, {}, PATIENT)],
   ['appears on its confirmation', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
 ])(
   'an order placed after its payment was announced as pending %s',
   async (_, seeOrder) => {
-    const request = { ...(await pageOrder()), cost: 4711 };
+    const sentRequest = await pageOrder();
+    const request = { ...sentRequest, ownMoney: 4711 - sentRequest.total };
     await renderScreen(() => <output data-testid="home" />, {
       store: phone.store,
       others: { orderConfirmation: OrderConfirmationScreen },

@@ -199,7 +199,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     const request = {
       ...ids,
       total,
-      cost: roundAmount(checkout.orderValue + cart.paymentCost.value),
+      ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
       paymentMode: wayCode,
       subscribeNewsLetter,
       appliedVouchers,

@@ -58,8 +58,8 @@ async function saveListOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Pr
   await (isMissed ? saveOrder(order).then(pollUntilOutcome) : saveList());
 }
 
-/** Orders may leave out what paid for them, so the payment step's cost goes with them. */
-const addStatedCost = ({ cost }: PlaceOrderRequest, order: object) => ({ statedCost: cost, ...order });
+/** Orders may leave out what paid for them. */
+const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
 
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
@@ -79,7 +79,7 @@ async function announceAndReplaceOrder(
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
-  const placedOrder = outcome.order && addStatedCost(request, outcome.order);
+  const placedOrder = outcome.order && addOwnMoney(request, outcome.order);
   await listener({ ...outcome, order: placedOrder, guestToken });
   pause(REMOVAL_DELAY_MS).then(() => saveListOrPollAgain(order, outcome));
 }
@@ -134,7 +134,7 @@ const pollReactions: Record<
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
       confirmationEvents.bought(readOrder(outcome.order), outcome.order);
-      showPaidOnConfirmation(order.request.cartId, addStatedCost(order.request, outcome.order));
+      showPaidOnConfirmation(order.request.cartId, addOwnMoney(order.request, outcome.order));
     },
   },
 };

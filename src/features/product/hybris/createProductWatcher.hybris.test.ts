@@ -9,7 +9,7 @@ import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { ProductActions } from '../state/ProductActions';
@@ -190,6 +190,9 @@ test.each([
   ['liveStockWithoutToken', 'everything', 4],
 ] as const)('the stock of %s, with %s sold elsewhere, is %i', async (name, elsewhere, left) => {
   sandbox.shared.steer('stock', { switches: { elsewhere } });
+  // The service may number the lines.
+  reword('"lineId":"1"', '"lineId":1');
+  reword('"lineId":"2"', '"lineId":2');
   await load(special[name].id);
   const levels = () => [product()?.variants[0].stock?.stockLevel, chosen()?.stock?.stockLevel];
   await waitFor(() => expect(levels()).toEqual([left, left]));

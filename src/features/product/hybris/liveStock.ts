@@ -6,7 +6,7 @@ import type { StockLevel } from './slotActions';
 import { stockId } from './stockId';
 
 interface Answer {
-  lines?: { lineId: string; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];
+  lines?: { lineId: string | number; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];
 }
 
 /** One line for the product and one for each variant, all from the product's own warehouses. */
@@ -32,7 +32,7 @@ export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel
     },
   );
   return requestLines.flatMap(({ lineId, itemId }) => {
-    const [first] = lines.find((line) => line.lineId === lineId)?.networkAvailabilities ?? [];
+    const [first] = lines.find((line) => String(line.lineId) === lineId)?.networkAvailabilities ?? [];
     return first ? [{ itemId, stockLevel: first.totalAvailableQuantity }] : [];
   });
 }

@@ -41,7 +41,7 @@ test.each([
     phone.switchTo('agreedNames', 'on');
     await renderScreen(() => null, { store: phone.store, others: { basketStack } });
     const isStated = shown !== 'no total';
-    await act(() => announce({ ...request, total: cost - left, ...(isStated && { cost }) }));
+    await act(() => announce({ ...request, total: cost - left, ...(isStated && { ownMoney: left }) }));
     const payments = await screen.findByTestId('orderPayments', {}, { timeout: 8000 });
     expect(payments.textContent).toContain(priceText(cost - left));
     const total = screen.queryByTestId('txtTotal')?.textContent;
