@@ -10,6 +10,9 @@ export const broadleafOrders: Contract = {
   notes: [
     'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
+    'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
+    'In the address of a return, `city` has the region and `stateProvinceRegion` the city.',
+    'The `stageCode` of a return is 1 to 4 for the last step done, 5 if it was cancelled, 6 if nobody could collect it. Below 3 it can be cancelled.',
   ],
   questions: [
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',

@@ -13,7 +13,7 @@ export const broadleafShopper: Contract = {
   ],
   questions: [
     'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
-    'How does a page say that an e-mail address is taken, or a password too weak?',
+    'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in.',
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
     'Which call and which field say what newsletters an address gets?',

@@ -6,6 +6,9 @@ export const content: Contract = {
   base: '',
   address:
     'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+  notes: [
+    'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
+  ],
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
     'Do nested items come inline with these values of `depth` and `format`?',
@@ -20,10 +23,6 @@ export const content: Contract = {
     'GET /content/key/{site}-{page}': {
       about:
         'A page: "zentoae-womendepartment", "zentoae-znwomenCategorypage", "zentoae-summermodularpage", "zentoae-summerspage", "zentoae-tillo-LandingPage"',
-      reads: 'content Page',
-    },
-    'GET /content/key/{site}-noResultSearchpage': {
-      about: 'The page for a search without results',
       reads: 'content Page',
     },
     'GET /content/key/{site}-PrelandingPage': {
@@ -109,6 +108,9 @@ export const richContent: Contract = {
   service: 'richContent',
   base: '/delivery/webcall',
   address: 'the build value `RICH_CONTENT_BASE_URL`. Only Broadleaf calls it',
+  notes: [
+    '`{distributor}` and `{language}` are in the setting `flexMediaConfig`, `{mpn}` is the article’s `externalId`.',
+  ],
   calls: {
     'GET /match/{distributor}/{language}/mpn/{mpn}': {
       about: 'Whether a product’s maker has written a page about it',

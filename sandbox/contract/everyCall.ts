@@ -28,7 +28,7 @@ export const everyBroadleafCall = {
 |---|---|---|
 | \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, delivery promise |
 | \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
-| \`X-Cart-Version\` | the version that the app knows; for a change of the delivery, 5 more | changes of a cart, placing an order |
+| \`X-Cart-Version\` | the version that the app knows; for \`pricing\` 1 more, for a change of the delivery 5 more | changes of articles and of the delivery, \`pricing\`, \`cash-order\`, \`guest-token\` |
 | \`X-Guest-Token\` | the token of a guest's cart | carts and orders of guests |
 | \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
 | \`X-SavedPayment-Version\` | the card's version, and 1 more | changes of a saved card |
@@ -41,7 +41,7 @@ export const everyBroadleafCall = {
 | In the answer | What follows |
 |---|---|
 | status 401 | The app renews the token and repeats the call. |
-| \`type\` GUEST_TOKEN_INVALID | It gets a new token for the guest's cart, and repeats the call. |
+| status 401 and \`type\` GUEST_TOKEN_INVALID | It gets a new token for the guest's cart, and repeats the call. |
 | **\`type\`** STALE_CART_ERROR | It reads the cart again and repeats the change. |
 | status 400 and **\`type\` CartError** | It opens a new cart. |`,
 };

@@ -36,7 +36,7 @@ export const collectionpoints: Contract = {
   calls: {
     'GET /list': {
       about:
-        'The points around a place. Any answer whose `msg` isn’t "Success" or whose `code` isn’t 1001 is a failure',
+        'The points around a place. Any answer whose `msg` isn’t "Success" or whose `code` isn’t the number 1001 is a failure',
       query: 'lat, lon, lang, cod, country, appKey',
       reads:
         'msg, code, data[] { id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery }',

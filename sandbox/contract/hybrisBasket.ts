@@ -13,6 +13,11 @@ export const hybrisBasket: Contract = {
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
+    'Nothing was added if `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE.',
+    'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery. The `storeCode` of a store is its `name` in `posList`.',
+    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
+    'The error message "No slot is available" of `slots` means that large items can’t go to that place.',
+    'In `paymode` and `cardbinpromotion`, the `status` FAILED is a refusal, and shoppers read its `message`. A `cart` in the answer replaces the whole cart of the app.',
   ],
   questions: [
     'Only the ends of the paths of a cart were given, such as `/carts` and `/entries`. Is what stands before them right?',

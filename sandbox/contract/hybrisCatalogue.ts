@@ -133,7 +133,8 @@ export const hybrisCatalogue: Contract = {
       reads: 'shippingChargeDetails[] { key, value }',
     },
     'POST /cmsPage?': {
-      about: 'A page that the content service doesn’t have, or the departments as buttons',
+      about:
+        'A page that the content service doesn’t have, or the departments as buttons. In both roots also `{site}-noResultSearchpage`, the page for a search without results',
       form: 'pageId, userGrouphash',
       reads:
         'slots[] { slotId, components[] { type, title, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons[] { deptName, url } } }',

@@ -10,6 +10,11 @@ export const hybrisOrders: Contract = {
     'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/lineStatus.ts`.',
     'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
+    'A bank’s page leads back to one of the addresses that a card gateway may lead to: see [Card gateways](#card-gateways). The page there has the same answer as this chapter’s first call.',
+    'If the answer to an order is lost, the app reads the cart. The CartError "notFound" means that it was ordered; a cart that can still be read was not.',
+    'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. A page with fewer orders than `pageSize` is the last one, and the `orderRefineCode` 240 asks for all.',
+    'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
+    'The `returnStage` of a return is 1 to 4 while it goes on, and 5 once it was stopped.',
   ],
   questions: [
     'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
@@ -18,6 +23,7 @@ export const hybrisOrders: Contract = {
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
     'Some pieces of a line were cancelled or returned: which field says how many more can be?',
     'Which field of an order has the reference numbers of a payment through KNET?',
+    'Which field says that the pick-up of a return has failed? The app knows it only by the `returnStatusMessage` "Collection failed", or its Arabic form.',
   ],
   calls: {
     'POST /users/{userId}/orders?': {

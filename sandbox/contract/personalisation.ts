@@ -6,6 +6,9 @@ export const monetate: Contract = {
   base: '/api/engine/v1',
   address:
     'the build value `MONETATE_BASE_URL`, and the account in the setting `monetate.channelId`. The calls are those of the engine’s public API. The names of experiences, slots and rails are in `src/features/experiments/vocabulary.ts`',
+  notes: [
+    'The variable `recommendation` or `basket_recommendation` names the wanted rail, `threshold` and `upperThreshold` are amounts: see `railRequests.ts`. Any `meta.code` but the number 200 counts as an empty answer.',
+  ],
   questions: [
     'Do experiences, slots and rails have the names of `vocabulary.ts`?',
     'Which keys are in the settings of a slot (`metadata`), and which fields does a recommended product have?',
@@ -56,7 +59,13 @@ export const vue: Contract = {
   base: '',
   address:
     'the setting `vueConfig`. Only Hybris asks for them; its events are sent by its kit in the host app',
-  questions: ['What are the path and the form of the request?'],
+  notes: [
+    'The `page` is pdp, cart, cat or pdp_popup. The app shows the rails whose `slot_id` is in that page’s list in `vueConfig`.',
+  ],
+  questions: [
+    'What are the path and the form of the request?',
+    'Does an answer have fields that the request didn’t name in `fields`? The app also reads `employee_price`, `colorVariantCode`, `type_en` and `type_ar`.',
+  ],
   calls: {
     'POST /recommendations?': {
       about: 'All rails of a page',

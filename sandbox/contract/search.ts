@@ -11,6 +11,10 @@ export const algolia: Contract = {
     'Each shop needs an index of products and one of categories.',
     'Each sort order needs a copy of the products’ index, with its name behind an underscore: **`uat_uae_zento_Product_price-low-to-high`**, and the same with `price-high-to-low`, `best-seller`, `new-arrivals` and `discount`. Without it, that order isn’t offered.',
     'Suggested texts need an index for each language: **`uat_uae_zento_Product_query_suggestions_en`** and **`…_ar`**. The part before the language is the setting `territorySearchQuerySuggestionIndex`, or `querySuggestionIndex` while `isSearchQueryOptimisationEnabled` is off. Without it, no texts are suggested.',
+    'Listings ask for `inStock:1`, `approvalStatus:1`, a `price` above the setting `algolia.minimumPrice` and a `percentageDiscount` from 0 to 100: an index without these attributes has empty listings.',
+    'The facet `categoryFacetValue.en` or `.ar` has values like `id#title#false#link#place`.',
+    'Prices must be numbers and ids texts.',
+    'At Hybris, the pictures of a product are in fields named after their sizes: `345WX345H`, `505WX316H`, `410WX554H`, `296WX400H` and `50WX50H`.',
   ],
   questions: [
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',

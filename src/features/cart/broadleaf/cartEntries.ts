@@ -30,7 +30,7 @@ function readChoice(
 }
 
 /** The automatic offer that joins the line with others. Credit for a later order joins nothing. */
-const findJoiningOffer = ({ itemAdjustments = [] }: CartItem) =>
+const findBundleOffer = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(
     ({ codeUsed, offerRef }) => !codeUsed && !flagOf(offerRef?.attributes?.item_future_credit),
   )?.offerRef;
@@ -51,7 +51,7 @@ function getUnitBasePrice({ attributes = {}, quantity, unitPrice = NOTHING }: Ca
 function toLineJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
-  const offer = findJoiningOffer(item);
+  const offer = findBundleOffer(item);
   // `stock` can be a text when the article is sold out.
   const stock = Number(internalAttributes.stock) || 0;
   const isUnlimited =

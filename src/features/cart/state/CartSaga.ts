@@ -4,8 +4,8 @@ import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
-import { watchBackEndRequests } from './backEndRequests';
 import { CartActions } from './CartActions';
+import { watchCheckoutRequests } from './checkoutRequests';
 import { watchCartReads } from './watchCartReads';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
@@ -39,5 +39,5 @@ export function* watchCart(): Generator {
   yield* watchCartReads();
   yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
-  yield* watchBackEndRequests();
+  yield* watchCheckoutRequests();
 }

@@ -92,7 +92,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
     }),
 });
 
-export function* watchBackEndRequests(): Generator {
+export function* watchCheckoutRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getLoyaltyPoints);
   yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);

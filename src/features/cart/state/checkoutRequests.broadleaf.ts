@@ -46,7 +46,7 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
   call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart(cartId),
 });
 
-export function* watchBackEndRequests(): Generator {
+export function* watchCheckoutRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
