@@ -12,7 +12,7 @@ export const everyHybrisCall = {
 | \`type\` | What follows |
 |---|---|
 | any or none with status 401; InvalidTokenError, AccessDeniedError, ForbiddenError, UnauthorizedError or InvalidGrantError with status 403 | The app renews the token and repeats the call. |
-| CartError, with the \`reason\` "notFound" | It opens a new basket. |
+| CartError with status 400 and the \`reason\` "notFound" | It opens a new basket. |
 | InvalidTerritoryError | The host app switches to the Broadleaf root. |
 | CommerceCartModificationError, InsufficientStockError | The basket says what it can't take, or how many pieces are allowed. |
 | DuplicateUidError, PasswordMismatchError, InvalidGrantError at the sign-in | The form names the wrong field. |`,
@@ -42,6 +42,6 @@ export const everyBroadleafCall = {
 |---|---|
 | status 401 | The app renews the token and repeats the call. |
 | status 401 and \`type\` GUEST_TOKEN_INVALID | It gets a new token for the guest's cart, and repeats the call. |
-| **\`type\`** STALE_CART_ERROR | It reads the cart again and repeats the change. |
+| **\`type\`** STALE_CART_ERROR | It reads the cart again, and repeats a change of articles or of the delivery. Prices and orders are not requested again. |
 | status 400 and **\`type\` CartError** | It opens a new cart. |`,
 };

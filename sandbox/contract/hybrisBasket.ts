@@ -14,7 +14,8 @@ export const hybrisBasket: Contract = {
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
     'Nothing was added if `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE.',
-    'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery. The `storeCode` of a store is its `name` in `posList`.',
+    'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
+    'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
     'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
     'The error message "No slot is available" of `slots` means that large items can’t go to that place.',
     'In `paymode` and `cardbinpromotion`, the `status` FAILED is a refusal, and shoppers read its `message`. A `cart` in the answer replaces the whole cart of the app.',
@@ -23,12 +24,13 @@ export const hybrisBasket: Contract = {
     'Only the ends of the paths of a cart were given, such as `/carts` and `/entries`. Is what stands before them right?',
     'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is missing.',
-    'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes.',
+    'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
     'Which list has the monthly plans for one card, and which fields does a plan have? Agreed are only those of `emiBankDetails`, which the shopper chooses before the card is known.',
   ],
   calls: {
     'POST /users/{userId}/carts?': {
-      about: "Opens a cart, or merges a guest's into a member's",
+      about:
+        'Opens a cart: for a member the one that they already have, if any, because the app calls this after each sign-in. Or merges a guest’s cart, whose guid is `toMergeCartGuid`, into a member’s, whose guid is `oldCartId`',
       form: 'oldCartId, toMergeCartGuid',
       reads: 'code, guid',
     },
@@ -46,7 +48,8 @@ export const hybrisBasket: Contract = {
       about: 'Called while goods from abroad are in the basket; the answer isn’t read',
     },
     'POST /users/{userId}/carts/{cart}/entries?': {
-      about: 'Puts an article in',
+      about:
+        'Puts an article in. The answer must have `totalQuantity`. A refusal needs an error status: with 200 the app says that it was added',
       query: 'opt',
       form: 'code, qty, regionCode',
       reads: 'totalQuantity',
@@ -71,7 +74,8 @@ export const hybrisBasket: Contract = {
     'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}?': { about: 'Removes it', reads: 'Cart' },
 
     'GET /users/{userId}/carts/{cart}/shippingdetails?': {
-      about: 'How and where the basket can be delivered',
+      about:
+        'How and where the basket can be delivered. `country` is "AE"; `deliveryMode`, if sent, is hd, cnc or prev_order',
       query: 'country, deliveryMode',
       reads: 'Delivery',
     },
@@ -116,13 +120,14 @@ export const hybrisBasket: Contract = {
 
     'POST /users/{userId}/carts/{cart}/billingdetails?': {
       about:
-        'Sets the delivery address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
+        'Sets the delivery address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number. `country.isocode`, `region.isocode` and `area.code` are keys with a dot, not records; the `id` of a guest’s address is empty, and `cellphone` begins with "+". A `date` is written "2025-12-31"',
       query: 'country, walletSelected, isOpt, samedayDeliverySelected',
       json: 'id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/clickcollect?': {
-      about: 'Chooses collecting in a store, and begins payment',
+      about:
+        'Chooses collecting in a store, and begins payment. `mobileNumber` has no dialling code, and `country` is "ae"',
       query: 'country, walletSelected, isOpt',
       json: 'customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
       reads: 'Payment',
