@@ -15,7 +15,7 @@ export const broadleafBasket: Contract = {
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD. While it is chosen, the delivery has the `COD_STATUS` SELECTED, and the cart an item with the `ITEM_TYPE` EXTRA_FEE.',
     'A delivery has the `type` SHIP, CONCEPT_DELIVERY (large items), PICKUP, VIRTUAL, or one that contains "DROPSHIP-". For large items, the priority "E" is an express day, "N" an ordinary one.',
     'The `failureType` PENDING or REQUESTED means that an order isn’t certain yet; with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank. Any other is a refusal, with its text in `src/config/presets/common/paymentErrorMessages.ts`.',
-    'In carts, `version`, `quantity` and amounts must be numbers; `addressRefId`, `location_id`, `inventoryLocationReference` and `phoneNumber` must be texts. `feesTotal` must hold only the fee for paying in cash.',
+    'In carts, `version`, `quantity` and amounts must be numbers; `addressRefId`, `location_id`, `inventoryLocationReference` and `phoneNumber` must be texts. The `amount` in `itemAdjustments` is for one piece. `actualCartTotal` is what is left to pay after gift cards, credit and points, `cartPricing.total` the amount before them. `feesTotal` must hold only the fee for paying in cash.',
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
   questions: [
@@ -56,7 +56,8 @@ export const broadleafBasket: Contract = {
       reads: 'cart Cart',
     },
     [`PATCH ${CART}/{cart}/items/{item}?`]: {
-      about: 'Changes the quantity, or the text of a gift card',
+      about:
+        'Changes the quantity, with `dependentCartItems` in the same one, or the text of a gift card. Only the changed fields are sent',
       json: item,
       reads: 'Cart',
     },
@@ -75,7 +76,8 @@ export const broadleafBasket: Contract = {
       reads: 'products?, cartItems[] { sku, internalAttributes { isInternationalShippable? } }',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
-      about: 'The order value from which delivery is free, for each way of delivery',
+      about:
+        'The order value from which delivery is free. The app knows the ways by their `name`: qrt.shipping.standard.name, and for large items qrt.shipping.conceptdeliverystandard.name',
       reads:
         '[] name, freeShipOfferAvailable, bands[] { minimum, fixedPricePerGroup[] { amount { amount } } }',
     },
@@ -102,7 +104,7 @@ export const broadleafBasket: Contract = {
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:
-        'Chooses the delivery and the way to pay. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`, even if that list is empty. The `inventoryLocationReference` is "0" until store and collector are known. Before the shopper has chosen a place, the app sends an invented address to get the price. It knows that one by the `emailAddress` guest@shop.example, which the cart must return unchanged',
+        'Chooses the delivery and the way to pay for the whole cart, in the first group that isn’t VIRTUAL. With a large item in the cart, home delivery has the `type` CONCEPT_DELIVERY. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`, even if that list is empty. The `inventoryLocationReference` is "0" until store and collector are known. Before the shopper has chosen a place, the app sends an invented address to get the price. It knows that one by the `emailAddress` guest@shop.example, which the cart must return unchanged',
       json: 'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address { SavedAddress, GroupAddress }, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
       reads: 'Cart',
     },
@@ -180,7 +182,7 @@ export const broadleafBasket: Contract = {
     },
     [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse?`]: {
       about:
-        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of Apple’s payment sheet. `merchant_extra1` is CRDC, `merchant_extra2` the e-mail address. `merchant_extra3` names the cart, as JSON in URL-safe Base64: see `encodePaymentContext.ts`. For a saved card it also has `savedCard` "true", `customerPaymentAccountId` and `cvv`. Cards have no `paymentMode`. `merchant_extra4` is the monthly plan in the same form. A saved card has the `status` 18',
+        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of Apple’s payment sheet. `merchant_extra1` is CRDC, `merchant_extra2` the e-mail address. `merchant_extra3` names the cart, as JSON in URL-safe Base64: `cartId`, `appId`, `rgn` (the country), `lang`, and `customerId` or, for a guest, the cart’s token as `accessToken` and `defaultCard` "true". For a saved card it also has `savedCard` "true", `customerPaymentAccountId` and `cvv`. Cards have no `paymentMode`. `merchant_extra4` is the monthly plan in the same form. A saved card has the `status` 18',
       query:
         'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin',
       form: 'payment_service, token_name, card_number, card_holder_name, expiry_date, save_card?, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4',

@@ -61,7 +61,7 @@ export const hybrisBasket: Contract = {
       json: 'entryNumbers[]',
     },
     'POST /users/{userId}/carts/{cart}/addProductsToCart?': {
-      about: 'Puts several in, either all of them or none',
+      about: 'Puts several in, either all of them or none. `isProductReference` is always true',
       query: 'isProductReference',
       json: 'addToCartProductData[] { productCode, quantity }',
       reads: 'statusCode',
@@ -95,7 +95,8 @@ export const hybrisBasket: Contract = {
       reads: 'deliveryEstimateData Estimate, entries[] { entryNumber, isFulfillFromStore }',
     },
     'POST /users/{userId}/carts/{cart}/pickuppoint?': {
-      about: 'Chooses the store for collecting, or a partner’s collection point with all these fields',
+      about:
+        'Chooses the store for collecting, by its `storeCode` alone, or a partner’s collection point with all these fields. There `storeCode` is the point’s id, `id` its site, `region` its city, and `serviceProvider` FODEL',
       json: 'storeCode, id, name, latitude, longitude, addressInfo, stationId, distance, collectionPointId, extraInfo, avl_limit, area, driverName, serviceProvider, region',
       reads: 'deliveryEstimateData Estimate',
     },
@@ -127,7 +128,7 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/clickcollect?': {
       about:
-        'Chooses collecting in a store, and begins payment. `mobileNumber` has no dialling code, and `country` is "ae"',
+        'Chooses collecting, and begins payment. `collectionSelected` is true only for a partner’s point, `defaultPOS` if the shopper wants to keep the store. `mobileNumber` has no dialling code, and `country` is "ae"',
       query: 'country, walletSelected, isOpt',
       json: 'customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
       reads: 'Payment',
