@@ -94,7 +94,8 @@ export const broadleafBasket: Contract = {
         'cart Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
-      about: 'Opens the checkout with the shopper’s default address',
+      about:
+        'Opens the checkout with the shopper’s default address. `{reference}` is the `referenceNumber` of the first group that isn’t VIRTUAL',
       reads: 'Cart',
     },
     [`GET ${CART}/{cart}/fulfillment-options?`]: {
@@ -104,7 +105,7 @@ export const broadleafBasket: Contract = {
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:
-        'Chooses the delivery and the way to pay for the whole cart, in the first group that isn’t VIRTUAL. With a large item in the cart, home delivery has the `type` CONCEPT_DELIVERY. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`, even if that list is empty. The `inventoryLocationReference` is "0" until store and collector are known. Before the shopper has chosen a place, the app sends an invented address to get the price. It knows that one by the `emailAddress` guest@shop.example, which the cart must return unchanged',
+        'Chooses the delivery and the way to pay for the whole cart, in the first group that isn’t VIRTUAL. With a large item in the cart, home delivery has the `type` CONCEPT_DELIVERY. Another way to pay sends the whole delivery again, with `attributes` that replace all earlier ones. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`, even if that list is empty. The `inventoryLocationReference` is "0" until store and collector are known. Before the shopper has chosen a place, the app sends an invented address to get the price. It knows that one by the `emailAddress` guest@shop.example, which the cart must return unchanged',
       json: 'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address { SavedAddress, GroupAddress }, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
       reads: 'Cart',
     },
@@ -182,7 +183,7 @@ export const broadleafBasket: Contract = {
     },
     [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse?`]: {
       about:
-        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of Apple’s payment sheet. `merchant_extra1` is CRDC, `merchant_extra2` the e-mail address. `merchant_extra3` names the cart, as JSON in URL-safe Base64: `cartId`, `appId`, `rgn` (the country), `lang`, and `customerId` or, for a guest, the cart’s token as `accessToken` and `defaultCard` "true". For a saved card it also has `savedCard` "true", `customerPaymentAccountId` and `cvv`. Cards have no `paymentMode`. `merchant_extra4` is the monthly plan in the same form. A saved card has the `status` 18',
+        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of Apple’s payment sheet. `merchant_extra1` is CRDC, `merchant_extra2` the e-mail address. `merchant_extra3` names the cart, as JSON in URL-safe Base64: `cartId`, `appId`, `rgn` (the country), `lang`, and `customerId` or, for a guest, the cart’s token as `accessToken` and `defaultCard` "true". For a saved card it also has `savedCard` "true", `customerPaymentAccountId` and `cvv`. Cards have no `paymentMode`. For a new card of the first gateway, the query repeats the gateway’s answer, with its `signature` and `merchant_extra3`. `merchant_extra4` is the monthly plan in the same form. A saved card has the `status` 18',
       query:
         'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin',
       form: 'payment_service, token_name, card_number, card_holder_name, expiry_date, save_card?, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4',

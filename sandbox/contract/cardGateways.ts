@@ -19,7 +19,8 @@ export const cardGateways: Contract = {
       reads: 'id, cart { paymentInfo { id } }, cartValidationResponse { globalErrors[] { statusCode } }',
     },
     'POST {actionUrl}': {
-      about: 'Broadleaf: a new card. With the `service_command` CREATE_TOKEN the security code is left out',
+      about:
+        'Broadleaf: a new card. With the `service_command` CREATE_TOKEN the security code is not a field, but `cvv` in `merchant_extra3`',
       form: 'card_holder_name, card_number, expiry_date, card_security_code?, language, return_url, service_command, signature, access_code, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4?, merchant_identifier, merchant_reference',
       reads: 'token_name, card_number, card_holder_name, expiry_date, payment_service',
     },

@@ -90,7 +90,8 @@ export const hybrisBasket: Contract = {
       reads: 'status, message, cart Cart, deliveryEstimateMessage',
     },
     'POST /users/{userId}/carts/{cart}/ffslocation?': {
-      about: 'Sets the delivery area, and reads which lines a store there sends',
+      about:
+        'Sets the delivery area, and reads which lines a store there sends. `isFFSArea` is true if the area has an `rmsStoreCode`',
       query: 'areaCode, isFFSArea',
       reads: 'deliveryEstimateData Estimate, entries[] { entryNumber, isFulfillFromStore }',
     },
