@@ -6,7 +6,7 @@ import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 
 /** Sends the removals that could still be undone, and puts lines that were set aside back. */
-async function finishCartChanges(): Promise<void> {
+async function sendRemovalsAndRestoreLines(): Promise<void> {
   const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([
     import('./services/sendWaitingRemovals'),
     import('./services/linesSetAside'),
@@ -31,7 +31,7 @@ export const cartOfSession: SessionSteps = {
   },
   /** Opens the shopper's basket, and merges the guest's into it. */
   afterSignIn: (entry) => [CartActions.openCart(entry)],
-  beforeSignOut: finishCartChanges,
+  beforeSignOut: sendRemovalsAndRestoreLines,
   atSignOut: removeGuestLinesSetAside,
 };
 

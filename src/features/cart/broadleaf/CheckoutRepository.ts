@@ -3,7 +3,7 @@ import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import type { Money } from './BroadleafCart';
 import { createCartCaller } from './createCartCaller';
-import { logIfFails } from './logIfFails';
+import { logAndRethrow } from './logAndRethrow';
 import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
@@ -43,7 +43,7 @@ export const CheckoutRepository = {
     ),
 
   getDeliveryAvailability: ({ cartId, areaCode, zone }: { cartId: string; areaCode: string; zone: string }) =>
-    logIfFails(
+    logAndRethrow(
       'get GDMS Slots failed',
       call<DeliveryAvailability>(
         cartId,

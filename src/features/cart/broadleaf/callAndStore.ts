@@ -9,7 +9,7 @@ import { withFailureReports } from './reportIfFails';
 import { storeCartFrom, storedCart } from './storedCart';
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
-function matchCoverQuantities(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
   const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
@@ -52,7 +52,7 @@ export const callAndStore = withFailureReports({
         BLCartRepository.updateCartItem(
           cartId,
           itemId,
-          { quantity, dependentCartItems: matchCoverQuantities(itemId, quantity) },
+          { quantity, dependentCartItems: buildCoverUpdates(itemId, quantity) },
           current,
         ),
       ),

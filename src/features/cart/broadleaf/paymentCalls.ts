@@ -3,7 +3,7 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
-import { logIfFails } from './logIfFails';
+import { logAndRethrow } from './logAndRethrow';
 import { withFailureReports } from './reportIfFails';
 
 const CHECKOUT = 'api/checkout-operations';
@@ -72,7 +72,7 @@ export const paymentCalls = {
     getPaymentOptions: (cartId: string) =>
       cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
     cardBinPromotion: ({ cartId, version, ...data }: PricingRequest) =>
-      logIfFails(
+      logAndRethrow(
         'checkout api failed',
         cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
       ),
@@ -86,7 +86,7 @@ export const paymentCalls = {
       accountNumber?: string;
       applyCredit: boolean;
     }) =>
-      logIfFails(
+      logAndRethrow(
         'checkout api failed',
         cart.call(cartID, {
           method: 'put',
@@ -150,7 +150,7 @@ export const paymentCalls = {
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
-    logIfFails(
+    logAndRethrow(
       'installment api failed',
       checkout.send<unknown>(
         { method: 'post', url: `${CHECKOUT}/installments`, data, expects: 'nothing' },
@@ -159,7 +159,7 @@ export const paymentCalls = {
     ),
 
   placeCashOrder: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
-    logIfFails(
+    logAndRethrow(
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
@@ -174,7 +174,7 @@ export const paymentCalls = {
    */
   payAndPlaceOrder: (order: Fields | string, payment?: Fields) => {
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
-    return logIfFails(
+    return logAndRethrow(
       'BL place order failed',
       checkout.send<Fields>(
         {

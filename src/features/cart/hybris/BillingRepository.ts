@@ -52,7 +52,7 @@ const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
-const isUnknownCode = (error: unknown): boolean =>
+const isMistypedCode = (error: unknown): boolean =>
   (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
 
 export const BillingRepository = {
@@ -74,7 +74,7 @@ export const BillingRepository = {
   applyCardDiscount: (request: CartCall) =>
     getFromCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
-    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isUnknownCode),
+    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isMistypedCode),
   deleteVoucher: (request: CartCall, code: string) =>
     deleteFromCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getGatewayRequest: (request: CartCall) =>

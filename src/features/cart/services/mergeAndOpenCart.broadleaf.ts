@@ -27,7 +27,7 @@ async function readCartUnlessGone(cartId: string): Promise<BroadleafCart | undef
   }
 }
 
-async function openGuestCart(): Promise<BroadleafCart> {
+async function findOrCreateGuestCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
   return (savedCart && (await readCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
@@ -36,7 +36,7 @@ const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
   (await callAndStore.resolveCart()) ?? callAndStore.createCart();
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
-async function openMemberCart(): Promise<BroadleafCart> {
+async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
@@ -55,7 +55,7 @@ async function openMemberCart(): Promise<BroadleafCart> {
 }
 
 const openShopperCart = (): Promise<BroadleafCart> =>
-  TokenAccessorService.isUserLoggedIn() ? openMemberCart() : openGuestCart();
+  TokenAccessorService.isUserLoggedIn() ? openMergedCart() : findOrCreateGuestCart();
 
 export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());

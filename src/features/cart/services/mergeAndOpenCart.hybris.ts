@@ -34,7 +34,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
   }
 }
 
-async function openMemberCart(): Promise<Cart> {
+async function openMergedCart(): Promise<Cart> {
   const memberCart = await storeFoundOrNewCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
@@ -46,7 +46,7 @@ async function openMemberCart(): Promise<Cart> {
 
 /** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
 export async function mergeAndOpenCart(fields: CartLevel): Promise<Cart> {
-  if (shopperNow()) return readAndStoreCart(toCartIds(await openMemberCart()), fields);
+  if (shopperNow()) return readAndStoreCart(toCartIds(await openMergedCart()), fields);
   const savedCart = await savedGuestCart();
   try {
     if (savedCart) return await readAndStoreCart(toCartIds(savedCart), fields);
