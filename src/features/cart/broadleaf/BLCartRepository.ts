@@ -94,6 +94,7 @@ export const BLCartRepository = {
   getFulfillmentOptionsForCart: (cartId: string) =>
     call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', expects: 'list' }),
 
+  /** Opens the checkout: the back end checks the cart, and says whether it can be sent to a collection point. */
   getShippingDetails: (cartId: string) =>
     call<{ cart?: BroadleafCart }>(
       cartId,

@@ -61,6 +61,7 @@ const CART: Expected = ['code'];
 const toCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
 export const CartRepository = {
+  /** A member gets the cart that they already have, if any. */
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
     toCart(
       await CommerceClient.post(cartsPath(pathParams), {}, params, {
@@ -91,6 +92,7 @@ export const CartRepository = {
   removeEntries: (request: CartCall) =>
     postToCart(request, '/removeentries', names.oosRemoveEntryRequest, 'nothing'),
 
+  /** How and where the cart can be delivered. */
   getShippingDetails: (request: CartCall) =>
     getFromCart<object>(request, '/shippingdetails', names.getShippingDetails, ['cart']),
   getArticlesFromAbroad: (request: CartCall) =>

@@ -3,17 +3,17 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import type { ListFacts } from '@/features/listing/reports/listingTracker';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { prepareForSheet } from './prepareForSheet';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
 
 interface Options extends Pick<QuickAddProps, 'preferredOptions'> {
   isOffered?: boolean;
-  /** True for recommended products, whose data is incomplete. */
+  /** True for recommended products. At Hybris, their sizes and colours are missing. */
   isRecommended?: boolean;
   onAdded?: (product: SearchProduct) => void;
 }
@@ -23,6 +23,12 @@ interface PressedTile extends Pick<QuickAddProps, 'vueRecoInfo'> {
   mayOpen: () => boolean;
   /** Ends the press, once its result is visible. */
   endPress: () => void;
+}
+
+async function loadProductWithSizes(id: string): Promise<SearchProduct> {
+  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  if (!products[0]) throw new Error('The search does not know this product');
+  return products[0];
 }
 
 /**
@@ -54,7 +60,7 @@ export function useQuickAdd(
         if (!isHybris && tile.isSponsoredProduct) sponsoredItems.note(tile.productId).catch(() => {});
         const sheetModule = await loadSheet?.();
         if (!sheetModule) return;
-        const product = isRecommended ? await prepareForSheet(tile) : tile;
+        const product = isHybris && isRecommended ? await loadProductWithSizes(tile.id) : tile;
         setSheet(() => sheetModule.AddToBasketModal);
         await new Promise<void>((endPress) =>
           setPressedTiles((tiles) => {

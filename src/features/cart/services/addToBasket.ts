@@ -1,6 +1,8 @@
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -8,7 +10,6 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { findBasketId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
-import { hideListingAds } from '../state/hideListingAds';
 import {
   type Article,
   addToExistingOrNewCart,
@@ -88,7 +89,8 @@ export const addToBasket = singleFlight(
         reason: describeAddError(error, articles),
       };
     }
-    if (!hasShopperChanged()) hideListingAds();
+    // From now on, product lists open without advertisements.
+    if (!hasShopperChanged()) dispatch(ExperimentActions.setExperiences({ hasListingAds: false }));
     await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },

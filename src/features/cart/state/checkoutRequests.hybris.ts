@@ -14,15 +14,13 @@ import { readRequestResult } from './cartValidation';
 
 const currentCountry = (): string => LocaleService.current().country.toUpperCase();
 
-const pickCartIds = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
-
 const getLoyaltyPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
-    CartRepository.getLoyaltyPoints(await buildCartCall(pickCartIds(payload), { fields: 'DEFAULT' })),
+    CartRepository.getLoyaltyPoints(await buildCartCall(payload, { fields: 'DEFAULT' })),
 });
 
 const getArticlesFromAbroad = request(CartActions.getArticlesFromAbroad, {
-  call: async (payload) => CartRepository.getArticlesFromAbroad(await buildCartCall(pickCartIds(payload))),
+  call: async (payload) => CartRepository.getArticlesFromAbroad(await buildCartCall(payload)),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
@@ -31,9 +29,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
       fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
         const params = { country: currentCountry(), fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
-        return (await CartRepository.getShippingDetails(
-          await buildCartCall(pickCartIds(payload), params),
-        )) as object;
+        return (await CartRepository.getShippingDetails(await buildCartCall(payload, params))) as object;
       },
     }),
   *after(details, { cart }) {
@@ -64,7 +60,7 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
           samedayDeliverySelected,
         };
         const wasSeparateCart = isSeparateCart(payload);
-        const details = await openPayment(pickCartIds(payload), {
+        const details = await openPayment(payload, {
           isCollected: false,
           params,
           data: { ...address },
@@ -84,7 +80,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
       fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        openPayment(pickCartIds(payload), {
+        openPayment(payload, {
           isCollected: true,
           params: { country: currentCountry().toLowerCase(), ...params },
           data: { ...data },

@@ -1,12 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
-import type { Cart } from '../models/Cart.hybris';
+import { isHybris } from '@/root';
+import type { Cart } from '../models/Cart';
 import { listArticleLines } from '../models/entrySections';
 import { createTierUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
 export function createFollowUpRequests(cart: Cart): UnknownAction[] {
+  // Broadleaf always answers with the whole cart.
+  if (!isHybris) return [];
   const { code: cartId, guid } = cart;
   const articles = listArticleLines(cart.entries);
   const ids = { cartId, guid };

@@ -1,4 +1,0 @@
-import type { SearchProduct } from '@/models/SearchProduct';
-
-/** The sheet reads each product from the catalogue itself. */
-export const prepareForSheet = async (product: SearchProduct): Promise<SearchProduct> => product;
