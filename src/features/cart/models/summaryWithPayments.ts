@@ -16,17 +16,15 @@ const TITLES: Partial<Record<string, TextKey>> = {
   creditVoucher: 'checkOut:storeVoucher',
 };
 
-/** Rows shown from the payment step on: donation, card discount, and what gift cards, wallet and points pay. */
-export const buildPaymentStepRows = (cart: Cart): OrderSubTotalSummary[] => [
+/**
+ * The cart's rows, and those that come with the payment: donation, card discount, and what gift cards, wallet and points
+ * pay. They add up to the amount left to pay.
+ */
+export const summaryWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
+  ...cartRows,
   ...cart.donationAndDiscountRows,
   ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),
-];
-
-/** The cart's rows and those of the payment step. They add up to the amount left to pay. */
-export const summaryWithPayments = (cart: Cart): OrderSubTotalSummary[] => [
-  ...cart.basketRows,
-  ...buildPaymentStepRows(cart),
 ];

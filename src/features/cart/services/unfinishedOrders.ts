@@ -45,8 +45,8 @@ const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 /** Loaded once in each run. A phone that can't store them still has them during the run. */
 let cachedOrders: Promise<SentOrder[]> | undefined;
 
-/** Resolves when the last check of the basket before an order has ended. */
-let basketCheck: Promise<void> = Promise.resolve();
+/** Resolves when articles may be added to the basket again. */
+let addsPause: Promise<void> = Promise.resolve();
 
 const currentCountry = (): string => LocaleService.current().country;
 
@@ -132,16 +132,18 @@ export const unfinishedOrders = {
   removeCachedOrder: (order: SentOrder): Promise<boolean> => replaceCachedOrder(order),
   saveList,
   canLookUp,
-  /** Begins the last check of the basket before an order. Returns the function that ends it. */
+  /**
+   * Lets additions wait while an order is prepared: otherwise they would be ordered without having been seen. Returns the
+   * function that ends this.
+   */
   beginBasketCheck(): () => void {
     let end = () => {};
-    basketCheck = new Promise((resolve) => {
+    addsPause = new Promise((resolve) => {
       end = resolve;
     });
     return end;
   },
-  /** Additions wait for this: otherwise they would be ordered without having been seen. */
-  waitForBasketCheck: (): Promise<void> => basketCheck,
+  waitUntilAddsResume: (): Promise<void> => addsPause,
   /** True until the phone has forgotten the order for good. */
   isStored: async ({ sentAt }: SentOrder): Promise<boolean> =>
     (await loadOrders()).some((order) => order.sentAt === sentAt),
