@@ -7,6 +7,7 @@ import type { BroadleafCart } from './BroadleafCart';
 import { changeLatestVersion } from './changeLatestVersion';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
+import { rememberSentFulfillment } from './lastSentFulfillment';
 import { reportIfFails } from './reportIfFails';
 import { storeCartFrom, storedCart } from './storedCart';
 
@@ -27,30 +28,6 @@ function findRefusal({ internalAttributes }: BroadleafCart): TextKey | undefined
   if (!reasons) return undefined;
   return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';
 }
-
-interface SentFulfillment {
-  cartId: string;
-  request: object;
-  /** The delivery that came of it. */
-  delivery: string;
-}
-let lastSent: SentFulfillment | undefined;
-
-const fingerprintDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
-  JSON.stringify(
-    fulfillmentGroups.map((group) => [
-      group.fulfillmentOption?.name,
-      group.address,
-      group.inventoryLocationReference,
-      group.gdmdSlotId,
-    ]),
-  );
-
-/** The delivery that this phone last sent for the cart, as long as it still holds. */
-export const findLastSentFulfillment = (cart: BroadleafCart): object | undefined =>
-  lastSent?.cartId === cart.id && lastSent.delivery === fingerprintDelivery(cart)
-    ? lastSent.request
-    : undefined;
 
 type Fulfillment = object | (() => object | Promise<object>);
 
@@ -75,7 +52,7 @@ async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promi
     'updateFulfillmentGroupInCartWithoutSavingLocally',
     changeLatestVersion(cart.id, sendRequest, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );
-  lastSent = { cartId: answer.id, request, delivery: fingerprintDelivery(answer) };
+  rememberSentFulfillment(answer, request);
   return answer;
 }
 

@@ -9,10 +9,8 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import {
-  findLastSentFulfillment,
-  sendAndStoreFulfillment,
-} from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';

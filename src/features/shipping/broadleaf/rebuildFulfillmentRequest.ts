@@ -2,7 +2,7 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository, type DeliveryAvailability } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findLastSentFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';

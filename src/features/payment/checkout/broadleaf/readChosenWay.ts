@@ -1,6 +1,6 @@
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { findLastSentFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 
 interface DeliveryGroup {
