@@ -3,7 +3,7 @@ import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
-import { checkoutCart } from './storedCart';
+import { checkoutCart, storeCartFrom } from './storedCart';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 
@@ -21,9 +21,11 @@ function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
 
 /** Removes a code. Credit accounts need another call. */
 export const removeCartCode = (cartID: string, code: string): Promise<BroadleafCart> =>
-  checkoutCart()?.creditAccountNumber === code
-    ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
-    : CheckoutRepository.deleteVouchers(cartID, code);
+  storeCartFrom(
+    checkoutCart()?.creditAccountNumber === code
+      ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
+      : CheckoutRepository.deleteVouchers(cartID, code),
+  );
 
 /** Explains a refused code for free delivery. The reason depends on where the shopper entered it. */
 export async function applyCode(
@@ -32,7 +34,7 @@ export async function applyCode(
   code: string,
 ): Promise<BroadleafCart> {
   try {
-    return await CheckoutRepository.applyVouchers(cartId, code);
+    return await storeCartFrom(CheckoutRepository.applyVouchers(cartId, code));
   } catch (error) {
     if (readErrorCode(error) !== DELIVERY_NOT_FREE) throw error;
     throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(getFreeDeliveryErrorCode(place)));

@@ -1,5 +1,4 @@
 import { applyCode, removeCartCode } from '../broadleaf/applyCode';
-import { storeCartFrom } from '../broadleaf/storedCart';
 import { findBasketId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
@@ -9,13 +8,13 @@ export const cartCodes: Codes = {
     changeCart({
       fallbackText: 'checkOut:codeNotApplied',
       async send() {
-        await storeCartFrom(applyCode('basket', await findBasketId(), code));
+        await applyCode('basket', await findBasketId(), code);
       },
     }),
   removeCode: (code) =>
     changeCart({
       async send() {
-        await storeCartFrom(removeCartCode(await findBasketId(), code));
+        await removeCartCode(await findBasketId(), code);
       },
     }),
 };

@@ -145,10 +145,10 @@ const changeAmountToPay = (send: (cartId: string) => Promise<BroadleafCart>): Pr
   });
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
+const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCheckout(async (cartId) => {
     const hasShopperChanged = rememberShopperNow();
-    await storeCartFrom(send(cartId));
+    await send(cartId);
     await dropNeedlessCash();
     const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
     const details = CartSelector.getBillingDetails(getState());
