@@ -89,7 +89,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 });
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
-export async function deleteTokens(): Promise<void> {
+export async function discardSession(): Promise<void> {
   cancelSessionRequests();
   const cookies = await withSessionLock(async () => {
     const storedCookies = CookieManager.getCookieHeader() || (await StorageService.getCookieFromDevice());

@@ -8,7 +8,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { deleteTokens, renewSession, tokens } from '../broadleaf/blSession';
+import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
 import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
 import { shopperSession } from './shopperSession';
@@ -65,5 +65,5 @@ export const SessionService = {
       throw error;
     }
   },
-  deleteTokens,
+  discardSession,
 };
