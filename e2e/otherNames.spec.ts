@@ -74,6 +74,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'btnReturnItems').click();
     await expect(seen(app, 'orderDetails')).toBeVisible();
     expect((await sandboxState(page)).returns[0].id).toContain(order);
+    await expect(summary).toContainText(cost);
 
     await openTab(app, 'MyAccount');
     await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();

@@ -4,7 +4,7 @@ import { ApiResponseHandler } from './ApiResponseHandler';
 import { currentShopper } from './currentShopper';
 import { isUnanswered } from './isUnanswered';
 import { removeEmptyValues } from './removeEmptyValues';
-import { reportTime } from './responseTimes';
+import { reportResponseTime } from './responseTimes';
 
 /**
  * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
@@ -78,11 +78,11 @@ export class ApiClient {
     });
     this.http.interceptors.response.use(
       (response) => {
-        reportTime(response);
+        reportResponseTime(response);
         return interceptor.receive?.(response, this) ?? response;
       },
       (failure) => {
-        reportTime(failure);
+        reportResponseTime(failure);
         if (!interceptor.recover) throw failure;
         return interceptor.recover(failure, this);
       },
@@ -110,7 +110,7 @@ export class ApiClient {
     try {
       return await this.send({ ...config, headers: { ...options?.headers, ...config.headers } });
     } catch (failure) {
-      const error = ApiResponseHandler.error(failure);
+      const error = ApiResponseHandler.toReportedError(failure);
       throw this.settings.withErrorMessage?.(error) ?? error;
     }
   }
@@ -128,7 +128,7 @@ export class ApiClient {
 
   private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return removeEmptyValues(ApiResponseHandler.success(response)) as Body;
+    return removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

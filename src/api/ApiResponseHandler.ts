@@ -50,7 +50,7 @@ function problemOf(response: AxiosResponse): string {
 
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */
 export const ApiResponseHandler = {
-  success(response: AxiosResponse): unknown {
+  readBody(response: AxiosResponse): unknown {
     const facts = callFacts(response.config);
     const problem = problemOf(response);
     if (problem) {
@@ -73,7 +73,8 @@ export const ApiResponseHandler = {
     return {};
   },
 
-  error(failure: unknown): ApiClientError {
+  /** Without a connection, nothing is reported. */
+  toReportedError(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
     Logger.warn('A call failed', apiError);
     const { code, config, response } = failure as Partial<AxiosError>;

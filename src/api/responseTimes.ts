@@ -15,7 +15,7 @@ export interface ResponseTime {
 /** Durations of calls, for performance reports. */
 export const responseTimes = channel<ResponseTime>('response times');
 
-export function reportTime(outcome: unknown): void {
+export function reportResponseTime(outcome: unknown): void {
   const { config, status, response } = outcome as Partial<AxiosResponse> & { response?: AxiosResponse };
   if (!config) return;
   const { url, baseURL, startedAt, options } = config as CallConfig;

@@ -1,9 +1,7 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { ExtendedProductsReferences } from './ExtendedProductsReferences';
 import { FeatureModule } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
-import { findImage, type ImageModel } from './ImageModel';
 import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from './InstalmentOffers';
 import { any, flag, list, type ModelClass, model, number, one, text, values } from './model';
 import { PotentialPromotion } from './PotentialPromotion';
@@ -137,13 +135,6 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   }
   get thumbnail(): string {
     return this.images[0]?.thumbnail || this.imageUrl;
-  }
-
-  get zoomImageList(): ImageModel[] {
-    if (!ConfigHelper.isPdpBlockEnabled()) return [];
-    return this.galleryImages
-      .map(({ images }) => findImage(images, 'baseImage', 'VIDEO', 'qrtZoom', 'qrtZoomRect'))
-      .filter((image) => image !== undefined);
   }
 
   // Seller, links and state

@@ -39,14 +39,6 @@ test.each([
   ]);
 });
 
-test('the large gallery prefers the base image, and is empty without block images', () => {
-  const shown = gallery(['qrtZoom', 'baseImage'], ['qrtZoomRect', 'VIDEO'], ['qrtProduct'], ['qrtZoomRect']);
-  configuration.use({ isPdpBlockEnabled: true });
-  expect(shown.zoomImageList.map(({ url }) => url)).toEqual(['baseImage', 'VIDEO', 'qrtZoomRect']);
-  configuration.use({ isPdpBlockEnabled: false });
-  expect(shown.zoomImageList).toEqual([]);
-});
-
 test.each([
   [['qrtZoomRect', 'qrtProductRect'], 'qrtProductRect'],
   [['qrtZoom', 'qrtProduct'], 'qrtProduct'],

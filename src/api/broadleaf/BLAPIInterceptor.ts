@@ -4,7 +4,7 @@ import type { ApiClient, CallConfig } from '../ApiClient';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
 import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
-import { addContentTypeHeader } from '../interceptors/contentType';
+import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
@@ -30,7 +30,7 @@ export class BLAPIInterceptor extends SessionInterceptor {
     if (HYBRIS_PATH.test(url)) {
       config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
       addAppId(config);
-      addContentTypeHeader(config);
+      encodeBody(config);
     }
     await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();

@@ -13,7 +13,7 @@ import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpConstants';
 import { addAppId } from '../interceptors/addAppId';
-import { addContentTypeHeader } from '../interceptors/contentType';
+import { encodeBody } from '../interceptors/encodeBody';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../isOwnAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
@@ -76,7 +76,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     headers.set(Header.REQUEST_ID_HEADER, generateUUID());
     headers.set(Header.DEVICE_ID_HEADER, await Device.getUniqueId());
     if (!this.isTokenCall(config)) addAppId(config);
-    addContentTypeHeader(config);
+    encodeBody(config);
     await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();
     if (traceId) headers.set(Header.TRACE_ID_HEADER, traceId);

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { checkoutCart, storedCart } from './broadleaf/storedCart';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
@@ -10,7 +10,7 @@ import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 export async function findBasketId(): Promise<string> {
   const storedId = storedCart()?.id;
   if (storedId) return storedId;
-  const savedCart = await (TokenAccessorService.isUserLoggedIn() ? savedMemberCart() : savedGuestCart());
+  const savedCart = await (isSignedIn() ? savedMemberCart() : savedGuestCart());
   return savedCart?.guid ?? '';
 }
 

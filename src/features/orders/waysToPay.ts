@@ -197,7 +197,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
 
 export const wayOf = (code = ''): WayToPay | undefined => waysToPay[code as WayCode];
 
-export const advertisedWays = (Object.keys(waysToPay) as WayCode[]).flatMap((code) => {
+export const advertisedInstalments = (Object.keys(waysToPay) as WayCode[]).flatMap((code) => {
   const { provider, isAdvertised } = waysToPay[code]!;
   return provider && isAdvertised ? [{ code, provider }] : [];
 });

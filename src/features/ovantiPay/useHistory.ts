@@ -6,7 +6,7 @@ import { WalletService } from './services/WalletService';
 
 export const idOfMovement = ({ id }: IndividualTransaction): string => id;
 
-const countOf = (movement: string, page: readonly string[]): number =>
+const countOccurrences = (movement: string, page: readonly string[]): number =>
   page.filter((other) => other === movement).length;
 
 /** Movements in the given months, the newest first. Pages may have any length: the end is one without new movements. */
@@ -23,7 +23,7 @@ export function useHistory(months: number, fetchHistory = WalletService.history)
       // A service that ignores the page number sends a page again, perhaps below new movements. It is recognised by its
       // newest movement, which must come as often as before: equal refunds may also continue on the next page.
       const isRepeated = earlierPages.some(
-        (earlier) => countOf(earlier[0], contents) === countOf(earlier[0], earlier),
+        (earlier) => countOccurrences(earlier[0], contents) === countOccurrences(earlier[0], earlier),
       );
       earlierPages.push(contents);
       const items = movements.map((movement, at) => Object.assign(movement, { id: `${page}/${at}` }));

@@ -1,13 +1,12 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { shopperState } from '@/api/broadleaf/TokenAccessorService';
+import { UserActions } from '@/features/session/state/UserActions';
 import { badAnswers } from '@/testing/badAnswers';
 import { phone } from '@/testing/phone';
 import { BLCartRepository } from './BLCartRepository';
 import { CheckoutRepository } from './CheckoutRepository';
 
 beforeEach(phone.begin);
-afterEach(() => shopperState.provide(undefined));
 
 /** Calls that may rightly answer with nothing. */
 const SILENT = ['getArticlesFromAbroad', 'getInstallmentData'];
@@ -18,7 +17,7 @@ const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).fil
 
 test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
   // A guest's call would already fail because the cart's token is missing.
-  shopperState.provide({ isUserLoggedIn: () => true });
+  phone.store.dispatch(UserActions.loginSuccessResponse({}));
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call('40000001', '1')));
   expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);

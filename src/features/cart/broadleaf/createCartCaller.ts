@@ -1,9 +1,9 @@
 import type { ApiClient, Expected, RequestConfig } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { callNames } from '@/api/callNames';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
@@ -51,7 +51,7 @@ export function createCartCaller(client: ApiClient, root: string) {
         ...blHeaders.cart({ version, guestToken: token }),
         ...headers,
       });
-    if (TokenAccessorService.isUserLoggedIn() && !guestToken) return sendWithToken();
+    if (isSignedIn() && !guestToken) return sendWithToken();
     try {
       return await sendWithToken(guestToken || (await guestCartToken.getOrRenew(cartId, version)));
     } catch (error) {

@@ -1,7 +1,7 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { Logger } from '@/utils/Logger';
 
@@ -25,7 +25,7 @@ function trackCartError(error: unknown, methodName: string): void {
       reason: reason ?? firstError?.reason ?? '',
       message: (typeof error === 'string' ? error : (message ?? '')).slice(0, MAX_MESSAGE_LENGTH),
       method_name: methodName,
-      is_logged_in_user: TokenAccessorService.isUserLoggedIn(),
+      is_logged_in_user: isSignedIn(),
       app_id: ConfigHelper.getAppId(),
       country: ConfigHelper.getCountryCode(),
       language: ConfigHelper.getLanguage(),

@@ -1,4 +1,4 @@
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -33,7 +33,7 @@ function saveCart(cart: BroadleafCart): void {
     dispatch(CartActions.setSeparateCart(cart));
     return;
   }
-  saveCartId(cart.id, TokenAccessorService.isUserLoggedIn());
+  saveCartId(cart.id, isSignedIn());
   saveRemovedProductNames(cart);
   dispatch(CartActions.saveCart(cart));
 }
@@ -42,7 +42,7 @@ function saveCart(cart: BroadleafCart): void {
 export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   request: Promise<Answer>,
 ): Promise<Answer> {
-  const isGuestCart = !TokenAccessorService.isUserLoggedIn();
+  const isGuestCart = !isSignedIn();
   const hasShopperChanged = rememberShopperNow();
   const separateId = separateCartId();
   const cart = await request;

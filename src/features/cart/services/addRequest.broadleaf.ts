@@ -1,7 +1,7 @@
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { findChoice, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
@@ -34,7 +34,7 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
     addItemRequest: item,
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
-  if (!TokenAccessorService.isUserLoggedIn()) queueGuestCartRead(cart);
+  if (!isSignedIn()) queueGuestCartRead(cart);
 }
 
 /** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
@@ -49,7 +49,7 @@ async function changeExistingOrCreateCart(
     if (!isMissingCart(error)) throw error;
   }
   // A member may have opened a cart on another phone.
-  const cart = TokenAccessorService.isUserLoggedIn() ? await callAndStore.resolveCart() : undefined;
+  const cart = isSignedIn() ? await callAndStore.resolveCart() : undefined;
   if (!cart) return create();
   await throwIfCartLocked(cart.id);
   return change(cart.id);

@@ -1,4 +1,4 @@
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { callAndStore } from '../broadleaf/callAndStore';
@@ -16,10 +16,7 @@ async function readCartUnlessGone(cartId: string): Promise<BroadleafCart | undef
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
-    const isGone =
-      TokenAccessorService.isUserLoggedIn() &&
-      isOrdered(cart) &&
-      !(await unfinishedOrders.isCartLocked(cartId));
+    const isGone = isSignedIn() && isOrdered(cart) && !(await unfinishedOrders.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -54,8 +51,7 @@ async function openMergedCart(): Promise<BroadleafCart> {
   return cart ?? findOrCreateMemberCart();
 }
 
-const openShopperCart = (): Promise<BroadleafCart> =>
-  TokenAccessorService.isUserLoggedIn() ? openMergedCart() : findOrCreateGuestCart();
+const openShopperCart = (): Promise<BroadleafCart> => (isSignedIn() ? openMergedCart() : findOrCreateGuestCart());
 
 export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());

@@ -9,7 +9,7 @@ import type { Confirmation } from '../Confirmation';
 import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
 /** Part of the text keys. The texts say "today" and "tomorrow", so they hold on the day of the order only. */
-function speedOf({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
+function deliverySpeed({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
   if (!DateUtil.isSameDate(created, Date.now())) return 'Generic';
   if (isNextDay) return 'NextDay';
   return isSameDay ? 'SameDay' : 'Generic';
@@ -21,7 +21,7 @@ type Props = Pick<Confirmation, 'order' | 'shipments' | 'guestToken'> &
 /** An order that is paid on delivery is prepared once its shopper has sent back a code. */
 export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
   const { t } = useTranslation();
-  const speed = speedOf(order);
+  const speed = deliverySpeed(order);
   const { code, emailId, deliveryAddress, isVerifyingPayment } = order;
   return (
     <Card testID="cashCode">

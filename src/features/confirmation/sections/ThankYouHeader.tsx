@@ -5,10 +5,12 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { costOf } from '@/features/orders/models/paymentsOf';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signInFirst } from '@/navigation/signInFirst';
+import { dispatch } from '@/store/dispatch';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { leftToRight } from '@/utils/leftToRight';
@@ -31,7 +33,8 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
     // Shoppers who have signed out meanwhile sign in first.
     if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;
     NavigationService.popToTop();
-    NavigationService.navigationToScreen('orderDetails', { orderId: code, listedCost: costOf(order) });
+    dispatch(OrderActions.costsRead({ [code]: costOf(order) }));
+    NavigationService.navigationToScreen('orderDetails', { orderId: code });
   }
   return (
     <View style={styles.header} testID="thankYou">

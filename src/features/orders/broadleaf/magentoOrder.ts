@@ -40,7 +40,7 @@ export interface MagentoDetails {
 
 const money = (value = 0): Json => ({ currencyIso: ConfigHelper.getLocalisedCurrencyCode(), value });
 
-const numberOf = ({ sku, id }: Article): string => String(sku ?? id ?? '');
+const articleCodeOf = ({ sku, id }: Article): string => String(sku ?? id ?? '');
 
 const entryOf = (article: Article, entryNumber: number): Json => {
   const { name, price, quantity, qty_order, image, estimatedDelivery } = article;
@@ -49,8 +49,8 @@ const entryOf = (article: Article, entryNumber: number): Json => {
     cartItemID: String(entryNumber),
     quantity: quantity ?? qty_order ?? 1,
     name,
-    sku: numberOf(article),
-    product: { code: numberOf(article), name },
+    sku: articleCodeOf(article),
+    product: { code: articleCodeOf(article), name },
     totalPrice: money(price),
     imageAsset: { contentUrl: image },
     estimatedDelivery,

@@ -4,7 +4,7 @@ import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
-import { advertisedWays, instalmentsPage, type Provider } from '../waysToPay';
+import { advertisedInstalments, instalmentsPage, type Provider } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
@@ -34,12 +34,12 @@ function groupEqualOffers(providers: readonly Provider[], offers: Props['offers'
 /** Providers that split an amount into payments; draws nothing where there are none. */
 export function InstalmentOffers({ offers, amount, Frame }: Props) {
   const [openedProviders, setOpenedProviders] = useState<readonly Provider[]>([]);
-  const providers = advertisedWays
+  const providers = advertisedInstalments
     .map(({ provider }) => provider)
     .filter((provider) => offers[provider]?.eligible && offers[provider].installmentsCount);
   if (providers.length === 0) return null;
   const Wrapper = Frame ?? Lines;
-  const pages = advertisedWays.flatMap(({ code, provider }) =>
+  const pages = advertisedInstalments.flatMap(({ code, provider }) =>
     openedProviders.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
   );
   return (

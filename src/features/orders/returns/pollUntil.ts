@@ -1,11 +1,4 @@
 import { pause } from '@/platform/pause';
-import type { Order } from '../models/Order';
-import { OrderService } from '../services/OrderService';
-import { readOrder } from '../services/readOrder';
-import { piecesLeftByLine } from './openLines';
-import type { ReturnRequest } from './ReturnServiceTypes';
-import type { ChosenLine } from './returnSelection';
-import type { ReturnOutcome } from './sendInTurn';
 
 /** Before each check: a back end may accept a request and carry it out later. */
 const DELAYS_MS = [0, 1500, 4000];
@@ -23,46 +16,4 @@ export async function pollUntil<Answer>(
     if (answer !== undefined && isDone(answer)) break;
   }
   return answer;
-}
-
-const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
-  parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
-
-/** Chosen lines whose pieces are gone from the order. */
-function findClosedLines(lines: ChosenLine[], previous: Map<number, number>, current: Map<number, number>) {
-  const counts = new Map([...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? 0)]));
-  return lines.filter((line) => {
-    const pieces = piecesOf(line);
-    if (pieces.some(({ entryNumber, quantity }) => (counts.get(entryNumber) ?? 0) < quantity)) return false;
-    for (const { entryNumber, quantity } of pieces)
-      counts.set(entryNumber, counts.get(entryNumber)! - quantity);
-    return true;
-  });
-}
-
-/** After a lost or empty answer, reads from the order itself what has become of each line. */
-export async function checkUnknownLines(
-  outcome: ReturnOutcome,
-  { orderId, source, isReturn }: ReturnRequest,
-  orderBefore: Order,
-): Promise<ReturnOutcome> {
-  const { done, refused, unknown, mayStillRun } = outcome;
-  if (unknown.length === 0) return outcome;
-  const mode = isReturn ? 'return' : 'cancel';
-  const sentLines = [...done, ...unknown];
-  const closedLines = await pollUntil(
-    async () => {
-      const order = readOrder(await OrderService.getOrderDetails(orderId, source));
-      return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
-    },
-    ({ length }) => length === sentLines.length,
-  );
-  if (!closedLines) return outcome;
-  const openLines = unknown.filter((line) => !closedLines.includes(line));
-  return {
-    done: sentLines.filter((line) => !openLines.includes(line)),
-    refused: mayStillRun ? refused : [...refused, ...openLines],
-    unknown: mayStillRun ? openLines : [],
-    mayStillRun,
-  };
 }

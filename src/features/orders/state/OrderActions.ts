@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
-import type { HelpTopics, OrderRecord } from './orderReducer';
+import type { Costs, HelpTopics, OrderRecord } from './orderReducer';
 
 interface OrderPayload {
   orderId: string;
@@ -16,6 +16,8 @@ export const OrderActions = {
   getOrderDetails: requestAction<OrderPayload & { source?: OrderSource }, Json>('Order/DETAILS'),
   getOrderReturnDetails: requestAction<OrderPayload, OrderRecord>('Order/RETURN_DETAILS'),
   getCashbackData: requestAction<OrderPayload, OrderRecord>('Order/CASHBACK'),
+  /** Costs that a list of orders states, by order id. */
+  costsRead: createAction<Costs>('Order/COSTS_READ'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
   /** The order as the back end tells it. */

@@ -24,6 +24,7 @@ export const OrderSelector = {
   openedOrderError: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   openedOrder: createSelector(openedJson, (json): Order | null => (json ? readOrder(json) : null)),
+  listedCost: (state: State, orderId: string): number | undefined => orderOf(state).listedCosts[orderId],
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;

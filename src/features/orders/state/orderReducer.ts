@@ -9,6 +9,9 @@ export type HelpTopics = Record<
   { id: string; name: string; questions: { id: string; question: string }[] }[]
 >;
 
+/** Costs of orders by their ids. */
+export type Costs = Record<string, number | undefined>;
+
 /** Data of an order. It names the order, so that a late answer isn't shown for another one. */
 export interface OrderRecord {
   orderId: string;
@@ -27,6 +30,8 @@ export interface OrdersSlice {
     cashback: OrderRecord;
   };
   needHelpFqs: HelpTopics;
+  /** Orders don't always explain their own cost. */
+  listedCosts: Costs;
 }
 
 const NOTHING: OrderRecord = { orderId: '', json: null };
@@ -36,6 +41,7 @@ export const initialOrderState: OrdersSlice = {
   details: { orderId: '', error: '', order: null },
   returns: { details: NOTHING, cashback: NOTHING },
   needHelpFqs: {},
+  listedCosts: {},
 };
 
 const RETURNS = {
@@ -61,6 +67,9 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(OrderActions.helpTopicsRead, ({ needHelpFqs }, { payload }) => {
       Object.assign(needHelpFqs, payload);
+    })
+    .addCase(OrderActions.costsRead, ({ listedCosts }, { payload }) => {
+      Object.assign(listedCosts, payload);
     });
   for (const place of ['details', 'cashback'] as const) {
     builder

@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
@@ -18,6 +17,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import {
   loadCartAvailability,
@@ -175,7 +175,7 @@ export const CheckoutService: Service = {
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {
       // True while the service locks a cart that is being ordered.
-      const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
+      const isLocked = isSignedIn() && storedCart()?.id === cartId;
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),

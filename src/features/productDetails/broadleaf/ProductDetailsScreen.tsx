@@ -14,7 +14,7 @@ import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { isSoldInSquares, picturesOf, pricesOf } from './choiceFacts';
+import { hasSquarePictures, picturesOf, pricesOf } from './choiceFacts';
 import { findChosenColour, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
@@ -37,7 +37,7 @@ export function ProductDetailsScreen() {
 function BroadleafProduct() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
-  const isSquare = isPLPSquareImage ?? isSoldInSquares();
+  const isSquare = isPLPSquareImage ?? hasSquarePictures();
   const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useProductDetails(navigation);
   const { choice, status, stockLeft, isTokenLook } = page;

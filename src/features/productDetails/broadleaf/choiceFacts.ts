@@ -28,7 +28,7 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
 }
 
 /** The usual picture format where no listing named one: square for furniture and devices. */
-export const isSoldInSquares = (): boolean =>
+export const hasSquarePictures = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 
 const addImageSize = (

@@ -9,7 +9,7 @@ export const skusOf = ({ sku, childDetail }: RailProduct): string[] => [
 ];
 
 /** The search has one entry for each colour, found by the colour's id or the sku of any of its articles. */
-export const isAbout = (product: RailProduct, productCode: string): boolean =>
+export const hasCode = (product: RailProduct, productCode: string): boolean =>
   product.objectID === productCode || skusOf(product).includes(productCode);
 
 /** Products in the requested order. Those unknown to the search are left out. */
@@ -18,6 +18,6 @@ export async function findProducts(codes: readonly string[]): Promise<RailProduc
   const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);
   const answer = await AlgoliaService.getProductRailsResult(filters);
   const products = ObjectMapper.deserializeArray(RailProduct, answer);
-  const foundProducts = codes.flatMap((code) => products.find((product) => isAbout(product, code)) ?? []);
+  const foundProducts = codes.flatMap((code) => products.find((product) => hasCode(product, code)) ?? []);
   return [...new Set(foundProducts)];
 }

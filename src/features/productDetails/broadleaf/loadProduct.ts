@@ -8,7 +8,7 @@ const uniqueCodes = (codes: (string | undefined | false)[]): string[] => [
 ];
 
 /** The number at the beginning of a code with options, such as "1234-black-128". */
-const numberOf = (code = ''): string => code.split('-')[0];
+const numberInCode = (code = ''): string => code.split('-')[0];
 
 /** Codes by which the product can be found, the most exact one first, with the options in the link. */
 export function productCodes({
@@ -23,7 +23,12 @@ export function productCodes({
   const isNumber = isAddress && isSEOProductURL(code);
   const skus = uniqueCodes([skuId, objectId, !isNumber && linkedCode]);
   // Links to products without colours have the product's id where others have a sku.
-  const ids = uniqueCodes([productId, numberOf(productId), isNumber && numberOf(linkedCode), ...skus]);
+  const ids = uniqueCodes([
+    productId,
+    numberInCode(productId),
+    isNumber && numberInCode(linkedCode),
+    ...skus,
+  ]);
   return {
     skus,
     ids,

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
 import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
-import { findProducts, isAbout, skusOf } from './listedProducts';
+import { findProducts, hasCode, skusOf } from './listedProducts';
 
 export interface LookPiece extends LookItem {
   /** The name of its own colour. */
@@ -69,7 +69,7 @@ export async function loadLook(ownSku: string, skus: readonly string[]): Promise
   const stockOf = await stockOfPieces(products);
   return products.flatMap((product) => {
     const isKnown = stockOf(skusOf(product)) !== undefined;
-    return isKnown ? [pieceOf(product, stockOf, isAbout(product, ownSku))] : [];
+    return isKnown ? [pieceOf(product, stockOf, hasCode(product, ownSku))] : [];
   });
 }
 

@@ -41,4 +41,5 @@ export const isGiftCard = ({ choice }: { choice?: VariantChoice }): boolean =>
   choice?.productData.inventoryType === InventoryType.VIRTUAL;
 
 /** True when something is delivered: neither for e-gift cards nor for memberships. */
-export const isParcel = (facts: PageFacts): boolean => !isGiftCard(facts) && !isMembership(facts.product.id);
+export const needsDelivery = (facts: PageFacts): boolean =>
+  !isGiftCard(facts) && !isMembership(facts.product.id);

@@ -2,12 +2,12 @@ import { Divider } from '@/components/list/Divider';
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
-import { type HeadingFacts, isGiftCard, isParcel, type PageFacts } from './pageFacts';
+import { type HeadingFacts, isGiftCard, needsDelivery, type PageFacts } from './pageFacts';
 import { Badges, hasBadges } from './sections/Badges';
 import { BottomMenu } from './sections/BottomMenu';
 import * as Choices from './sections/Choices';
 import { CottonLabel, isPureCotton } from './sections/CottonLabel';
-import { City, Delivery, FindInStore, isInStores } from './sections/Delivery';
+import { City, canFindInStore, Delivery, FindInStore } from './sections/Delivery';
 import { Gift, hasGift } from './sections/Gift';
 import { Price, Proof, Title } from './sections/Heading';
 import { hasLook, Look } from './sections/Look';
@@ -31,13 +31,13 @@ export interface PageSections {
 type Row = SectionRow<PageFacts>;
 
 /** Gift cards have no advertisements. */
-const ad = (name: string, Section: Row['Section']): Row => ({
+const adRow = (name: string, Section: Row['Section']): Row => ({
   name,
   isDue: (facts) => !isGiftCard(facts),
   Section,
 });
-const aboveChoices = ad('AboveColorVariants', () => <PlacedAd page="pdp" place={1} />);
-const aboveDescription = ad('AboveProductDescription', () => <PlacedAd page="pdp" place={2} />);
+const aboveChoices = adRow('AboveColorVariants', () => <PlacedAd page="pdp" place={1} />);
+const aboveDescription = adRow('AboveProductDescription', () => <PlacedAd page="pdp" place={2} />);
 
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
@@ -92,11 +92,11 @@ const bankCard: Row = {
   isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && !isGiftCard(facts),
   Section: BankCard,
 };
-const findInStore = { name: 'findInStore', isDue: isInStores, Section: FindInStore };
+const findInStore = { name: 'findInStore', isDue: canFindInStore, Section: FindInStore };
 /** Gift cards and memberships can't be paid monthly. */
-const bankPlans: Row = { name: 'bankPlans', isDue: isParcel, Section: BankPlans };
+const bankPlans: Row = { name: 'bankPlans', isDue: needsDelivery, Section: BankPlans };
 
-const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Reviews });
+const reviewsRow = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Reviews });
 
 /** Texts about the product. Electronics have them in a menu. */
 const information: Row[] = [
@@ -112,10 +112,10 @@ const information: Row[] = [
 const ending: Row[] = [
   { name: 'menu', isDue: isElectronics, Section: BottomMenu },
   { name: 'sellingPoints', isDue: (facts) => !isGiftCard(facts), Section: SellingPoints },
-  ad('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />),
+  adRow('AboveDynamicSuggestion', () => <PlacedAd page="pdp" place={3} />),
   { name: 'suggestions', isDue: canSuggest, Section: Suggestions },
   { name: 'look', isDue: hasLook, Section: Look },
-  ad('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />),
+  adRow('AboveRecentlyViewedRails', () => <PlacedAd page="pdp" place={4} />),
 ];
 
 /** Newer designs show the price below the advantages for members. */
@@ -143,7 +143,7 @@ const revampedSections: PageSections = {
     bankPlans,
     aboveDescription,
     ...information,
-    reviews(isReviewed),
+    reviewsRow(isReviewed),
     ...ending,
   ],
 };
@@ -163,7 +163,7 @@ const classicSections: PageSections = {
     aboveDescription,
     bankCard,
     ...information,
-    reviews((facts) => !isElectronics() || isReviewed(facts)),
+    reviewsRow((facts) => !isElectronics() || isReviewed(facts)),
     ...ending,
   ],
 };

@@ -31,7 +31,7 @@ export function parentOf(url = ''): { name: string; url: string } | undefined {
   return name && end > 0 ? { name, url: decodeAddress(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
 }
 
-const search = (words: string, ...facets: [key: string, value: string][]): string =>
+const searchAddress = (words: string, ...facets: [key: string, value: string][]): string =>
   `/search?q=${encodeURIComponent([words, ...facets.flat()].join(':'))}`;
 
 /** Listings related to a product, the broadest first. */
@@ -49,20 +49,20 @@ export function suggestionsFor({ category, brand, colour, size }: Subject): Sugg
     category &&
       colour && {
         title: `${category.name} · ${colour}`,
-        url: search(colour, inCategory),
+        url: searchAddress(colour, inCategory),
         event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_COLOR,
       },
     category &&
       size && {
         title: `${category.name} · ${size}`,
-        url: search('', inCategory, ['sizeAll', size]),
+        url: searchAddress('', inCategory, ['sizeAll', size]),
         event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_SIZE,
       },
-    brand && { title: brand, url: search('', ofBrand) },
+    brand && { title: brand, url: searchAddress('', ofBrand) },
     category &&
       brand && {
         title: `${category.name} · ${brand}`,
-        url: search('', inCategory, ofBrand),
+        url: searchAddress('', inCategory, ofBrand),
         event: ClickEvents.DYNAMIC_SUGGESTION_CUR_CATEGORY_BRAND,
       },
   ];

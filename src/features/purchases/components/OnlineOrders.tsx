@@ -17,6 +17,7 @@ import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTy
 import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
+import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,6 +27,7 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { dispatch } from '@/store/dispatch';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
@@ -88,7 +90,10 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
-    onResponse({ isIncomplete }, page) {
+    onResponse({ items, isIncomplete }, page) {
+      dispatch(
+        OrderActions.costsRead(Object.fromEntries(items.map((order) => [order.code, order.listedCost]))),
+      );
       setIncomplete(isIncomplete);
       if (page > 0) return;
       setOutdatedOrder(openedOrder);
@@ -151,8 +156,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
 
   function openOrder(order: Order): void {
-    const { code: orderId, source, listedCost } = order;
-    navigation.navigate('orderDetails', { orderId, source, listedCost });
+    navigation.navigate('orderDetails', { orderId: order.code, source: order.source });
     prepareHelp(order);
   }
   return (

@@ -19,8 +19,8 @@ test.each([
   [30, false],
 ])('a delivery day changed %i minutes ago is shown as being booked: %s', async (minutes, isInProgress) => {
   await LocalStorage.set(KEY, [['80000001', NOW - minutes * MINUTE]]);
-  expect(await rescheduleMemory.wasPageOpened('80000001')).toBe(isInProgress);
-  expect(await rescheduleMemory.wasPageOpened('80000002')).toBe(false);
+  expect(await rescheduleMemory.isInProgress('80000001')).toBe(isInProgress);
+  expect(await rescheduleMemory.isInProgress('80000002')).toBe(false);
 });
 
 test('marking an order keeps the marks of others, and an unreadable record counts as empty', async () => {
@@ -31,5 +31,5 @@ test('marking an order keeps the marks of others, and an unreadable record count
     ['2', NOW],
   ]);
   await LocalStorage.set(KEY, 'nonsense');
-  expect(await rescheduleMemory.wasPageOpened('1')).toBe(false);
+  expect(await rescheduleMemory.isInProgress('1')).toBe(false);
 });

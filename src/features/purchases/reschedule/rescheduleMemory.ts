@@ -13,7 +13,7 @@ async function readStartTimes(): Promise<Map<string, number>> {
 
 /** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {
-  async wasPageOpened(orderId: string): Promise<boolean> {
+  async isInProgress(orderId: string): Promise<boolean> {
     const minutes = ConfigHelper.rescheduleProgressInMin();
     if (minutes === 0) return false;
     const startTime = (await readStartTimes()).get(orderId);

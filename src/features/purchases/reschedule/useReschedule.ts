@@ -13,7 +13,7 @@ import { rescheduleMemory } from './rescheduleMemory';
  * for it.
  */
 export function useReschedule({ code, appointment }: Order, { kind, consignment }: OrderShipment) {
-  const { data: isInProgress, reload } = useRequest(rescheduleMemory.wasPageOpened, code);
+  const { data: isInProgress, reload } = useRequest(rescheduleMemory.isInProgress, code);
   const isDue =
     isHybris &&
     kind === 'largeItems' &&

@@ -11,7 +11,7 @@ import { needsLookUp } from './walletRules';
 const TIMEOUT_MS = 5000;
 
 /** Never fails, because a late result would change the options while the shopper chooses. */
-async function lookUp(number: string): Promise<string> {
+async function lookUpMembership(number: string): Promise<string> {
   const request = LoyaltyService.lookUp(PhoneNumberUtils.addIsdCodeTo(number));
   const response = await withTimeout(TIMEOUT_MS, request).catch(() => undefined);
   return response?.accountEnquiryResult ?? '';
@@ -22,7 +22,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
   const number = useSelector(UserSelector.getUserMobileNumber);
   const isNeeded = details !== undefined && needsLookUp(details.loyaltyStatus, details.ovantiUser);
   const isPossible = isNeeded && number !== '';
-  const lookUpResult = useOptionalData(lookUp, isPossible ? number : '');
+  const lookUpResult = useOptionalData(lookUpMembership, isPossible ? number : '');
   return {
     lookUpResult,
     isLookingUp: isPossible && lookUpResult === undefined,

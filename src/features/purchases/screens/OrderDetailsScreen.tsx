@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { useOnReturn } from '@/components/base/useOnReturn';
 import { onAnyTouch } from '@/components/modal/onAnyTouch';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
@@ -11,6 +13,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -25,8 +28,6 @@ interface Params {
   orderId: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
   source: OrderSource;
-  /** Cost in the list of orders. */
-  listedCost: number;
   /** Address for tracking a parcel. */
   trackingUrl: string;
 }
@@ -35,8 +36,9 @@ interface Params {
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { orderId = '', source, listedCost, trackingUrl = '' } = useParams<Params>();
+  const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   const { order, error, reload } = useOrder(orderId, source);
+  const listedCost = useSelector((state: RootState) => OrderSelector.listedCost(state, orderId));
   const facts = useMemo(
     () => order && { order: copyWith(order, { listedCost }), shipments: shipmentsOfOrder(order) },
     [order, listedCost],

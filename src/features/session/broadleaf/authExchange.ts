@@ -38,7 +38,7 @@ export async function exchange(
   url: string,
   { form, withCookies = false }: Options = {},
 ): Promise<HttpAnswer> {
-  if (isOffline()) throw ApiResponseHandler.error({});
+  if (isOffline()) throw ApiResponseHandler.toReportedError({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
   const cookie = withCookies && isHome ? CookieManager.getCookieHeader() : '';
   const throwIfChanged = guardSession();

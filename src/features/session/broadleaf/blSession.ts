@@ -1,6 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { UserTypes } from '@/api/ApiConstants';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -24,6 +23,9 @@ import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
+
+/** The tokens of this run. */
+export const tokens: { member?: string; guest?: string } = {};
 
 /** Milliseconds for all steps of a renewal, because the launch waits for it. */
 const TIMEOUT_MS = 15_000;
@@ -53,7 +55,7 @@ async function saveSession(response: LoginResponse, isRenewal: boolean): Promise
   const store = () => storeOnPhone(response, record);
   // A session that the server has renewed goes on, even when the phone can't store it.
   await (isRenewal ? attempt('Storing the session', store) : store());
-  TokenAccessorService.accessToken = access_token;
+  tokens.member = access_token;
   dispatch(UserActions.loginSuccessResponse(ObjectMapper.serialize(response)));
   return record;
 }
@@ -87,11 +89,11 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 });
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
-export async function deleteTokens(): Promise<void> {
+export async function discardSession(): Promise<void> {
   cancelSessionRequests();
   const cookies = await withSessionLock(async () => {
     const storedCookies = CookieManager.getCookieHeader() || (await StorageService.getCookieFromDevice());
-    TokenAccessorService.accessToken = undefined;
+    tokens.member = undefined;
     CookieManager.clearCookies();
     await Promise.all([
       StorageService.userTokenClear(),

@@ -1,6 +1,5 @@
 import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { CommerceClient } from '@/api/CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
 import { isRefusal } from '@/api/isRefusal';
@@ -9,7 +8,8 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { deleteTokens, renewSession } from '../broadleaf/blSession';
+import { discardSession, renewSession, tokens } from '../broadleaf/blSession';
+import { isSignedIn } from '../state/isSignedIn';
 import { signOutNotice } from './restoreSession';
 import { shopperSession } from './shopperSession';
 
@@ -26,23 +26,22 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
     params: { grant_type: GrantTypes.clientCredentials },
   });
   if (!access_token) throw new Error('No guest token was given');
-  TokenAccessorService.guestToken = access_token;
+  tokens.guest = access_token;
   return { access_token, user_type: UserTypes.guest };
 });
 
 const session: AuthHelper = {
   async getAccessToken() {
-    const { accessToken, isUserLoggedIn } = TokenAccessorService;
-    if (isUserLoggedIn() && accessToken) return accessToken;
+    if (isSignedIn() && tokens.member) return tokens.member;
     // The shop's public pages load without a token.
-    if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
-    return TokenAccessorService.guestToken;
+    if (!tokens.guest) await loginGuest().catch(() => {});
+    return tokens.guest;
   },
   /** Keeps the shopper's name out of URLs. */
-  getUserId: async () => (TokenAccessorService.isUserLoggedIn() ? 'current' : ANONYMOUS),
-  isLoggedUser: async () => TokenAccessorService.isUserLoggedIn(),
+  getUserId: async () => (isSignedIn() ? 'current' : ANONYMOUS),
+  isLoggedUser: async () => isSignedIn(),
   async forgetGuestToken() {
-    TokenAccessorService.guestToken = undefined;
+    tokens.guest = undefined;
   },
   renewSession,
   loginGuest,
@@ -66,5 +65,5 @@ export const SessionService = {
       throw error;
     }
   },
-  deleteTokens,
+  discardSession,
 };

@@ -117,7 +117,7 @@ const session: AuthHelper = {
   /** Restarts the app, which clears the shopper's other data at its next start. */
   async endRefusedSession(): Promise<undefined> {
     await attempt('Marking the end of the session', leftoverData.mark);
-    await attempt('Forgetting the tokens', SessionService.deleteTokens);
+    await attempt('Forgetting the tokens', SessionService.discardSession);
     AppProcess.restart();
   },
 };
@@ -142,7 +142,7 @@ export const SessionService = {
     return hasExpired(storedRecord) ? loginGuest() : holdTokens(storedRecord);
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
-  async deleteTokens(): Promise<void> {
+  async discardSession(): Promise<void> {
     cancelSessionRequests();
     await withSessionLock(async () => {
       SessionService.tokens = NO_TOKENS;

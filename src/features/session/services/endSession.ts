@@ -33,7 +33,7 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
-  const isSignedOut = await attempt('Forgetting the tokens', SessionService.deleteTokens);
+  const isSignedOut = await attempt('Forgetting the tokens', SessionService.discardSession);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
   for (const [name, { atSignOut }] of featureSteps()) {
     if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));

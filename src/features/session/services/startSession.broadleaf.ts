@@ -1,14 +1,12 @@
 import { signInSession } from '@/api/AuthHelper';
-import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { tokens } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
-import { isSignedIn } from '../state/isSignedIn';
 import { SessionService } from './SessionService';
 
 /** Lets the clients send the shopper's token. */
 export function startSession(): void {
-  TokenAccessorService.accessToken = undefined;
-  TokenAccessorService.guestToken = undefined;
+  tokens.member = undefined;
+  tokens.guest = undefined;
   CookieManager.clearCookies();
   signInSession.provide(SessionService);
-  shopperState.provide({ isUserLoggedIn: isSignedIn });
 }

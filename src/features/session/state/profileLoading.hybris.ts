@@ -58,8 +58,7 @@ function dimensionsOf({ overview }: Profile, signInType: string): [key: string, 
 }
 
 function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
-  const { overview, loyaltyCardNumber, userGroupsHashString } = profile;
-  yield call(StorageService.setUserHash, userGroupsHashString);
+  const { overview, loyaltyCardNumber } = profile;
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
   if (overview?.customerId) {
     yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
@@ -77,6 +76,7 @@ function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
 export function* runProfileSteps({ profile }: ProfileResponse, isFromSignIn: boolean): Steps {
   yield put(UserActions.fetchUserSegmentation());
   try {
+    yield call(StorageService.setUserHash, profile.userGroupsHashString);
     yield* reportProfile(profile, isFromSignIn);
   } catch (error) {
     Logger.error('Failed to fetch Profile Overview', messageOf(error));

@@ -1,9 +1,9 @@
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -11,9 +11,7 @@ import { toBase64Url } from '@/utils/base64Url';
 
 /** The token of a guest's cart; undefined for members. */
 export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
-  TokenAccessorService.isUserLoggedIn()
-    ? undefined
-    : guestCartToken.getOrRenew(cartId, checkoutCart()?.version ?? 0);
+  isSignedIn() ? undefined : guestCartToken.getOrRenew(cartId, checkoutCart()?.version ?? 0);
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
 export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {

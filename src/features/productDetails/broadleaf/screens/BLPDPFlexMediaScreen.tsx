@@ -8,7 +8,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { WebFrame } from '@/platform/WebFrame';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { makersAccount } from '../makersAccount';
+import { flexMediaAccount } from '../flexMediaAccount';
 
 /** Parameters of the maker's page. */
 export interface FlexMediaParams {
@@ -26,7 +26,7 @@ const asPage = (html: string): string =>
   `</head><body>${html}</body></html>`;
 
 async function loadPage(mpn: string): Promise<string> {
-  const request = makersAccount();
+  const request = flexMediaAccount();
   const { product_id: productId } = await ProductDetailService.getFlexProduct({ ...request, mpn });
   if (!productId) throw new Error('The maker has written nothing about it');
   const { html } = await ProductDetailService.getFlexEvent({ ...request, productId });

@@ -8,7 +8,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { makersAccount } from '../makersAccount';
+import { flexMediaAccount } from '../flexMediaAccount';
 import type { PageFacts } from '../pageFacts';
 import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
 import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
@@ -24,7 +24,7 @@ const TITLES: Record<MenuType, TextKey> = {
 
 /** Finds the maker's page about a product, if there is one. */
 const findMakersPage = async (mpn: string): Promise<string> =>
-  (await ProductDetailService.getFlexProduct({ ...makersAccount(), mpn })).product_id;
+  (await ProductDetailService.getFlexProduct({ ...flexMediaAccount(), mpn })).product_id;
 
 /** Electronics have long texts, so each part opens separately. */
 export function BottomMenu({ navigation, name, article, product, brand, page }: PageFacts) {

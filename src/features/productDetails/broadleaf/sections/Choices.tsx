@@ -12,7 +12,7 @@ import { QuantityStepper } from '../../components/QuantityStepper';
 import { RegularSizesLink } from '../../components/RegularSizesLink';
 import { stockNote } from '../../facts/stockNote';
 import { OtherSizes } from '../OtherSizes';
-import { isParcel, type PageFacts } from '../pageFacts';
+import { needsDelivery, type PageFacts } from '../pageFacts';
 import { Colours, Sizes } from '../VariantChoices';
 
 export const ColourChoice = ({ choice, page: { stock, choose, fastArticles } }: PageFacts) => (
@@ -38,7 +38,9 @@ export const SizeChoice = ({
 
 /** Articles with sizes show their stock on the sizes. */
 export const hasStockLine = (facts: PageFacts): boolean =>
-  isParcel(facts) && facts.page.stockLeft !== 0 && variantOptionsOf(facts.product).every(isColourOrDesign);
+  needsDelivery(facts) &&
+  facts.page.stockLeft !== 0 &&
+  variantOptionsOf(facts.product).every(isColourOrDesign);
 
 export const StockLeft = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 

@@ -12,7 +12,7 @@ import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
 import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
 import { isMembership } from '../../facts/isMembership';
-import { isGiftCard, isParcel, type PageFacts } from '../pageFacts';
+import { isGiftCard, needsDelivery, type PageFacts } from '../pageFacts';
 import { LinkRow } from './LinkRow';
 
 /** A large item comes from the warehouse of a city, which has to be known first. */
@@ -33,16 +33,16 @@ export function Delivery(facts: PageFacts) {
   });
   return (
     <View style={styles.delivery}>
-      {isParcel(facts) && !page.needsCity && <DeliverTo page="product" style={styles.strip} />}
+      {needsDelivery(facts) && !page.needsCity && <DeliverTo page="product" style={styles.strip} />}
       <DeliveryRows title={t('discovery:deliveryAndReturns')} facts={rows} />
     </View>
   );
 }
 
 /** Sellers' goods are in no store, and some shops show the stores only for large items. */
-export function isInStores(facts: PageFacts): boolean {
+export function canFindInStore(facts: PageFacts): boolean {
   const { product, choice, page } = facts;
-  if (!isParcel(facts) || !ConfigHelper.isStoreStockDisplayed() || product.vendorSourced) return false;
+  if (!needsDelivery(facts) || !ConfigHelper.isStoreStockDisplayed() || product.vendorSourced) return false;
   if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !product.conceptDelivery)
     return false;
   return page.stockLeft !== 0 || isFirstOptionInStock(choice, page.stock);

@@ -20,11 +20,11 @@ interface Props {
 /** Milliseconds for which the hint about rewards is shown. */
 const HINT_MS = 5000;
 
-const isEarning = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
+const isRewardHintEnabled = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
 
 /** True for a while after the page has opened. */
 export function useShareHint(): boolean {
-  const [isShown, setShown] = useState(isEarning);
+  const [isShown, setShown] = useState(isRewardHintEnabled);
   useEffect(() => {
     const timer = setTimeout(() => setShown(false), HINT_MS);
     return () => clearTimeout(timer);

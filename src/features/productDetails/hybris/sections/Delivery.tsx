@@ -39,7 +39,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   // The store may have fewer than the shopper wants.
   const expressLine = fastArticle && page.quantity <= fastArticle.availableQty ? fastArticle : undefined;
   const isMember = isMembership(product.code, product.baseProductPK);
-  const isParcel = !isMember && !isGiftCard(product);
+  const needsDelivery = !isMember && !isGiftCard(product);
   const delivery = useDeliveryFacts({
     today: expressLine && today.message ? today : undefined,
     estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
@@ -65,7 +65,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });
     navigation.navigate('findInStoreScreen', { productCode: article });
   }
-  const hasStores = ConfigHelper.isStoreStockDisplayed() && isParcel && !product.isDropShip;
+  const hasStores = ConfigHelper.isStoreStockDisplayed() && needsDelivery && !product.isDropShip;
   const storesFact: Fact = {
     icon: 'marker',
     text: t(findInStoreText()),
@@ -84,7 +84,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       {page.city.isNeeded ? (
         <CityChoice city={page.city} />
       ) : (
-        isThere && isParcel && <DeliverTo page="product" style={styles.deliverTo} />
+        isThere && needsDelivery && <DeliverTo page="product" style={styles.deliverTo} />
       )}
       {isThere && expressLine && (
         <ExpressDeliveryTag deliveryText={expressLine.formattedDeliveryDate ?? ''} showGradient />

@@ -4,10 +4,10 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { numberOf } from './useSheetProduct';
+import { numberInCode } from './useSheetProduct';
 
 async function fetchListed(code: string): Promise<SearchProduct | undefined> {
-  const facetFilters = [`objectID:${numberOf(code)}`];
+  const facetFilters = [`objectID:${numberInCode(code)}`];
   return (await AlgoliaService.getModularResults({ facetFilters })).products[0];
 }
 

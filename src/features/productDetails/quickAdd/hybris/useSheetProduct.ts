@@ -10,7 +10,7 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 
 /** The commerce back end's codes have letters before the number that the search uses. */
-export const numberOf = (code: string): string => code.replace(/^\D+/, '');
+export const numberInCode = (code: string): string => code.replace(/^\D+/, '');
 
 /** Stock by colour and size, as far as it is known. */
 function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
@@ -19,7 +19,7 @@ function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Recor
     .flatMap((part) => part?.variants ?? [])
     .flatMap((one) => [one, ...one.variants]);
   return Object.fromEntries(
-    articles.flatMap(({ code, stock }) => (stock ? [[numberOf(code), stock.stockLevel]] : [])),
+    articles.flatMap(({ code, stock }) => (stock ? [[numberInCode(code), stock.stockLevel]] : [])),
   );
 }
 
@@ -47,12 +47,14 @@ export function useSheetProduct({ id }: SearchProduct) {
   return {
     product: isOwn && product ? product : undefined,
     /** The colour that is shown. */
-    variant: isOwn && variant && numberOf(variant.productCode) === numberOf(id) ? variant : undefined,
+    variant: isOwn && variant && numberInCode(variant.productCode) === numberInCode(id) ? variant : undefined,
     /** The search only has the name of the colour's family: "Red" for "Ruby Hour". */
     colourNameOf: (code: string): string | undefined =>
-      isOwn ? product?.variants.find((one) => numberOf(one.code) === numberOf(code))?.color : undefined,
+      isOwn
+        ? product?.variants.find((one) => numberInCode(one.code) === numberInCode(code))?.color
+        : undefined,
     isInStock: (code: string): boolean | undefined => {
-      const level = stock[numberOf(code)];
+      const level = stock[numberInCode(code)];
       return level === undefined ? undefined : level > 0;
     },
   };

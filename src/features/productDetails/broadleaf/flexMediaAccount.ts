@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 /** Account and language for loading the manufacturers' texts. */
-export function makersAccount(): { distributorId: string; language: string } {
+export function flexMediaAccount(): { distributorId: string; language: string } {
   const { distributorId, language } = ConfigHelper.flexMediaConfig;
   return { distributorId, language: language || ConfigHelper.getLanguage() };
 }

@@ -73,7 +73,7 @@ const isPlainObject = (body: unknown): body is object =>
  * Sets the content type and encodes the fields of a form call, so that repositories need not know which calls are
  * forms.
  */
-export function addContentTypeHeader(config: CallConfig): CallConfig {
+export function encodeBody(config: CallConfig): CallConfig {
   const isForm = isFormCall(config.url, config.method);
   config.headers.set(CONTENT_TYPE_HEADER, isForm ? ContentTypeHeader.urlEncoded : ContentTypeHeader.json);
   if (isForm && isPlainObject(config.data)) config.data = urlEncode(config.data);

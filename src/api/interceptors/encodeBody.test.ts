@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isFormCall } from './contentType';
+import { isFormCall } from './encodeBody';
 
 const USER = 'v2/zentoae/en/users/current';
 
