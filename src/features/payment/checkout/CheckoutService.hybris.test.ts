@@ -52,6 +52,32 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   },
 );
 
+async function addDonation(): Promise<void> {
+  const partner = await charity!.loadPartner();
+  await charity!.setDonation(partner, partner.prices[0].value);
+}
+
+test.each([
+  ['a code', () => CheckoutService.addCode('WELCOME10')],
+  ['a gift card', () => CheckoutService.addGiftCard(number, pin)],
+  ['points', () => CheckoutService.payWithPoints(13)],
+  ['the wallet', () => CheckoutService.setCreditUsed(true)],
+  ['a donation', addDonation],
+])('a card that is being typed keeps its discount when %s changes the amount to pay', async (_, change) => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  await CheckoutService.load();
+  await CheckoutService.priceForCard('555555');
+  // The back end only prices its own response for such a card.
+  phone.storedCart(email).cardBin = '';
+  const { total } = CheckoutService.read(phone.store.getState())!;
+  await change();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  expect(checkout.total).not.toBe(total);
+  expect(checkout.cardSaving).toBeGreaterThan(0);
+});
+
 test('the discount of a card is what it lowers the total by, whatever else does so', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -37,6 +37,12 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
+const mergeIntoDetails = (response: Partial<Details>): Details => ({
+  ...getDetails(),
+  ...response,
+  cart: keepOmittedFields(getDetails().cart, response.cart),
+});
+
 type Fields = Parameters<typeof buildCartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
@@ -54,9 +60,8 @@ function changeCheckout(
       const details = await send(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
-      if (!details || hasShopperChanged()) return;
-      const cart = keepOmittedFields(getDetails().cart, details.cart);
-      dispatch(CartActions.saveBillingDetails({ ...getDetails(), ...details, cart }));
+      if (details && !hasShopperChanged())
+        dispatch(CartActions.saveBillingDetails(mergeIntoDetails(details)));
     },
   });
 }
@@ -188,7 +193,10 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  setCreditUsed: (isSelected) => changeCheckout({ isSelected }, BillingRepository.setWalletUsed),
+  setCreditUsed: (isSelected) =>
+    changeCheckout({ isSelected }, async (call) =>
+      tryRepriceForCard(mergeIntoDetails(await BillingRepository.setWalletUsed(call))),
+    ),
   payWithPoints: (points) =>
     changeAmountToPay(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({
