@@ -168,6 +168,7 @@ function PaymentStep() {
                       isCvvWrong={order.missingInput === 'cvv'}
                       onCvvChange={order.setCvv}
                       onBinChange={(bin, lastDigits) => {
+                        if (bin === typedBin) return;
                         setTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
