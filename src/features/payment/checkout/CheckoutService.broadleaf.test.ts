@@ -183,6 +183,14 @@ test.each([
     },
   ],
   [
+    'a gift card from another phone',
+    async () => {
+      const [{ number }] = giftCardsOf(country).sort((one, other) => other.left - one.left);
+      held().tenders.push({ kind: 'giftCard', giftCard: number });
+      await CheckoutService.load();
+    },
+  ],
+  [
     'credit vouchers',
     async () => {
       await CheckoutService.addCode('CREDIT5');

@@ -132,7 +132,7 @@ async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
 
-/** Drops cash when only its fee would remain to be paid. */
+/** Drops cash when only its fee would remain to be paid, also after changes in the basket or on another phone. */
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
@@ -172,7 +172,9 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+      if (hasShopperChanged()) return;
+      dispatch(CartActions.saveBillingDetails(details));
+      await dropNeedlessCash();
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {
@@ -184,7 +186,6 @@ export const CheckoutService: Service = {
   reloadAndRepriceCart: () =>
     changeCheckout(async (cartId) => {
       await callAndStore.getCart(cartId);
-      // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
   async loadSlotId() {
