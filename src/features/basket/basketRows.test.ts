@@ -54,7 +54,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['without codes or credit'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
   ['with free delivery of furniture', () => cartCodes.addCode('FREEFURNITURE')],
-  ['with credit', () => CheckoutService.setCreditUsed(true)],
+  ['with credit', () => CheckoutService.setWalletUsed(true)],
   ['with points', () => CheckoutService.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
@@ -62,7 +62,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
     () => cartCodes.addCode('ZENTO5'),
     () => CheckoutService.payWithPoints(13),
     addGiftCard,
-    () => CheckoutService.setCreditUsed(true),
+    () => CheckoutService.setWalletUsed(true),
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => CheckoutService.priceForCard('555555')],

@@ -43,7 +43,7 @@ test('credit and vouchers are listed, and removing them restores the total', asy
   await sendCartHome(member);
   await CheckoutService.load();
   const { value: whole } = phone.basket().totalPrice;
-  await CheckoutService.setCreditUsed(true);
+  await CheckoutService.setWalletUsed(true);
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
   await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
 

@@ -161,8 +161,8 @@ test.each(['empty', 'null', 'html'] as const)(
       return CheckoutService.read(phone.store.getState())!;
     };
     const whole = await loadWith(1);
-    expect([whole.purse?.kind, whole.cards.length]).toEqual(['wallet', 1]);
-    expect(await loadWith(2)).toMatchObject({ total: whole.total, purse: undefined, cards: [] });
+    expect([whole.wallet?.kind, whole.cards.length]).toEqual(['wallet', 1]);
+    expect(await loadWith(2)).toMatchObject({ total: whole.total, wallet: undefined, cards: [] });
   },
 );
 

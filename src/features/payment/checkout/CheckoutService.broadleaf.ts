@@ -209,11 +209,11 @@ export const CheckoutService: Service = {
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
-  setCreditUsed: (applyCredit) =>
+  setWalletUsed: (applyCredit) =>
     changeAmountToPay((cartID) =>
       CheckoutRepository.updateCartWithStoreCredit({
         cartID,
-        accountNumber: readCheckout(getState())?.purse?.account,
+        accountNumber: readCheckout(getState())?.wallet?.account,
         applyCredit,
       }),
     ),

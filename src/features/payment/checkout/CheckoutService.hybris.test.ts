@@ -61,7 +61,7 @@ test.each([
   ['a code', () => CheckoutService.addCode('WELCOME10')],
   ['a gift card', () => CheckoutService.addGiftCard(number, pin)],
   ['points', () => CheckoutService.payWithPoints(13)],
-  ['the wallet', () => CheckoutService.setCreditUsed(true)],
+  ['the wallet', () => CheckoutService.setWalletUsed(true)],
   ['a donation', addDonation],
 ])('a card that is being typed keeps its discount when %s changes the amount to pay', async (_, change) => {
   await phone.begin();
@@ -149,7 +149,7 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   expect(before?.total).toBeGreaterThan(0);
   const payCash = () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
-  expect(await nothingFrom('selectWallet', () => CheckoutService.setCreditUsed(true))).toEqual(before);
+  expect(await nothingFrom('selectWallet', () => CheckoutService.setWalletUsed(true))).toEqual(before);
 });
 
 test('a refused way to pay shows the back end’s message, and changes nothing', async () => {

@@ -193,7 +193,7 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  setCreditUsed: (isSelected) =>
+  setWalletUsed: (isSelected) =>
     changeCheckout({ isSelected }, async (call) =>
       tryRepriceForCard(mergeIntoDetails(await BillingRepository.setWalletUsed(call))),
     ),

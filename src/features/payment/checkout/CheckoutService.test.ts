@@ -80,7 +80,7 @@ const choose = (pick: Pick, ways = now().ways) => {
 const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
-  (pick) => CheckoutService.setCreditUsed(pick([true, false])),
+  (pick) => CheckoutService.setWalletUsed(pick([true, false])),
   (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));

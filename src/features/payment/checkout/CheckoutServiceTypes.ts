@@ -55,7 +55,7 @@ export interface CheckoutService extends Codes {
   loadCardPromos(): Promise<readonly CardPromo[]>;
   /** Monthly plans of a card's bank. */
   loadPlans(bin: string): Promise<EmiPlan[]>;
-  setCreditUsed(isUsed: boolean): Promise<void>;
+  setWalletUsed(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;

@@ -41,9 +41,9 @@ test.each([
   if (points > 0)
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (wish.wallet)
-    await Promise.all([CheckoutService.setCreditUsed(true), CheckoutService.setCreditUsed(true)]);
+    await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
   await CheckoutService.load();
-  const { total, ids, cards, purse, points: used } = now();
+  const { total, ids, cards, wallet, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
 
@@ -60,7 +60,7 @@ test.each([
   const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
-  expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);
+  expect(before.money - money()).toBeCloseTo(wallet?.used ?? 0, 3);
   expect(chargedNow()).toBeCloseTo(total, 3);
 });
 
@@ -75,7 +75,7 @@ test.each([
   reword(NAME, told);
   await sendCartHome(shopper.email);
   await CheckoutService.load();
-  expect(now().purse !== undefined).toBe(isOffered);
+  expect(now().wallet !== undefined).toBe(isOffered);
 });
 
 test('two gift cards have one row, as on the confirmation', async () => {

@@ -131,7 +131,7 @@ export const readCheckout = createSelector(
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
       isFromAbroad,
-      purse:
+      wallet:
         flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isOvantiPay !== false
           ? { kind: isOvantiPay ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,

@@ -307,7 +307,7 @@ test('the wallet is used by default where the shop suggests it, until the shoppe
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
   await back();
 
-  await CheckoutService.setCreditUsed(false);
+  await CheckoutService.setWalletUsed(false);
   const { version } = cart();
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));
