@@ -161,7 +161,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  load: () =>
+  loadAndReprice: () =>
     changeCheckout(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([

@@ -30,7 +30,7 @@ const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore()
 async function enter({ email, password }: Shopper): Promise<void> {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 }
 
 beforeEach(async () => {
@@ -67,7 +67,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
   expect(phone.storedCart(email).mode).toBe(isCollected ? 'store' : 'home');
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 }
 
 const choose = (pick: Pick, ways = now().ways) => {
@@ -145,7 +145,7 @@ test.each(seeds)(
       const done = press(pick).catch(() => {});
       if (pick([true, false])) await done;
     }
-    await CheckoutService.load();
+    await CheckoutService.loadAndReprice();
     await expectCharged(pick);
   },
 );

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 });
 
 test.each([
@@ -42,7 +42,7 @@ test.each([
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (wish.wallet)
     await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const { total, ids, cards, wallet, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
@@ -74,7 +74,7 @@ test.each([
 ])('the wallet %s offered when the service %s', async (_is, _says, told, isOffered) => {
   reword(NAME, told);
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   expect(now().wallet !== undefined).toBe(isOffered);
 });
 

@@ -152,7 +152,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
-      await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
+      await CheckoutService.loadAndReprice().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(store.getState());

@@ -44,7 +44,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });
