@@ -57,7 +57,8 @@ const isUnknownCode = (error: unknown): boolean =>
 
 export const BillingRepository = {
   getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
-  changePayMode: (request: CartCall) => postToCart<RepricingResponse>(request, '/paymode', names.changePayMode),
+  changePayMode: (request: CartCall) =>
+    postToCart<RepricingResponse>(request, '/paymode', names.changePayMode),
   /** Sends everything in the body, nothing in the query. */
   sendCvvAndPlan: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(

@@ -5,7 +5,7 @@ import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
 import { sumByKind } from './Tender';
-import { tendersOf } from './tenders';
+import { getTendersAndVouchers } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
   giftCard: 'checkOut:giftCard',
@@ -19,7 +19,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
 /** Rows shown from the payment step on: donation, card discount, and what gift cards, wallet and points pay. */
 export const buildPaymentStepRows = (cart: Cart): OrderSubTotalSummary[] => [
   ...cart.donationAndDiscountRows,
-  ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(getTendersAndVouchers(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

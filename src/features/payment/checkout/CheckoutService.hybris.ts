@@ -1,7 +1,11 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
-import { type Billing, BillingRepository, type RepricingResponse } from '@/features/cart/hybris/BillingRepository';
+import {
+  type Billing,
+  BillingRepository,
+  type RepricingResponse,
+} from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { openPayment } from '@/features/cart/hybris/openPayment';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -86,7 +86,8 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
     const { number, pin } = pick(giftCardsOf(country));
     return CheckoutService.addGiftCard(number, pin);
   },
-  (pick) => CheckoutService.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
+  (pick) =>
+    CheckoutService.removeGiftCard(pick(['', ...getTendersAndVouchers(now().cart).map(({ id = '' }) => id)])),
   (pick) => CheckoutService.addCode(pick(['WELCOME10', 'NONSENSE'])),
   () => CheckoutService.removeCode('WELCOME10'),
   (pick) => CheckoutService.priceForCard(pick(['555555', '411111', ''])),
