@@ -16,6 +16,7 @@ interface Visit {
   lang?: string;
   email?: string;
   os?: 'android' | 'ios';
+  /** Skips the delivery step, which Broadleaf can do, and opens the payment with these parameters. */
   params?: object;
 }
 
@@ -42,7 +43,7 @@ export async function openPayment(
   await signInAs(app, email);
   await app.getByTestId('tab-Basket').click();
   await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
-  if (root === 'hybris') await goToPayment(app);
+  if (!params) await goToPayment(app);
   else {
     const { carts } = await sandboxState(page);
     await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');

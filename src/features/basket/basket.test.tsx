@@ -10,7 +10,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/Entrance';
+import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';

@@ -22,7 +22,7 @@ const now = () => CheckoutService.read(phone.store.getState())!;
 /** Removes the furniture first: with it, the basket is too expensive for cash. */
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   expect(now().wayCode).toBe(wayCodes.COD);
 }
@@ -54,7 +54,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['without codes or credit'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
   ['with free delivery of furniture', () => cartCodes.addCode('FREEFURNITURE')],
-  ['with credit', () => CheckoutService.setCreditUsed(true)],
+  ['with credit', () => CheckoutService.setWalletUsed(true)],
   ['with points', () => CheckoutService.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
@@ -62,7 +62,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
     () => cartCodes.addCode('ZENTO5'),
     () => CheckoutService.payWithPoints(13),
     addGiftCard,
-    () => CheckoutService.setCreditUsed(true),
+    () => CheckoutService.setWalletUsed(true),
   ],
   ['to be paid in cash', payInCash],
   ['priced for a card', () => CheckoutService.priceForCard('555555')],
@@ -75,7 +75,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
   await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   for (const step of steps) await step();
   await phone.read();
   const { totalPrice } = phone.basket();

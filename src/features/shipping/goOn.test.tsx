@@ -25,7 +25,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
-import { type Enter, useEnterOrClose } from './Entrance';
+import { type Enter, useEnterOrClose } from './CheckoutStepFrame';
 import { ShippingScreen } from './screens/ShippingScreen';
 
 afterEach(cleanup);

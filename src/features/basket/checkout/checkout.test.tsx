@@ -11,7 +11,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/Entrance';
+import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';

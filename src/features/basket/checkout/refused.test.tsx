@@ -6,7 +6,7 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { CartService } from '@/features/cart/services/CartService';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/Entrance';
+import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';

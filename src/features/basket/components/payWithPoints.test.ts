@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -20,8 +20,8 @@ test('points used in the basket are also used in the payment step, and can be re
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
-  const [paid] = tendersOf(CartSelector.getBasketData(state())!);
-  await CheckoutService.load();
+  const [paid] = getTendersAndVouchers(CartSelector.getBasketData(state())!);
+  await CheckoutService.loadAndReprice();
   const { points, total } = CheckoutService.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });
   expect(points?.used).toBeCloseTo(20 * points!.pointValue, 3);

@@ -12,7 +12,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
@@ -132,7 +132,7 @@ export function BasketScreen() {
                   basketValue={basket.totalPrice.value}
                   funds={basket.availableWalletFundAmount.value}
                   redeemable={basket.walletMaxRedeemableAmount.value}
-                  isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
+                  isWalletUsed={getTendersAndVouchers(basket).some(({ kind }) => kind === 'wallet')}
                   cashback={basket.totalCashback}
                 />
                 <OvantiEarningsComponentBasket

@@ -24,7 +24,7 @@ export interface Billing extends Json {
 }
 
 /** The cart's new amounts after a change of card or way to pay. */
-export interface Repriced {
+export interface RepricingResponse {
   /** "FAILED" when it was refused, and the message says why. */
   status?: string;
   message?: string;
@@ -57,7 +57,8 @@ const isMistypedCode = (error: unknown): boolean =>
 
 export const BillingRepository = {
   getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
-  changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
+  changePayMode: (request: CartCall) =>
+    postToCart<RepricingResponse>(request, '/paymode', names.changePayMode),
   /** Sends everything in the body, nothing in the query. */
   sendCvvAndPlan: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(
@@ -72,7 +73,7 @@ export const BillingRepository = {
   deleteGiftCard: (request: CartCall) =>
     deleteFromCart<PaidCart>(request, '/giftcards', names.deleteGiftCard),
   applyCardDiscount: (request: CartCall) =>
-    getFromCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
+    getFromCart<RepricingResponse>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
     reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isMistypedCode),
   deleteVoucher: (request: CartCall, code: string) =>

@@ -8,7 +8,7 @@ import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow } from './summaryRows';
-import { tendersOf } from './tenders.hybris';
+import { getTendersAndVouchers } from './tenders.hybris';
 
 type Json = Record<string, unknown>;
 
@@ -57,7 +57,10 @@ export class Cart extends CartBase.with('Cart', {
       return 0;
     const { subTotal, deliveryCost, paymentCost, donationAmount, totalPrice } = this;
     const cost = subTotal.value + (deliveryCost?.value ?? 0) + paymentCost.value + donationAmount.value;
-    const otherAmounts = tendersOf(this).reduce((sum, { amount }) => sum + amount, totalPrice.value);
+    const otherAmounts = getTendersAndVouchers(this).reduce(
+      (sum, { amount }) => sum + amount,
+      totalPrice.value,
+    );
     return Math.max(0, roundAmount(cost - otherAmounts));
   }
   override get donationAndDiscountRows(): OrderSubTotalSummary[] {

@@ -5,7 +5,7 @@ import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
 import { sumByKind } from './Tender';
-import { tendersOf } from './tenders';
+import { getTendersAndVouchers } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
   giftCard: 'checkOut:giftCard',
@@ -23,7 +23,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
 export const summaryWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
   ...cartRows,
   ...cart.donationAndDiscountRows,
-  ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(getTendersAndVouchers(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

@@ -6,7 +6,7 @@ import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { watchCheckoutRequests } from './checkoutRequests';
-import { watchCartReads } from './watchCartReads';
+import { watchGetCart } from './watchGetCart';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.openCart, {
@@ -36,7 +36,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield* watchCartReads();
+  yield* watchGetCart();
   yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchCheckoutRequests();

@@ -34,8 +34,8 @@ export interface PayingCard {
   isCvvSent?: boolean;
 }
 
-/** The shopper's wallet or credit. */
-export interface Purse {
+/** The shopper's wallet, or credit of the shop in its place. */
+export interface Wallet {
   kind: 'wallet' | 'credit';
   balance: number;
   used: number;
@@ -107,7 +107,7 @@ export interface Checkout {
   isFromAbroad?: boolean;
   /** Apple Pay has a merchant of its own for each of the two gateways. */
   isSecondGateway?: boolean;
-  purse?: Purse;
+  wallet?: Wallet;
   points?: Points;
   takesGiftCards: boolean;
   /** Banks for shoppers who choose instalments before the card. */

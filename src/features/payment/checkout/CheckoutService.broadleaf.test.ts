@@ -85,7 +85,7 @@ test.each<[string, () => unknown]>([
   ],
 ])('choosing another way to pay does not change a delivery that %s', async (_, deliver) => {
   await deliver();
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const before = facts();
   await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
@@ -96,7 +96,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   Object.assign(held(), { slot: delivery.slot(held().area) });
   phone.switchTo('agreedNames', 'on');
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const before = facts();
   await expect(choose(wayCodes.KNET)).rejects.toThrow('Your delivery has changed');
   expect(facts()).toEqual(before);
@@ -105,7 +105,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
 test('a failed look at the delivery days is not reported as a failed change of the cart', async () => {
   phone.switchTo('largeItems', 'by courier');
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   answerWith('/delivery-slots/', {}, 500);
   await expect(choose(wayCodes.KNET)).rejects.toThrow();
@@ -115,7 +115,7 @@ test('a failed look at the delivery days is not reported as a failed change of t
 test('a delivery that is repeated after a restart has its region, and a time only for large items', async () => {
   const time = ['gdmsDeliveryDate', 'gdmsSlotStartTime', 'gdmsSlotEndTime', 'gdmdSlotId'];
   reword('"type":"SHIP"', `"type":"SHIP",${time.map((name) => `"${name}":"1"`).join()}`);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
   const { fetch } = sandbox;
   const sent: string[] = [];
@@ -131,7 +131,7 @@ test('a delivery that is repeated after a restart has its region, and a time onl
 });
 
 test('a cart priced for a card counts as priced for that card only, even without an offer for it', async () => {
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
@@ -145,7 +145,7 @@ test('a cart priced for a card counts as priced for that card only, even without
 
 test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   Object.assign(held(), toStore, { version: held().version + 20 });
   await choose(wayCodes.KNET);
   expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
@@ -157,12 +157,12 @@ test.each(['empty', 'null', 'html'] as const)(
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
         sandbox.shared.faults.push({ path, times, delay: 0, failure });
-      await CheckoutService.load();
+      await CheckoutService.loadAndReprice();
       return CheckoutService.read(phone.store.getState())!;
     };
     const whole = await loadWith(1);
-    expect([whole.purse?.kind, whole.cards.length]).toEqual(['wallet', 1]);
-    expect(await loadWith(2)).toMatchObject({ total: whole.total, purse: undefined, cards: [] });
+    expect([whole.wallet?.kind, whole.cards.length]).toEqual(['wallet', 1]);
+    expect(await loadWith(2)).toMatchObject({ total: whole.total, wallet: undefined, cards: [] });
   },
 );
 
@@ -183,6 +183,14 @@ test.each([
     },
   ],
   [
+    'a gift card from another phone',
+    async () => {
+      const [{ number }] = giftCardsOf(country).sort((one, other) => other.left - one.left);
+      held().tenders.push({ kind: 'giftCard', giftCard: number });
+      await CheckoutService.loadAndReprice();
+    },
+  ],
+  [
     'credit vouchers',
     async () => {
       await CheckoutService.addCode('CREDIT5');
@@ -191,7 +199,7 @@ test.each([
   ],
 ])('an order paid with %s has no fee for paying in cash', async (_, pay) => {
   held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   await choose(wayCodes.COD);
   expect(wayNow()).toBe('cash');
   await pay();

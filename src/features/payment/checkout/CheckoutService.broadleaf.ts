@@ -130,7 +130,7 @@ async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
 
-/** Drops cash when only its fee would remain to be paid. */
+/** Drops cash when only its fee would remain to be paid, also after changes in the basket or on another phone. */
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
@@ -159,7 +159,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  load: () =>
+  loadAndReprice: () =>
     changeCheckout(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
@@ -170,7 +170,9 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
+      if (hasShopperChanged()) return;
+      dispatch(CartActions.saveBillingDetails(details));
+      await dropNeedlessCash();
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {
@@ -182,7 +184,6 @@ export const CheckoutService: Service = {
   reloadAndRepriceCart: () =>
     changeCheckout(async (cartId) => {
       await callAndStore.getCart(cartId);
-      // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
   async loadSlotId() {
@@ -206,11 +207,11 @@ export const CheckoutService: Service = {
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
-  setCreditUsed: (applyCredit) =>
+  setWalletUsed: (applyCredit) =>
     changeAmountToPay((cartID) =>
       CheckoutRepository.updateCartWithStoreCredit({
         cartID,
-        accountNumber: readCheckout(getState())?.purse?.account,
+        accountNumber: readCheckout(getState())?.wallet?.account,
         applyCredit,
       }),
     ),

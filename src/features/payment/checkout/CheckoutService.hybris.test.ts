@@ -40,7 +40,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     await phone.begin();
     await AuthService.enter(await AuthService.password(email, password));
     await sendCartHome(email);
-    await CheckoutService.load();
+    await CheckoutService.loadAndReprice();
     await choose();
     const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
     const before = told();
@@ -52,11 +52,37 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   },
 );
 
+async function addDonation(): Promise<void> {
+  const partner = await charity!.loadPartner();
+  await charity!.setDonation(partner, partner.prices[0].value);
+}
+
+test.each([
+  ['a code', () => CheckoutService.addCode('WELCOME10')],
+  ['a gift card', () => CheckoutService.addGiftCard(number, pin)],
+  ['points', () => CheckoutService.payWithPoints(13)],
+  ['the wallet', () => CheckoutService.setWalletUsed(true)],
+  ['a donation', addDonation],
+])('a card that is being typed keeps its discount when %s changes the amount to pay', async (_, change) => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndReprice();
+  await CheckoutService.priceForCard('555555');
+  // The back end only prices its own response for such a card.
+  phone.storedCart(email).cardBin = '';
+  const { total } = CheckoutService.read(phone.store.getState())!;
+  await change();
+  const checkout = CheckoutService.read(phone.store.getState())!;
+  expect(checkout.total).not.toBe(total);
+  expect(checkout.cardSaving).toBeGreaterThan(0);
+});
+
 test('the discount of a card is what it lowers the total by, whatever else does so', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithPoints(13);
@@ -96,7 +122,7 @@ test('after the payment step, the delivery step still says when the order arrive
   await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
   const told = estimate();
   expect(told?.deliveryEstimateMessage).toMatch(/\w/);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   expect(estimate()).toEqual(told);
 });
 
@@ -123,14 +149,14 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   expect(before?.total).toBeGreaterThan(0);
   const payCash = () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
-  expect(await nothingFrom('selectWallet', () => CheckoutService.setCreditUsed(true))).toEqual(before);
+  expect(await nothingFrom('selectWallet', () => CheckoutService.setWalletUsed(true))).toEqual(before);
 });
 
 test('a refused way to pay shows the back end’s message, and changes nothing', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   const before = CheckoutService.read(phone.store.getState());
   const choice = CheckoutService.selectWayToPay({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');

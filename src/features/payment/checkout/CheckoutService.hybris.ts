@@ -1,7 +1,11 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
-import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
+import {
+  type Billing,
+  BillingRepository,
+  type RepricingResponse,
+} from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { openPayment } from '@/features/cart/hybris/openPayment';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
@@ -37,6 +41,12 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
+const mergeIntoDetails = (response: Partial<Details>): Details => ({
+  ...getDetails(),
+  ...response,
+  cart: keepOmittedFields(getDetails().cart, response.cart),
+});
+
 type Fields = Parameters<typeof buildCartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
@@ -54,17 +64,16 @@ function changeCheckout(
       const details = await send(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
-      if (!details || hasShopperChanged()) return;
-      const cart = keepOmittedFields(getDetails().cart, details.cart);
-      dispatch(CartActions.saveBillingDetails({ ...getDetails(), ...details, cart }));
+      if (details && !hasShopperChanged())
+        dispatch(CartActions.saveBillingDetails(mergeIntoDetails(details)));
     },
   });
 }
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
-function replaceCartOrThrow(
+function mergeRepricingOrThrow(
   details: Details,
-  response: Repriced,
+  response: RepricingResponse,
   wayCode = details.selectedPayMode,
 ): Details {
   const { status, message, cart, installmentData } = response;
@@ -91,11 +100,11 @@ async function tryRepriceForCard(details: Details): Promise<Details> {
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
-      return replaceCartOrThrow(details, await applyCardDiscount(call));
+      return mergeRepricingOrThrow(details, await applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return replaceCartOrThrow(
+    return mergeRepricingOrThrow(
       details,
       await changePayMode(await buildCartCall(await getCartIds(), params, {})),
     );
@@ -111,13 +120,13 @@ export const changeAmountToPay = (
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && tryRepriceForCard(replaceCartOrThrow(getDetails(), { cart }));
+    return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
   });
 
 const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = replaceCartOrThrow(getDetails(), { cart: await BillingRepository.getCart(call) });
+    const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCart(call) });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
@@ -137,7 +146,7 @@ const resendDelivery = (): Promise<void> =>
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  load() {
+  loadAndReprice() {
     forgetTypedCardDigits();
     return reloadAndRepriceCart();
   },
@@ -161,7 +170,7 @@ export const CheckoutService: Service = {
       {},
       async (call) =>
         isLatestChoice()
-          ? replaceCartOrThrow(getDetails(), await BillingRepository.changePayMode(call), wayCode)
+          ? mergeRepricingOrThrow(getDetails(), await BillingRepository.changePayMode(call), wayCode)
           : undefined,
       params,
     );
@@ -174,7 +183,7 @@ export const CheckoutService: Service = {
     typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
-      async (call) => replaceCartOrThrow(getDetails(), await BillingRepository.applyCardDiscount(call)),
+      async (call) => mergeRepricingOrThrow(getDetails(), await BillingRepository.applyCardDiscount(call)),
       { fields: 'DEFAULT', ...typedCardDigits },
     );
   },
@@ -188,7 +197,10 @@ export const CheckoutService: Service = {
     const details = getDetails();
     return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  setCreditUsed: (isSelected) => changeCheckout({ isSelected }, BillingRepository.setWalletUsed),
+  setWalletUsed: (isSelected) =>
+    changeCheckout({ isSelected }, async (call) =>
+      tryRepriceForCard(mergeIntoDetails(await BillingRepository.setWalletUsed(call))),
+    ),
   payWithPoints: (points) =>
     changeAmountToPay(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -30,7 +30,7 @@ const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore()
 async function enter({ email, password }: Shopper): Promise<void> {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 }
 
 beforeEach(async () => {
@@ -67,7 +67,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
   expect(phone.storedCart(email).mode).toBe(isCollected ? 'store' : 'home');
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 }
 
 const choose = (pick: Pick, ways = now().ways) => {
@@ -80,13 +80,14 @@ const choose = (pick: Pick, ways = now().ways) => {
 const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
-  (pick) => CheckoutService.setCreditUsed(pick([true, false])),
+  (pick) => CheckoutService.setWalletUsed(pick([true, false])),
   (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
     return CheckoutService.addGiftCard(number, pin);
   },
-  (pick) => CheckoutService.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
+  (pick) =>
+    CheckoutService.removeGiftCard(pick(['', ...getTendersAndVouchers(now().cart).map(({ id = '' }) => id)])),
   (pick) => CheckoutService.addCode(pick(['WELCOME10', 'NONSENSE'])),
   () => CheckoutService.removeCode('WELCOME10'),
   (pick) => CheckoutService.priceForCard(pick(['555555', '411111', ''])),
@@ -145,7 +146,7 @@ test.each(seeds)(
       const done = press(pick).catch(() => {});
       if (pick([true, false])) await done;
     }
-    await CheckoutService.load();
+    await CheckoutService.loadAndReprice();
     await expectCharged(pick);
   },
 );

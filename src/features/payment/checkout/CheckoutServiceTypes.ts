@@ -38,7 +38,8 @@ export interface TokenisedCard {
 /** Pays a cart at a back end. Each change waits for those before it, and updates the store. */
 export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
-  load(): Promise<void>;
+  /** Loads everything for the payment step. A card that was typed in it before no longer counts. */
+  loadAndReprice(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
   /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
@@ -55,7 +56,7 @@ export interface CheckoutService extends Codes {
   loadCardPromos(): Promise<readonly CardPromo[]>;
   /** Monthly plans of a card's bank. */
   loadPlans(bin: string): Promise<EmiPlan[]>;
-  setCreditUsed(isUsed: boolean): Promise<void>;
+  setWalletUsed(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { tendersOf } from '@/features/cart/models/tenders';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -24,7 +24,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
 });
 
 test.each([
@@ -41,9 +41,9 @@ test.each([
   if (points > 0)
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (wish.wallet)
-    await Promise.all([CheckoutService.setCreditUsed(true), CheckoutService.setCreditUsed(true)]);
-  await CheckoutService.load();
-  const { total, ids, cards, purse, points: used } = now();
+    await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
+  await CheckoutService.loadAndReprice();
+  const { total, ids, cards, wallet, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
 
@@ -60,7 +60,7 @@ test.each([
   const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
-  expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);
+  expect(before.money - money()).toBeCloseTo(wallet?.used ?? 0, 3);
   expect(chargedNow()).toBeCloseTo(total, 3);
 });
 
@@ -74,15 +74,15 @@ test.each([
 ])('the wallet %s offered when the service %s', async (_is, _says, told, isOffered) => {
   reword(NAME, told);
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
-  expect(now().purse !== undefined).toBe(isOffered);
+  await CheckoutService.loadAndReprice();
+  expect(now().wallet !== undefined).toBe(isOffered);
 });
 
 test('two gift cards have one row, as on the confirmation', async () => {
   const { rows } = now();
   for (const { number, pin } of giftCardsOf(shopper.country).slice(0, 2))
     await CheckoutService.addGiftCard(number, pin);
-  expect(tendersOf(now().cart)).toHaveLength(2);
+  expect(getTendersAndVouchers(now().cart)).toHaveLength(2);
   const added = now().rows.filter(({ title }) => !rows.some((row) => row.title === title));
   expect(added.map(({ title }) => title)).toEqual(['Gift card']);
 });

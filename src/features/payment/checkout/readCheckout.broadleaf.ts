@@ -24,7 +24,7 @@ import {
 } from '../ways/broadleaf/readPaymentOptions';
 import { readChosenWay } from './broadleaf/readChosenWay';
 import { buildDestination } from './buildDestination';
-import type { Checkout, Purse } from './Checkout';
+import type { Checkout, Wallet } from './Checkout';
 import { readPayablePoints } from './readPayablePoints';
 
 export interface Account {
@@ -45,10 +45,10 @@ const isTenderRefused = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && !flagOf(active));
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
-function pickPurse(
+function pickWallet(
   { accounts }: Details,
   { creditAccountNumber, storeCreditAmount }: BroadleafCart,
-): Purse | undefined {
+): Wallet | undefined {
   const used = storeCreditAmount?.amount ?? 0;
   const account =
     accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
@@ -95,7 +95,7 @@ export const readCheckout = createSelector(
     const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
-    const purse = pickPurse(details, blCart);
+    const wallet = pickWallet(details, blCart);
     const points = member ? readPayablePoints(cart, member) : undefined;
     const disabledCodes = ConfigHelper.getDisabledPaymentModes();
     return {
@@ -143,8 +143,8 @@ export const readCheckout = createSelector(
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
-      purse:
-        purse && (purse.used > 0 || !isTenderRefused(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      wallet:
+        wallet && (wallet.used > 0 || !isTenderRefused(details, wayCodes.STORE_CREDIT)) ? wallet : undefined,
       points:
         points && (points.used > 0 || !isTenderRefused(details, wayCodes.LOYALTY_PAYMENT))
           ? points

@@ -5,7 +5,7 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
-import { tendersOf } from '@/features/cart/models/tenders.hybris';
+import { getTendersAndVouchers } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -81,7 +81,7 @@ export const readPricedCardId = ({ paymentInfo }: { paymentInfo?: { id?: unknown
   String(paymentInfo?.id ?? '');
 
 const computeValueWithoutFee = (cart: Cart): number =>
-  tendersOf(cart)
+  getTendersAndVouchers(cart)
     .filter(({ kind }) => kind !== 'voucher')
     .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
 
@@ -131,7 +131,7 @@ export const readCheckout = createSelector(
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
       isFromAbroad,
-      purse:
+      wallet:
         flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isOvantiPay !== false
           ? { kind: isOvantiPay ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,

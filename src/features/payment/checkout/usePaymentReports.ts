@@ -30,7 +30,7 @@ export function usePaymentReports(
     }
     updateCheckoutDimensions();
     paymentEvents.checkoutStepReached(latest, isFromBasket);
-    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletPreselected();
+    if (latest.wallet?.kind === 'wallet' && latest.wallet.used > 0) paymentEvents.walletPreselected();
   });
   const isArrived = checkout !== null && !isLoading;
   useEffect(() => {

@@ -26,7 +26,7 @@ function Step() {
 
 const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
-const used = () => CheckoutService.read(phone.store.getState())!.purse!.used;
+const used = () => CheckoutService.read(phone.store.getState())!.wallet!.used;
 
 const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
@@ -44,7 +44,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.load();
+  await CheckoutService.loadAndReprice();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

@@ -320,10 +320,10 @@ const VISA = '411111';
 /** A card whose bank gives a discount. */
 const MASTERCARD = '555555';
 
-/** Leaves what every shop sends. */
-function takeOutOthers(): void {
-  const cart = phone.storedCart(threeCards.email);
-  cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
+/** Leaves one article that every shop sends. */
+function takeOutOthers({ email } = threeCards): void {
+  const cart = phone.storedCart(email);
+  cart.lines = [{ ...cart.lines[0], sku: phone.skuOf(special.coloursOnly), quantity: 1 }];
 }
 
 test.each([
@@ -409,6 +409,23 @@ test('a typed card stays in its form after the shopper cancels at the gateway', 
   await ready();
   expect(screen.getByTestId<HTMLInputElement>('txtCardCvv').value).toBe('120');
   expect(screen.queryByTestId('paymentProblem')).toBeNull();
+}, 40_000);
+
+test('the discount of a typed card ends with its form, which closes while the wallet pays everything', async () => {
+  await open(withoutCard, () => takeOutOthers(withoutCard));
+  const getSaving = () => CheckoutService.read(phone.store.getState())!.cardSaving;
+  typeCard('5555555555554444');
+  await waitFor(() => expect(getSaving()).toBeGreaterThan(0));
+  await ready();
+  press('tglWallet');
+  await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
+  await ready();
+  press('tglWallet');
+  expect((await screen.findByTestId<HTMLInputElement>('txtCardNumber', {}, { timeout: 8000 })).value).toBe(
+    '',
+  );
+  await ready();
+  expect(getSaving()).toBe(0);
 }, 40_000);
 
 test.runIf(!isHybris)(

@@ -19,7 +19,7 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   await CheckoutService.addCode('WELCOME10');
   const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
   await CheckoutService.addGiftCard(number, pin);
-  await CheckoutService.setCreditUsed(true);
+  await CheckoutService.setWalletUsed(true);
   await CheckoutService.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.loadPartner();
   if (charity && given) await charity.setDonation(given, given.prices[0].value);

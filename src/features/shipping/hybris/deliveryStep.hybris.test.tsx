@@ -18,7 +18,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { Entrance } from '../Entrance';
+import { CheckoutStepFrame } from '../CheckoutStepFrame';
 import { ShippingScreen } from '../screens/ShippingScreen';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
@@ -31,9 +31,9 @@ beforeEach(async () => {
 });
 
 const Payment = () => (
-  <Entrance title="Payment">
+  <CheckoutStepFrame title="Payment">
     <output data-testid="payment" />
-  </Entrance>
+  </CheckoutStepFrame>
 );
 
 const Basket = () => <output data-testid="basket" />;
@@ -307,7 +307,7 @@ test('the wallet is used by default where the shop suggests it, until the shoppe
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
   await back();
 
-  await CheckoutService.setCreditUsed(false);
+  await CheckoutService.setWalletUsed(false);
   const { version } = cart();
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));

@@ -1,13 +1,13 @@
 import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Entrance } from '../Entrance';
+import { CheckoutStepFrame } from '../CheckoutStepFrame';
 import { DeliveryStepLoader } from '../step/DeliveryStepLoader';
 
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
-    <Entrance title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
+    <CheckoutStepFrame title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
       <DeliveryStepLoader />
-    </Entrance>
+    </CheckoutStepFrame>
   );
 }

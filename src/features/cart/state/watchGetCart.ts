@@ -31,7 +31,7 @@ interface PendingRead {
  * Runs the reads of the cart. A newer read takes over the details that the running one should load, and answers its
  * callers too.
  */
-export function* watchCartReads(): Generator {
+export function* watchGetCart(): Generator {
   let pendingRead: PendingRead | undefined;
 
   const endPendingRead = (result: Parameters<RequestCallback>[0]): void => {

@@ -98,7 +98,7 @@ export function useStepFrame({ title, onBackPress, isBusy }: Frame): void {
   );
 }
 
-interface EntranceProps {
+interface Props {
   title: string;
   Toolbar?: ComponentType<Pick<NavToolbarProps, 'title' | 'displayBackArrow' | 'onBackPress'>>;
   children: ReactNode;
@@ -108,7 +108,7 @@ interface EntranceProps {
  * The frame of a checkout step, which opens at once and shows placeholders until the back end has answered. The toolbar
  * stays mounted meanwhile: if it were replaced, a press at that moment would be lost.
  */
-export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProps) {
+export function CheckoutStepFrame({ title, Toolbar = NavToolbar, children }: Props) {
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
   useCloseOnShopperChange();

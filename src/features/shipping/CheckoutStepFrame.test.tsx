@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
-import { Entrance, useStepFrame } from './Entrance';
+import { CheckoutStepFrame, useStepFrame } from './CheckoutStepFrame';
 
 afterEach(cleanup);
 
@@ -13,9 +13,9 @@ function Step() {
 }
 
 const Screen = () => (
-  <Entrance title="Checkout">
+  <CheckoutStepFrame title="Checkout">
     <Step />
-  </Entrance>
+  </CheckoutStepFrame>
 );
 
 test('a press on the back arrow works although the step opens during the press', async () => {
