@@ -35,7 +35,7 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
 /** True when the shown colour must still be loaded: a product's answer only has its first colour. */
-function* isColourMissing(product: ProductDetail): Steps<boolean> {
+function* mustLoadColour(product: ProductDetail): Steps<boolean> {
   const shownCode = yield select(PageProductSelector.currentVariantCode);
   const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
   if (
@@ -55,7 +55,7 @@ export const pageLoadHandlers: LoadHandlers = {
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const publicProduct = removeToken(product);
-    if (yield* isColourMissing(product)) {
+    if (yield* mustLoadColour(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       // The view is reported once, with the shown colour.
       yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
