@@ -8,7 +8,6 @@ import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { LoadHandlers, Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
@@ -59,7 +58,7 @@ export const pageLoadHandlers: LoadHandlers = {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       // The view is reported once, with the shown colour.
       yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
-    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(publicProduct, payload));
+    } else yield put(viewOf(publicProduct, payload));
     yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: publicProduct };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
