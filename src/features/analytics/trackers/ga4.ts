@@ -50,8 +50,7 @@ function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
   Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await productLists.of(line)) })));
 
-async function basketParameters(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEvent) {
-  if (!cart) return undefined;
+async function basketParameters(cart: Parameters<typeof ga4Basket>[0], event: AnalyticsEvent) {
   const { value, currency } = ga4Basket(cart);
   return {
     items: await itemsOf(cart.lines),

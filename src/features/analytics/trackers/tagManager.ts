@@ -10,7 +10,7 @@ import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
 
-const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
+const push = (event: string, data: object): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
 /** Events without a special form are passed on unchanged. */
 const pushUnchanged = (facts: object, { type, category }: AnalyticsEvent): void =>
