@@ -147,11 +147,11 @@ export function createProductWatcher(
   const loadProduct = request(actions.load, {
     isPublic: true,
     *call(payload): Steps<ProductDetail> {
-      requireCode(payload?.code);
+      requireCode(payload.code);
       const isOneCall = Boolean(yield select(ExperimentSelector.getPdpApiType));
       return yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
     },
-    failure: (message, payload) => actions.failed(message, payload?.code),
+    failure: (message, payload) => actions.failed(message, payload.code),
     *after(product, payload) {
       if (!(yield* isRequested('product', payload.code))) return;
       yield put(actions.loaded(product, openingVariant(product), payload.code));
@@ -176,9 +176,9 @@ export function createProductWatcher(
   const loadVariant = request(actions.loadVariant, {
     isPublic: true,
     call: (payload) =>
-      ProductDetailService.getVariantDetails(productRequest(requireCode(payload?.productCode))),
+      ProductDetailService.getVariantDetails(productRequest(requireCode(payload.productCode))),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
-    failure: (message, payload) => actions.variantFailed(message, payload?.productCode),
+    failure: (message, payload) => actions.variantFailed(message, payload.productCode),
     *after(_, payload) {
       const { productCode } = payload;
       if (!(yield* isRequested('variant', productCode))) return;

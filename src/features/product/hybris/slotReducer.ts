@@ -86,7 +86,7 @@ export function addSlotCases<Slice extends Slot>(
 
   builder
     .addCase(actions.load, (state, { payload }) => {
-      const { code = '', page = '' } = payload ?? {};
+      const { code, page = '' } = payload;
       // A page that reloads its product shows the old data until the answer.
       if (code !== state.requested.product || page !== state.requested.page) {
         const { product, selectedVariant, chosenSize } = emptySlot;
@@ -109,7 +109,7 @@ export function addSlotCases<Slice extends Slot>(
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
-      state.requested.variant = payload?.productCode ?? '';
+      state.requested.variant = payload.productCode;
       startLoading(state, 'selectedVariant');
     })
     .addCase(actions.variantLoaded, (state, action) => {

@@ -108,7 +108,7 @@ interface Terms {
 export const choiceWith = (
   productData: CatalogueProduct,
   wantedValues: Selection,
-  { id, stock }: Terms = {},
+  { id, stock }: Terms,
 ): VariantChoice =>
   variantOptionsOf(productData).reduce(
     (choice, option) => {
