@@ -42,7 +42,7 @@ const groups = [
   { name: 'home', test: /HomeScreen\.tsx$/, priority: 3 },
   {
     name: 'around',
-    test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
+    test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 2,
   },
   // In one chunk, because modules that import each other would fail in separate ones.

@@ -54,7 +54,6 @@ export const CS = {
 
 /** The screen a product, form or notice is opened from (`fromScreen`, `screenName`, `pageType`). */
 export const ListNamesForScreens = {
-  ATC: 'AddToCart',
   basket: 'Basket',
   billing: 'Billing',
   category: 'Category',

@@ -11,7 +11,7 @@ const ga4 =
 
 const deviceEvent =
   (kind: 'HybrisUnSupported' | 'BLCSupported') =>
-  ({ deviceID }: { deviceID?: string } = {}) =>
+  ({ deviceID }: { deviceID?: string }) =>
     event(kind)({ deviceID: deviceID || 'not available' });
 
 export const shopperEvents = {

@@ -75,7 +75,7 @@ export const shoppingEvents = {
   /** Several products at once, from a complete look. */
   trackCdpAddToCart: (location: string, facts: Omit<GivenFor<'AddToCartCTC'>, 'location'>) =>
     event('AddToCartCTC')({ ...facts, location }),
-  trackRemoveFromCart: (facts: GivenFor<'RemoveFromCart'>) => (facts?.cartItem ? removal(facts) : undefined),
+  trackRemoveFromCart: (facts: GivenFor<'RemoveFromCart'>) => (facts.cartItem ? removal(facts) : undefined),
   monetateVueProductQuantityUpdateEvent: event('ProductQauntityDidUpdate'),
   trackBasketViewed: (cart: GivenFor<'BasketViewed'>['cart']) => event('BasketViewed')({ cart }),
   trackMoengageBasketViewed: (cart: GivenFor<'BasketCRMViewed'>['cart']) =>

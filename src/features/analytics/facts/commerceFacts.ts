@@ -65,7 +65,7 @@ const amountOf = (price?: Price): number =>
 const currencyOf = (price?: Price): string =>
   (typeof price === 'object' && (price?.currencyIso || price?.currency)) || '';
 
-const pathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
+const categoryPathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
 /**
  * Categories from the top level down to the product's own. Collections are left out: they say little about the
@@ -80,8 +80,8 @@ function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: 
   }
   const [ownCategory] = categories;
   return categories
-    .filter((category) => pathOf(ownCategory).startsWith(pathOf(category)))
-    .sort((one, other) => pathOf(one).length - pathOf(other).length)
+    .filter((category) => categoryPathOf(ownCategory).startsWith(categoryPathOf(category)))
+    .sort((one, other) => categoryPathOf(one).length - categoryPathOf(other).length)
     .map(({ code = '', name = '' }) => ({ code, name }));
 }
 

@@ -26,7 +26,7 @@ export const code = (given: string): string | undefined =>
 const MAY_BE_PRIVATE = /[@%=:{]|\d{2}|[٠-٩]{2}/;
 
 /** Words that a person may have typed, or that an error may repeat. */
-export function text(given: string): string | undefined {
+export function scrubbedText(given: string): string | undefined {
   if (typeof given !== 'string') return undefined;
   return (MAY_BE_PRIVATE.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
 }

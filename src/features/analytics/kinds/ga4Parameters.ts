@@ -1,4 +1,4 @@
-import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { code, codeOrNumber, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
 
 /** Parameters of GA4 events that carry a name of their own. Add a row for a new parameter. */
 export const GA4_PARAMETERS = {
@@ -7,7 +7,7 @@ export const GA4_PARAMETERS = {
     factsOf({
       item_id: code,
       item_name: code,
-      item_variant: text,
+      item_variant: scrubbedText,
       item_category5: code,
       sku: code,
       price: number,
@@ -18,11 +18,11 @@ export const GA4_PARAMETERS = {
   currentIndex: number,
   discovery_source: code,
   item_list_id: code,
-  item_list_name: text,
+  item_list_name: scrubbedText,
   item_list_type: code,
-  item_list_query: text,
+  item_list_query: scrubbedText,
   productCode: code,
-  colour_variant_switch: text,
+  colour_variant_switch: scrubbedText,
 
   // Listings and the search
   sort_type: code,
@@ -30,9 +30,9 @@ export const GA4_PARAMETERS = {
   upfront_filter_name: code,
   visual_nav_position: codeOrNumber,
   visual_nav_name: code,
-  search_term: text,
+  search_term: scrubbedText,
   search_type: code,
-  widgetname_clicked: text,
+  widgetname_clicked: scrubbedText,
   page_source: code,
 
   // Banners and recommended products
@@ -41,28 +41,28 @@ export const GA4_PARAMETERS = {
   location_id: code,
   page_name: code,
   promotion_id: code,
-  promotion_name: text,
+  promotion_name: scrubbedText,
   promotion_creative_name: code,
-  category_name: text,
+  category_name: scrubbedText,
   item_id: code,
   /** Name that the Broadleaf root uses for presses on products in a picture. */
   Item_id: code,
-  item_name: text,
+  item_name: scrubbedText,
   item_location_id: code,
   index: codeOrNumber,
-  reco_name: text,
+  reco_name: scrubbedText,
   reco_page: code,
 
   // Stores
   rmsCode: code,
-  stockStatus: text,
+  stockStatus: scrubbedText,
   latitude: number,
   longitude: number,
 
   // Sharing
   fromScreen: code,
-  reason: text,
-  reasonDetail: text,
+  reason: scrubbedText,
+  reasonDetail: scrubbedText,
   url: code,
 
   // Sign-in and sign-up
@@ -89,11 +89,11 @@ export const GA4_PARAMETERS = {
   delivery_mode: code,
   new_address: code,
   new_address_added: code,
-  address_selected: text,
+  address_selected: scrubbedText,
   subtotal: number,
   delivery_charges: number,
   total_order_value: number,
-  delivery_date: text,
+  delivery_date: scrubbedText,
   skip_shipping_flag: code,
   data_processing_consent_box: code,
   basket_value: number,
@@ -110,19 +110,19 @@ export const GA4_PARAMETERS = {
   landing_button_click: code,
   tier_vendor_name: code,
   tier_category: code,
-  tier_search: text,
+  tier_search: scrubbedText,
   tier_offer_name: code,
   event_category: code,
   event_action: code,
-  event_label: text,
+  event_label: scrubbedText,
   IS_type: code,
   page_action: code,
 
   // Experiments and times
   Variant: code,
   Monetate_experience_label: code,
-  perfAction: text,
-  perfValue: text,
+  perfAction: scrubbedText,
+  perfValue: scrubbedText,
   codePushIdentifier: code,
 
   // Lines of the basket
@@ -146,7 +146,7 @@ export const GA4_PARAMETERS = {
   error_type: code,
   status_code: codeOrNumber,
   error_code: code,
-  message: text,
+  message: scrubbedText,
   method_name: code,
   is_logged_in_user: flag,
   app_id: code,

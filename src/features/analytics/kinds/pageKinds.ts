@@ -1,19 +1,24 @@
-import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { code, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
 import { GA4_PARAMETERS } from './ga4Parameters';
 import { VUE_RECORD } from './vueRecord';
 
-const words = { event: text, eventAction: text, eventLabel: text };
-const banner = { id: code, creative: code, name: text, position: code, banner_type: code };
+const words = { event: scrubbedText, eventAction: scrubbedText, eventLabel: scrubbedText };
+const banner = { id: code, creative: code, name: scrubbedText, position: code, banner_type: code };
 const category = factsOf({ title: code, nodeType: code });
-const search = { searchTerm: text, selectedSuggestion: text, pageType: code, title: text };
-const counted = { searchString: text, searchCount: number };
+const search = {
+  searchTerm: scrubbedText,
+  selectedSuggestion: scrubbedText,
+  pageType: code,
+  title: scrubbedText,
+};
+const counted = { searchString: scrubbedText, searchCount: number };
 const shownCategory = {
   categoryId: code,
   categoryName: code,
   /** The categories that contain this one, from the top. */
   above: listOf(factsOf({ code, name: code })),
   products: listOf(code),
-  filters: listOf(factsOf({ key: code, value: text })),
+  filters: listOf(factsOf({ key: code, value: scrubbedText })),
 };
 
 /** Events about pages and presses, with the facts that may be sent. */
@@ -23,7 +28,7 @@ export const pageKinds = {
   TrackPerformance: words,
   TrackPLPCarouselSwipe: words,
   Ga4Event: { event: code, eventData: factsOf(GA4_PARAMETERS) },
-  SetCustomDimension: { key: code, value: text },
+  SetCustomDimension: { key: code, value: scrubbedText },
 
   BannerViewed: banner,
   bannerClicked: banner,
@@ -32,9 +37,9 @@ export const pageKinds = {
     campaignMedium: code,
     campaignName: code,
     campaignContent: code,
-    campaignTerm: text,
+    campaignTerm: scrubbedText,
   },
-  widgetViewed: { widgetUniqId: code, widgetQuery: text, widgetId: code, widgetType: code },
+  widgetViewed: { widgetUniqId: code, widgetQuery: scrubbedText, widgetId: code, widgetType: code },
 
   departmentOpened: { department: code },
   CategoryClick: { category },
@@ -44,8 +49,8 @@ export const pageKinds = {
 
   search: counted,
   CDP_Search: counted,
-  ProductSearch: { searchString: text, isSuccess: flag },
-  searchPageViewed: { searchTerm: text, title: text },
+  ProductSearch: { searchString: scrubbedText, isSuccess: flag },
+  searchPageViewed: { searchTerm: scrubbedText, title: scrubbedText },
   searchSubmitClicked: search,
   suggestionClicked: search,
   TrackAlgoliaClickEvent: {

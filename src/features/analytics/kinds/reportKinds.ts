@@ -1,4 +1,4 @@
-import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { code, codeOrNumber, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
 
 const version = {
   qrt_oattr_ver: code,
@@ -13,10 +13,10 @@ const version = {
 const failure = {
   exceptionType: code,
   reportingType: code,
-  message: text,
+  message: scrubbedText,
   errorType: code,
-  reason: text,
-  errorString: text,
+  reason: scrubbedText,
+  errorString: scrubbedText,
   source: code,
   httpCode: codeOrNumber,
   ...version,
@@ -51,7 +51,7 @@ export const reportKinds = {
       errorTypes: listOf(code),
       failureType: code,
     }),
-    message: text,
+    message: scrubbedText,
   },
-  apiError: { endPoint: code, errorCode: code, traceId: code, message: text },
+  apiError: { endPoint: code, errorCode: code, traceId: code, message: scrubbedText },
 };

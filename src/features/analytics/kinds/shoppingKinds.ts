@@ -6,11 +6,11 @@ import {
   type ProductRecord,
   productFacts,
 } from '../facts/commerceFacts';
-import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { code, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
 /** The list that led to a product. Its name may be the shopper's search. */
-const list = { listID: code, listName: text, listType: code, listQuery: text };
+const list = { listID: code, listName: scrubbedText, listType: code, listQuery: scrubbedText };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
 const price = factsOf({ amount: number, currency: code });
@@ -69,19 +69,19 @@ export const shoppingKinds = {
     position: number,
     fromComponentID: code,
     listId: code,
-    listName: text,
+    listName: scrubbedText,
     listType: code,
-    listQuery: text,
+    listQuery: scrubbedText,
     isFromRecommendation: flag,
   },
-  ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
+  ProductList: { products: listOf(productFacts), currentIndex: number, listName: scrubbedText },
   ProductRecommendationClick: { product: productFacts, componentId: code, template: code },
   plpPageView: list,
   socialShare: {
     product: productFacts,
     fromScreen: code,
     reason: code,
-    reasonDetail: text,
+    reasonDetail: scrubbedText,
     productCode: code,
     url: code,
   },
@@ -89,7 +89,7 @@ export const shoppingKinds = {
   AddToCart: {
     ...added,
     isFromRecommendation: flag,
-    searchTerm: text,
+    searchTerm: scrubbedText,
     category: code,
     promotionDetails: listOf(promotion),
     selectedVariantData: variant,

@@ -1,4 +1,4 @@
-import { code, factsOf, number, text } from '../facts/factTable';
+import { code, factsOf, number, scrubbedText } from '../facts/factTable';
 
 /** Facts for the Vue recommendation service, under its own names. */
 export const VUE_RECORD = {
@@ -18,7 +18,7 @@ export const VUE_RECORD = {
   currency: code,
   category: code,
   sort_by: code,
-  filter_applied: text,
+  filter_applied: scrubbedText,
   source: code,
   correlationId: code,
 };

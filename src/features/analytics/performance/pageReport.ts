@@ -37,18 +37,18 @@ export function timesOfPage(dependencies: readonly ApiDependency[], responseTime
 }
 
 /** The trace from shipping to payment has the delivery mode after its name. */
-const pageOf = (name: string): string => name.split('-')[0];
+const pageNameOf = (name: string): string => name.split('-')[0];
 
 /** Calls that the page waits for. */
 export const callsOf = (name: string): readonly string[] =>
-  (REPORTED[pageOf(name)] ?? []).flatMap(({ breakpointIds }) => breakpointIds);
+  (REPORTED[pageNameOf(name)] ?? []).flatMap(({ breakpointIds }) => breakpointIds);
 
 const MOST_REPORTS = 10;
 const reportCounts: Partial<Record<string, number>> = {};
 
 /** The report of a loaded page. Only the first few of each page are sent until the app ends. */
 export function reportOf(name: string, total: number, responseTimes: Times): object | undefined {
-  const page = pageOf(name);
+  const page = pageNameOf(name);
   const dependencies = REPORTED[page];
   const count = reportCounts[page] ?? 0;
   const times = dependencies && count < MOST_REPORTS && timesOfPage(dependencies, responseTimes, total);

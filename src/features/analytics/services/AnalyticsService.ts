@@ -3,12 +3,7 @@ import { identityNow } from '../trackers/identity';
 import { trackers } from '../trackers/trackers';
 import { trackerHub } from './trackerHub';
 
-const hub = trackerHub({
-  ...trackers,
-  recorder: async () => (await import('./eventRecorder')).eventRecorder,
-  performance: async () =>
-    (await import('../performance/PerformanceReportingService')).PerformanceReportingService,
-});
+const hub = trackerHub(trackers);
 
 /** Hands every event to the trackers, once the press that caused it is over. Never fails. */
 export const AnalyticsService = {

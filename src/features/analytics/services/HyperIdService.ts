@@ -25,17 +25,12 @@ const partnerId = generateOnce('ADVERTISING_PARTNER_ID', generateUUID);
 let isPartnerTold = false;
 
 /** The status alone says whether the advertising network knows the phone. */
-async function call(path: string, params: object): Promise<string> {
-  const client = outsideClient(ConfigHelper.getNovatiqUrl());
-  const { status } = await client.call({ method: 'get', url: path, params });
-  if (status === 200) return '';
-  return status === 204 ? 'The phone is in another network' : `Unexpected status ${status}`;
-}
-
 async function attempt(name: string, path: string, params: object): Promise<void> {
   try {
-    const failure = await call(path, params);
-    if (failure) Logger.info(name, failure);
+    const client = outsideClient(ConfigHelper.getNovatiqUrl());
+    const { status } = await client.call({ method: 'get', url: path, params });
+    if (status === 204) Logger.info(name, 'The phone is in another network');
+    else if (status !== 200) Logger.info(name, `Unexpected status ${status}`);
   } catch (error) {
     Logger.info(name, messageOf(error));
   }

@@ -13,7 +13,7 @@ const memberNow = (): string => member || (identityNow()?.id ?? '');
 export const strandsUser = {
   read: async (): Promise<string> => memberNow() || getEngineUserId(),
   /** The id from before this sign-in. */
-  former: async (): Promise<string> => member || getEngineUserId(),
+  idBeforeSignIn: async (): Promise<string> => member || getEngineUserId(),
   isMember: (): boolean => memberNow() !== '',
   set(id: string): void {
     member = id;
@@ -25,10 +25,10 @@ export type Parameter = readonly [name: string, value: string];
 /** Calls India's recommendation service. Its answer tells of failures. Parameters may repeat a name. */
 export async function askStrands<Result extends object>(
   path: string,
-  own: readonly Parameter[] = [],
+  parameters: readonly Parameter[] = [],
 ): Promise<Result | undefined> {
   const { appId } = ConfigHelper.getStrandsConfig();
-  const query = [['apid', appId], ['user', await strandsUser.read()], ...own]
+  const query = [['apid', appId], ['user', await strandsUser.read()], ...parameters]
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
   const answer = await outsideClient(`${ConfigHelper.getStrandsUrl()}/api2`).get<{
@@ -40,7 +40,7 @@ export async function askStrands<Result extends object>(
 }
 
 /** Reports to the engine. Nothing waits for it or fails with it. */
-export const tellStrands = (name: string, own?: readonly Parameter[]): Promise<unknown> =>
-  askStrands(`/event/${name}`, own).catch((error) =>
+export const tellStrands = (name: string, parameters: readonly Parameter[]): Promise<unknown> =>
+  askStrands(`/event/${name}`, parameters).catch((error) =>
     Logger.error('Strands was not told of an event', { name, reason: messageOf(error) }),
   );

@@ -1,12 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
-import { shopperOfEvent } from './identity';
+import { createEventMemory } from './identity';
 import { applyChosenVariant, idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
-const { eventShopper, rememberEvent } = shopperOfEvent();
+const { eventShopper, rememberEvent } = createEventMemory();
 
 const content = (product: Product | Line) => ({
   canonicalIdentifier: idOf(product),
@@ -22,7 +22,7 @@ const content = (product: Product | Line) => ({
   },
 });
 
-const log = (name: string, items: object[], properties: object = {}): void =>
+const log = (name: string, items: object[], properties: object): void =>
   tellKit(KIT, 'logEvent', name, items, properties);
 const country = () => ({ country: ConfigHelper.getCountryCode().toLowerCase() });
 

@@ -9,12 +9,12 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { roundAmount } from '@/utils/money';
 import type { Buyer } from '../facts/buyerOf';
 import { basketOf, orderedOf, productOf, shopFields, sizesOf } from './engagementRecords';
-import { type Identity, shopperOfEvent } from './identity';
+import { createEventMemory, type Identity } from './identity';
 import { type Basket, isCash, type Line, levels, type Product, productIdOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Engagement';
-const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
+const { eventShopper, eventBuyer, rememberEvent } = createEventMemory();
 const HOURS_AHEAD = 4;
 
 const locale = () => ({
@@ -59,7 +59,7 @@ const personalFields = ({ firstName, lastName, gender, birthday, hasConsent }: I
     qrt_pdpl_flag: hasConsent || undefined,
   });
 
-async function deviceFields() {
+async function pushPermissionFields() {
   const { notificationsEnabled } = await pushState();
   return { push_permission: notificationsEnabled };
 }
@@ -87,13 +87,13 @@ async function identify(isNew = false): Promise<void> {
       email: shopper.email,
       phone: shopper.phone,
     }),
-    ...(await deviceFields()),
+    ...(await pushPermissionFields()),
   });
 }
 
 async function identifyBy(ids: object, properties: object): Promise<void> {
   if (Object.keys(ids).length === 0) return;
-  tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await deviceFields()) });
+  tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await pushPermissionFields()) });
 }
 const identifyGuest = async (properties: object): Promise<void> =>
   identifyBy(removeEmpty({ cookie: await getCustomerCookie() }), properties);
@@ -139,7 +139,7 @@ const trackLineChange = (
     total_quantity,
   });
 
-function trackCartUpdate(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
+function trackCartProductChange(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
   const { product, productVariant, displayPrice = 0, size, total_quantity = 1, source = '', url } = facts;
   if (!product) return undefined;
   return track('cart_update', {
@@ -189,9 +189,9 @@ function trackCheckout(cart: Basket | undefined, step: 1 | 2, more: object): Pro
   });
 }
 
-/** The service expects the time of a fixed time zone. */
-function timestamp(now = Date.now()): string {
-  const [day, time] = new Date(now + HOURS_AHEAD * 3_600_000).toISOString().split('T');
+/** Every country's purchases are dated in this time zone. */
+function gulfTimeNow(): string {
+  const [day, time] = new Date(Date.now() + HOURS_AHEAD * 3_600_000).toISOString().split('T');
   return `${day.split('-').reverse().join('-')} ${time.slice(0, 8)}`;
 }
 
@@ -239,7 +239,7 @@ async function trackPurchase({ order, isOfGiftCards = false }: FactsOf<'Purchase
         ovanti_id: shopper?.cardNumber,
         customer_pk: shopper && customerKey(shopper),
       }),
-      timestamp: timestamp(),
+      timestamp: gulfTimeNow(),
       purchase_id: order.number,
       quantity: order.quantity,
       amount: isHybris ? order.left : order.left || '',
@@ -350,7 +350,7 @@ const handlers: EventHandlers = isHybris
       CDP_CartUpdate: (facts) =>
         facts.action === 'cartview'
           ? trackBasketView(facts.cart, 'cartview', facts.source ?? '')
-          : trackCartUpdate(facts.action ?? 'add', facts),
+          : trackCartProductChange(facts.action ?? 'add', facts),
       CDP_Consent: trackSignUp,
       CDP_SignIn: trackSignIn,
       CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>

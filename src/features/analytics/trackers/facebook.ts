@@ -9,7 +9,7 @@ import { kitTracker } from './kitTracker';
 const KIT = 'Facebook';
 const CONTENT_TYPE = { fb_content_type: 'product' };
 
-interface Step {
+interface FacebookEvent {
   name: string;
   /** The event's value; searches have none. */
   value?: number;
@@ -28,10 +28,10 @@ const content = ({ lines }: Basket): string =>
       item_price: line.unitPrice,
     })),
   );
-const count = ({ lines }: Basket): string => String(lines.length || 1);
+const countLines = ({ lines }: Basket): string => String(lines.length || 1);
 
 /** The six steps that advertising is measured by. */
-function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
+function facebookEventOf({ type, payload }: AnalyticsEvent): FacebookEvent | undefined {
   switch (type) {
     case 'ProductSearch': {
       const { searchString = '', isSuccess } = payload;
@@ -67,7 +67,7 @@ function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
       if (!cart) return undefined;
       const parameters = {
         fb_payment_info_available: hasPaymentInfo ? '1' : '0',
-        fb_num_items: count(cart),
+        fb_num_items: countLines(cart),
         fb_content: content(cart),
         ...currency(),
       };
@@ -80,7 +80,7 @@ function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
         ...CONTENT_TYPE,
         fb_content: content(order),
         ...currency(),
-        fb_num_items: count(order),
+        fb_num_items: countLines(order),
       };
       return { name: 'fb_mobile_purchase', value: order.total, parameters };
     }
@@ -90,9 +90,9 @@ function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
 }
 
 function report(_: object, event: AnalyticsEvent): void {
-  const step = stepOf(event);
-  if (!step) return;
-  const { name, value = 0, parameters, isMeasured = true } = step;
+  const facebookEvent = facebookEventOf(event);
+  if (!facebookEvent) return;
+  const { name, value = 0, parameters, isMeasured = true } = facebookEvent;
   if (PlatformUtils.isIOS() && isMeasured && !ConfigHelper.shouldDisableFacebookAEMEventTracking()) {
     tellKit(KIT, 'recordAEMEvents', name, {
       ...(name !== 'fb_mobile_search' && { currency: ConfigHelper.getISOCurrencyCode(), priceValue: value }),

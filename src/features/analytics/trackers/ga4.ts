@@ -9,24 +9,22 @@ import { GA } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
-import { shopperOfEvent } from './identity';
-import { applyChosenVariant, coupons, ga4Basket, ga4Item, type Product } from './items';
+import { createEventMemory } from './identity';
+import { applyChosenVariant, coupons, ga4Basket, ga4Item, isTrackingV2, type Product } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
 const KIT = 'GoogleAnalytics';
-const { eventShopper, rememberEvent } = shopperOfEvent();
+const { eventShopper, rememberEvent } = createEventMemory();
 
 /** Google drops events whose names have blanks. */
 const log = (event: string, parameters: object = {}): void =>
   tellKit(KIT, 'logEvent', event.replaceAll(' ', '_'), parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
-/** Broadleaf reports also name the page, and the banner that led there. */
-const isPlaced = (): boolean => !isHybris && ConfigHelper.isTrackingV2();
-const pageOf = ({ page }: AnalyticsEvent) => isPlaced() && { page_name: page };
+const pageOf = ({ page }: AnalyticsEvent) => isTrackingV2() && { page_name: page };
 const promotion = () => {
-  const item_category5 = isPlaced() && AnalyticsUtils.getPromotionId();
+  const item_category5 = isTrackingV2() && AnalyticsUtils.getPromotionId();
   return item_category5 ? { item_category5 } : {};
 };
 
@@ -37,7 +35,7 @@ const LISTINGS: readonly string[] = [
 
 function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
   // Broadleaf's listings are seen under their id alone, in small letters. Presses must match.
-  const isNamedById = isPlaced() && LISTINGS.includes(type);
+  const isNamedById = isTrackingV2() && LISTINGS.includes(type);
   const facts = {
     item_list_id: id,
     item_list_name: isNamedById ? id : name,
@@ -52,8 +50,7 @@ function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
   Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await productLists.of(line)) })));
 
-async function basketParameters(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEvent) {
-  if (!cart) return undefined;
+async function basketParameters(cart: Parameters<typeof ga4Basket>[0], event: AnalyticsEvent) {
   const { value, currency } = ga4Basket(cart);
   return {
     items: await itemsOf(cart.lines),
@@ -74,7 +71,7 @@ async function logProductClick(facts: FactsOf<'TrackProductClick'>, event: Analy
   const item = {
     ...ga4Item(product),
     // Seen lists name their products by article, too.
-    ...(isPlaced() && product.sku && { item_id: product.sku }),
+    ...(isTrackingV2() && product.sku && { item_id: product.sku }),
     quantity: 1,
     ...productLists.last,
     ...(place && { item_location_id: place, index: place }),

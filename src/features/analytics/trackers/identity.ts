@@ -31,8 +31,8 @@ export function identityNow(): Identity | undefined {
   return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
 }
 
-/** The shopper of the event that a tracker is getting. Each tracker gets one event at a time. */
-export function shopperOfEvent() {
+/** Remembers whose event a tracker is getting. Each tracker gets one event at a time. */
+export function createEventMemory() {
   let latestEvent: { shopper?: Identity; buyer?: Buyer } = {};
   return {
     eventShopper: () => latestEvent.shopper,

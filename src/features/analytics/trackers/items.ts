@@ -23,7 +23,7 @@ export const productIdOf = (product: Product): string => (!isHybris && product.b
 /** The Hybris back end puts its store's letters before the number that the search index knows. */
 export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
 
-export const brandOf = ({ concept, brand }: Product): string =>
+export const brandWithConcept = ({ concept, brand }: Product): string =>
   isHybris ? [concept, brand].filter(Boolean).join(' - ') : brand;
 
 /** "category_level_1" and so on, from the top. */
@@ -51,28 +51,31 @@ export function applyChosenVariant(
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** Broadleaf's newer reports have an id for each colour, and texts in lower case. */
+/** Broadleaf's newer reports also name the page, and the banner that led there. */
+export const isTrackingV2 = (): boolean => !isHybris && ConfigHelper.isTrackingV2();
+
+/** These reports have an id for each colour, and texts in lower case. */
 const byColour = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
   item_id: idOf(product),
   item_name: product.name.toLowerCase(),
-  item_brand: brandOf(product).toLowerCase(),
+  item_brand: brandWithConcept(product).toLowerCase(),
   item_variant: [product.colour, product.size].filter(Boolean).join('-').toLowerCase(),
   affiliation: shopName(),
 });
 
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
-  const isByColour = !isHybris && ConfigHelper.isTrackingV2();
+  const isV2 = isTrackingV2();
   const names = product.categories.map(({ name }) => name).filter(Boolean);
-  const [first, ...otherCategories] = isByColour ? names.map((name) => name.toLowerCase()) : names;
+  const [first, ...otherCategories] = isV2 ? names.map((name) => name.toLowerCase()) : names;
   return {
     item_id: product.code || product.baseCode,
     item_name: product.name,
     price: priceOf(product),
-    item_brand: brandOf(product),
+    item_brand: brandWithConcept(product),
     item_variant: product.colourCode,
-    ...(isByColour && byColour(product)),
+    ...(isV2 && byColour(product)),
     ...(first && { item_category: first, ...levels(otherCategories, 'item_category', 2) }),
     ...(isLine(product) && { quantity: product.quantity }),
   };

@@ -27,6 +27,6 @@ export const kitTracker = (
     const handler = handlers[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
     if (!handler || !isOn(event)) return;
     rememberEvent?.(event);
-    await handler(event.payload ?? {}, event);
+    await handler(event.payload, event);
   },
 });

@@ -4,12 +4,12 @@ import { discoverySource } from '@/navigation/links/searchEngines';
 import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { codeBundleId } from '@/utils/codeBundleId';
-import { shopperOfEvent } from './identity';
+import { createEventMemory } from './identity';
 import { applyChosenVariant, coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
-const { eventShopper, rememberEvent } = shopperOfEvent();
+const { eventShopper, rememberEvent } = createEventMemory();
 const FLUSH_INTERVAL = 10_000;
 const FLUSH_AT = 20;
 const MOST_WAITING = 1000;

@@ -12,4 +12,7 @@ export const sharedTrackers: Trackers = {
   moengage: async () => (await import('./moengage')).moengage,
   branch: async () => (await import('./branch')).branch,
   insights: async () => (await import('./insights')).insights,
+  performance: async () =>
+    (await import('../performance/PerformanceReportingService')).PerformanceReportingService,
+  testRecorder: async () => (await import('./testRecorder')).testRecorder,
 };

@@ -14,7 +14,7 @@ const reportProduct =
 export const strands = kitTracker(
   {
     async SignIn({ profile: { customerId } = {} }) {
-      const previousUserId = await strandsUser.former();
+      const previousUserId = await strandsUser.idBeforeSignIn();
       if (!customerId || customerId === previousUserId) return;
       strandsUser.set(customerId);
       await tellStrands('userlogged.sbs', [['olduser', previousUserId]]);

@@ -5,19 +5,19 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import { brandOf, type Line, type PlacedOrder, type Product, priceOf } from './items';
+import { brandWithConcept, type Line, type PlacedOrder, type Product, priceOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
 
-const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
+const push = (event: string, data: object): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
 /** Events without a special form are passed on unchanged. */
 const pushUnchanged = (facts: object, { type, category }: AnalyticsEvent): void =>
   push(type, { ...facts, ...(category && { category }) });
 
 /** The Broadleaf shops' container uses a single brand for all products. */
-const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
+const brand = (product: Product): string => (isHybris ? brandWithConcept(product) : 'voltari');
 
 /** Broadleaf's pages and baskets know a product by different articles, but by one id. */
 const productId = ({ code, baseCode }: Product): string => (isHybris ? code || baseCode : baseCode || code);

@@ -4,7 +4,7 @@ import type { MonetateResponse } from '../models/MonetateResponse';
 import { ExperimentActions } from '../state/ExperimentActions';
 import { ExperimentSelector } from '../state/ExperimentSelector';
 import { getMonetateResponse, openingEvents, reportToEngine } from './askEngine';
-import { type CustomVariable, getCommonCustomVariables } from './customVariables';
+import { type CustomVariable, getPageExperienceVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
@@ -18,7 +18,7 @@ export interface PageRequest {
 }
 
 /** Reports to the engine once that the shopper has used the search engine that it chose. */
-function reportManagedSession(): void {
+function reportBloomreachImpression(): void {
   const { getState, dispatch } = StoreProviderService.getStore();
   const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
   if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
@@ -34,9 +34,9 @@ export const MonetateService = {
   ...shopperRecords,
 
   async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
-    const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
+    const variables = engineEvents.getCustomVariablesEvent(customVariables, getPageExperienceVariables());
     const answer = await getMonetateResponse([...openingEvents(pageID, { url }), variables]);
-    reportManagedSession();
+    reportBloomreachImpression();
     return answer;
   },
 };

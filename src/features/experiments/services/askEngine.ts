@@ -5,7 +5,6 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';
 import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
-import { type CustomVariable, variable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { queueReport, queueRequest } from './engineQueue';
 import { engineTimeout, MonetateRepository } from './MonetateRepository';
@@ -60,6 +59,3 @@ export const openingEvents = (pageType: string, pageView?: PageView): EngineEven
   getPageViewEvent(pageType, pageView),
   getUserAgentEvent(),
 ];
-
-/** Names the wanted rail. */
-export const recommendation = (kind: string): CustomVariable => variable('recommendation', kind);

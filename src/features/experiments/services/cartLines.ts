@@ -29,7 +29,7 @@ export interface EngineCartLine {
 const twoDecimals = (amount: number): number => roundAmount(amount, 2);
 
 /** Hybris reports the cost of the line, Broadleaf that of one piece. */
-function amountOf({ unitPrice, quantity }: EngineCartEntry, isInBundle: boolean): string {
+function formatLineValue({ unitPrice, quantity }: EngineCartEntry, isInBundle: boolean): string {
   if (isHybris) return String(twoDecimals(unitPrice * quantity));
   return isInBundle ? String(twoDecimals(unitPrice)) : twoDecimals(unitPrice).toFixed(2);
 }
@@ -42,7 +42,7 @@ const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): EngineC
           sku: entry.code,
           currency: entry.currencyISO,
           quantity: entry.quantity,
-          value: amountOf(entry, isInBundle),
+          value: formatLineValue(entry, isInBundle),
         },
       ]
     : [];

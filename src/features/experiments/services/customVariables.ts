@@ -30,7 +30,7 @@ export const commonVariables = (): CustomVariable[] => [
 ];
 
 /** Facts for requests about whole pages of the Broadleaf root. */
-export const getCommonCustomVariables = (): CustomVariable[] => [
+export const getPageExperienceVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode()),
   variable('Language', ConfigHelper.getLanguage()),
   variable('platform', platform()),

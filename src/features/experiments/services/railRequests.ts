@@ -5,7 +5,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { EngineProduct } from '../models/EngineProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { openingEvents, recommendation, requestRail } from './askEngine';
+import { openingEvents, requestRail } from './askEngine';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
 import { type CustomVariable, variable } from './customVariables';
 import { engineEvents } from './engineEvents';
@@ -49,7 +49,7 @@ export const railRequests = {
   getCustomersViewedProducts(page: string, product?: EngineProduct | null): Promise<MonetateResponse> {
     const events = [
       ...openingEvents(page),
-      getCustomVariablesEvent([recommendation(RecommendationTypes.CUSTOMERS_ALSO_VIEWED)]),
+      getCustomVariablesEvent([variable('recommendation', RecommendationTypes.CUSTOMERS_ALSO_VIEWED)]),
     ];
     if (isHybris && page === 'Search') {
       events.push(engineEvents.getMonetatePageClickEvent(PageTypeEvents.PLP_Page_VIEWED));
@@ -62,7 +62,7 @@ export const railRequests = {
     requestRail([
       ...openingEvents(page),
       getProductDetailViewEvent([product]),
-      getCustomVariablesEvent([recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
+      getCustomVariablesEvent([variable('recommendation', RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]),
 
   /** The engine learns which products the page shows already. */
@@ -75,8 +75,8 @@ export const railRequests = {
     const events = [
       ...openingEvents(Pages.HOME, department ? { url: `/department/${department}` } : undefined),
       getCustomVariablesEvent([
-        recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
-        recommendation(RecommendationTypes.MYLIST_STRATEGY),
+        variable('recommendation', RecommendationTypes.YOU_MAY_ALSO_LIKE),
+        variable('recommendation', RecommendationTypes.MYLIST_STRATEGY),
         variable('PushNotification_Badge_IOS', RecommendationTypes.PushNotification_Badge_IOS),
         ...names.map((name) => variable(`dept_rec_${name}`, name)),
         ...(department ? [variable('department', department)] : []),
@@ -94,7 +94,7 @@ export const railRequests = {
     threshold = 0,
   ): Promise<MonetateResponse> =>
     requestBasketRail(entries, [
-      recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
+      variable('recommendation', RecommendationTypes.YOU_MAY_ALSO_LIKE),
       ...(isHybris && threshold > 0
         ? [
             variable('basket_recommendation', RecommendationTypes.FREE_SHIPPING),
@@ -119,7 +119,7 @@ export const railRequests = {
       engineEvents.getDecisionRequestEvent(),
       engineEvents.getPageViewEvent(Pages.BASKET),
       getCustomVariablesEvent([
-        recommendation(RecommendationTypes.INTERNATIONAL_SHIPPING),
+        variable('recommendation', RecommendationTypes.INTERNATIONAL_SHIPPING),
         variable('color', color),
       ]),
       getProductDetailViewEvent([{ baseProductPK: productId, sku }]),
@@ -134,7 +134,7 @@ export const railRequests = {
     return requestRail([
       ...openingEvents(Pages.THANK_YOU),
       engineEvents.getPurchaseEvent(orderId, lines),
-      getCustomVariablesEvent([recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
+      getCustomVariablesEvent([variable('recommendation', RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]);
   },
 };

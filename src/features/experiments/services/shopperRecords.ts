@@ -1,6 +1,6 @@
 import { pause } from '@/platform/pause';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { customerNow, recommendation, reportToEngine } from './askEngine';
+import { customerNow, reportToEngine } from './askEngine';
 import { variable } from './customVariables';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
 
@@ -44,7 +44,7 @@ function pressEvents(name: string): EngineEvent[] {
   const { kind, event } = press;
   return [
     getUserAgentEvent(),
-    getCustomVariablesEvent(kind ? [recommendation(kind)] : []),
+    getCustomVariablesEvent(kind ? [variable('recommendation', kind)] : []),
     ...(event ? [getMonetatePageClickEvent(event)] : []),
   ];
 }

@@ -73,7 +73,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   const railsOf = <Screen extends keyof RailScreens>(
     screen: Screen,
     results: { [Rail in keyof RailScreens[Screen]['rails']]: Action },
-    requests: Action[] = [],
+    requests: Action[],
   ) => {
     for (const [name, { type }] of Object.entries<Action>(results)) {
       builder.addCase(type, (state, { payload, meta }: Result) => {

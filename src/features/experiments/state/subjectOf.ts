@@ -6,5 +6,5 @@ interface Subject {
 }
 
 /** The subject of a rail: a product's code, or an order's number. */
-export const subjectOf = ({ code, orderId, product }: Subject = {}): string =>
+export const subjectOf = ({ code, orderId, product }: Subject): string =>
   code ?? orderId ?? product?.code ?? '';

@@ -172,7 +172,7 @@ export const BrowseRepository = {
     }));
   },
   /** Size table as the editors' HTML. */
-  async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
+  async getSizeGuide(templateId: string, isTokenLook: boolean): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConceptName();
     const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
     const content = outsideClient(ConfigHelper.getAmplienceHost());

@@ -5,12 +5,10 @@ import type { SavedProduct } from './pageProductReducer';
 import { readModel } from './readModel';
 import { slotSelectors } from './slotSelectors';
 
-const look = ({ pageProduct }: RootState) => pageProduct.look;
-
 /** The product page's product and choice. */
 export const PageProductSelector = {
   ...slotSelectors(({ pageProduct }) => pageProduct),
-  getLook: createSelector(look, readModel(ModularProducts)),
+  getLook: createSelector(({ pageProduct }: RootState) => pageProduct.look, readModel(ModularProducts)),
   getProductLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.product,
   getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
   getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,
@@ -19,7 +17,7 @@ export const PageProductSelector = {
     ({ pageProduct }: RootState) => pageProduct.product,
     ({ pageProduct }: RootState) => pageProduct.selectedVariant,
     ({ pageProduct }: RootState) => pageProduct.chosenSize,
-    look,
+    ({ pageProduct }: RootState) => pageProduct.look,
     (product, selectedVariant, chosenSize, look): SavedProduct => ({
       product,
       selectedVariant,

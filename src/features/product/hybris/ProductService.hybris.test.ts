@@ -6,7 +6,7 @@ import { startStore } from '@/testing/render';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
 import { ProductService } from './ProductService';
-import { shopperParams } from './shopperParams';
+import { shopperIdParams } from './shopperIdParams';
 
 const [{ id: code }] = special.coloursAndSizes.colours;
 
@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 
 test('products that a guest has viewed are listed as recently viewed', async () => {
-  await ProductDetailService.getProduct(productRequest(code, await shopperParams()));
+  await ProductDetailService.getProduct(productRequest(code, await shopperIdParams()));
   const { products } = await ProductService.getRecentlyViewedProducts();
   expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
 });

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
-import { shopperParams } from './shopperParams';
+import { shopperIdParams } from './shopperIdParams';
 
 /** Product calls as screens make them. */
 export const ProductService = {
@@ -20,7 +20,7 @@ export const ProductService = {
 
   /** A guest is known by the id that the recommendation engine gave this phone. */
   async getRecentlyViewedProducts(): Promise<RecentlyViewed> {
-    const { userId, deviceId } = await shopperParams();
+    const { userId, deviceId } = await shopperIdParams();
     return ProductDetailService.getRecentlyViewedProducts({
       pathParams: CommonService.getBasePathParams(),
       params: { fields: 'DEFAULT', appId: ConfigHelper.getAppId(), userId: userId ?? deviceId },

@@ -17,8 +17,8 @@ import type { ProductRequest } from '../services/productCalls';
 import { productRequest } from '../services/productRequests';
 import { fetchLiveStock } from './liveStock';
 import { productOptions } from './productOptions';
-import { firstVariantOf, mergeParts, openingVariant, placeholderOf } from './productParts';
-import { shopperParams } from './shopperParams';
+import { mergeParts, openingVariant, placeholderOf, selectedOrFirstColour } from './productParts';
+import { shopperIdParams } from './shopperIdParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Json, RequestedCodes } from './slotReducer';
 
@@ -85,7 +85,7 @@ export const fetchStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: Produc
   );
 
 function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
-  const shopper = (yield call(shopperParams)) as Json;
+  const shopper = (yield call(shopperIdParams)) as Json;
   const request = productRequest(code, { ...shopper, ...productOptions.dynamic() });
   return yield* fetchPart(ProductDetailService.getProductDynamic, request, true);
 }
@@ -100,7 +100,7 @@ export function createProductWatcher(
   }
 
   function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
-    const shopper = (yield call(shopperParams)) as Json;
+    const shopper = (yield call(shopperIdParams)) as Json;
     const request = productRequest(code, { ...shopper, ...productOptions.whole() });
     const product = (yield call(ProductDetailService.getProduct, request)) as ProductDetail;
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
@@ -111,7 +111,7 @@ export function createProductWatcher(
   function* showStaticPart(json: Json, code: string): Steps<void> {
     if (!(yield* isRequested('product', code)) || (yield select(getProduct))) return;
     const placeholder = placeholderOf(json);
-    yield put(actions.loaded(placeholder, firstVariantOf(placeholder), code));
+    yield put(actions.loaded(placeholder, selectedOrFirstColour(placeholder), code));
   }
 
   function* fetchBothParts(payload: ProductPayload): Steps<[Part, Part]> {
@@ -147,11 +147,11 @@ export function createProductWatcher(
   const loadProduct = request(actions.load, {
     isPublic: true,
     *call(payload): Steps<ProductDetail> {
-      requireCode(payload?.code);
+      requireCode(payload.code);
       const isOneCall = Boolean(yield select(ExperimentSelector.getPdpApiType));
       return yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
     },
-    failure: (message, payload) => actions.failed(message, payload?.code),
+    failure: (message, payload) => actions.failed(message, payload.code),
     *after(product, payload) {
       if (!(yield* isRequested('product', payload.code))) return;
       yield put(actions.loaded(product, openingVariant(product), payload.code));
@@ -176,9 +176,9 @@ export function createProductWatcher(
   const loadVariant = request(actions.loadVariant, {
     isPublic: true,
     call: (payload) =>
-      ProductDetailService.getVariantDetails(productRequest(requireCode(payload?.productCode))),
+      ProductDetailService.getVariantDetails(productRequest(requireCode(payload.productCode))),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
-    failure: (message, payload) => actions.variantFailed(message, payload?.productCode),
+    failure: (message, payload) => actions.variantFailed(message, payload.productCode),
     *after(_, payload) {
       const { productCode } = payload;
       if (!(yield* isRequested('variant', productCode))) return;

@@ -8,7 +8,6 @@ import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { LoadHandlers, Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
@@ -35,7 +34,7 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
 /** True when the shown colour must still be loaded: a product's answer only has its first colour. */
-function* isColourMissing(product: ProductDetail): Steps<boolean> {
+function* mustLoadColour(product: ProductDetail): Steps<boolean> {
   const shownCode = yield select(PageProductSelector.currentVariantCode);
   const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
   if (
@@ -55,11 +54,11 @@ export const pageLoadHandlers: LoadHandlers = {
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const publicProduct = removeToken(product);
-    if (yield* isColourMissing(product)) {
+    if (yield* mustLoadColour(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       // The view is reported once, with the shown colour.
       yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
-    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(publicProduct, payload));
+    } else yield put(viewOf(publicProduct, payload));
     yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: publicProduct };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));

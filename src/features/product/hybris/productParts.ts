@@ -36,7 +36,7 @@ export const placeholderOf = (staticPart: Json): ProductDetail =>
   });
 
 /** The selected colour, else the first one, as a product of its own. */
-export function firstVariantOf(product: ProductDetail): ProductDetail {
+export function selectedOrFirstColour(product: ProductDetail): ProductDetail {
   const json = ObjectMapper.serialize(product);
   const variants = (json.variants ?? []) as VariantJson[];
   const selectedColour = variants.find(({ isSelected }) => isSelected) ?? variants[0];

@@ -21,7 +21,7 @@ export const emptySlot = {
   /** The shown colour, from its latest answer. */
   selectedVariant: null as Json | null,
   /** Kept when a new answer arrives. A size has its own price and offers. */
-  chosenSize: { code: '', offers: null as Json | null },
+  chosenSize: { code: '', prices: null as Json | null },
   requested: { product: '', variant: '', page: '' } as RequestedCodes,
   loaders: { product: false, selectedVariant: false, stockData: false },
   error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
@@ -32,7 +32,7 @@ export type Slot = typeof emptySlot;
 const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'cbccBonusPoints', 'potentialPromotions'] as const;
 
 /** Fields of the article that a price answer changes. */
-const offersOf = (prices: Json | null): Json => ({
+const priceFieldsOf = (prices: Json | null): Json => ({
   ...Object.fromEntries(PRICES.map((name) => [name, prices?.[name]])),
   promotionTimer: prices?.productPromotionExpiryInfoData,
 });
@@ -57,12 +57,12 @@ function instalmentsAt(price: number | undefined, variant: Json): Json {
 }
 
 /** The shown colour with its chosen size, at that size's price. */
-export function applyChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
+export function applyChosenSize(variant: Json | null, { code, prices }: Slot['chosenSize']): Json | null {
   const sizes = (variant?.variants ?? []) as Json[];
   if (!variant || code === '' || sizes.length === 0) return variant;
   const variants = sizes.map((size) => ({ ...size, isSelected: size.code === code }));
   if (!variants.some(({ isSelected }) => isSelected)) return { ...variant, variants };
-  return { ...variant, ...offers, ...instalmentsAt((offers?.price as Price)?.value, variant), variants };
+  return { ...variant, ...prices, ...instalmentsAt((prices?.price as Price)?.value, variant), variants };
 }
 
 /** Adds the slot's reducers to a slice. */
@@ -86,7 +86,7 @@ export function addSlotCases<Slice extends Slot>(
 
   builder
     .addCase(actions.load, (state, { payload }) => {
-      const { code = '', page = '' } = payload ?? {};
+      const { code, page = '' } = payload;
       // A page that reloads its product shows the old data until the answer.
       if (code !== state.requested.product || page !== state.requested.page) {
         const { product, selectedVariant, chosenSize } = emptySlot;
@@ -109,7 +109,7 @@ export function addSlotCases<Slice extends Slot>(
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
-      state.requested.variant = payload?.productCode ?? '';
+      state.requested.variant = payload.productCode;
       startLoading(state, 'selectedVariant');
     })
     .addCase(actions.variantLoaded, (state, action) => {
@@ -124,7 +124,7 @@ export function addSlotCases<Slice extends Slot>(
     })
     .addCase(actions.pricesLoaded, (state, action) => {
       if (!state.selectedVariant || !isCurrent(state, action, 'variant')) return;
-      Object.assign(state.selectedVariant, offersOf(action.payload));
+      Object.assign(state.selectedVariant, priceFieldsOf(action.payload));
       state.error.pricePromotion = '';
     })
     .addCase(actions.pricesFailed, (state, action) => {
@@ -133,7 +133,7 @@ export function addSlotCases<Slice extends Slot>(
       state.error.pricePromotion = action.payload;
     })
     .addCase(actions.updateSize, (state, { payload: { code, prices } }) => {
-      state.chosenSize = { code, offers: prices && offersOf(prices) };
+      state.chosenSize = { code, prices: prices && priceFieldsOf(prices) };
     })
 
     .addCase(actions.loadStock, (state) => startLoading(state, 'stockData'))

@@ -5,7 +5,7 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
-import { shopperParams } from '../hybris/shopperParams';
+import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ProductDetailService } from './ProductDetailService';
 import { productRequest } from './productRequests';
 
@@ -24,7 +24,7 @@ test('the back end answers each request about a product, and the answer is read'
   // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailService;
-  const product = await repository.getProduct(ask(code, await shopperParams()));
+  const product = await repository.getProduct(ask(code, await shopperIdParams()));
   expect(product).toMatchObject({
     name: polo.name.en,
     selectedVariant: { hasSizeVariants: true, selectedSize: '' },
@@ -54,7 +54,7 @@ test.each(['getProduct', 'getProductDynamic', 'getVariantDetails', 'getPriceProm
   '%s fails when the answer is empty',
   async (name) => {
     const { faults } = sandbox.shared;
-    const request = ask(code, await shopperParams());
+    const request = ask(code, await shopperIdParams());
     await ProductDetailService[name](request);
     faults.push({ path: '/products/', times: 1, delay: 0, failure: 'empty' });
     await expect(ProductDetailService[name](request)).rejects.toThrow();

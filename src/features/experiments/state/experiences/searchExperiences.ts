@@ -22,7 +22,7 @@ import { homeScreen } from './homeScreen';
  * The listing's own request, which also returns products. The engine's code is loaded only then, because every start
  * reads this table.
  */
-async function requestListing(): Promise<Answer> {
+async function requestListingDecisions(): Promise<Answer> {
   const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
     import('../../services/RecommendationsService'),
     import('../../models/MonetateResponse'),
@@ -33,7 +33,7 @@ async function requestListing(): Promise<Answer> {
 }
 
 /** The last visible slot wins. */
-const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
+const lastVisibleSlot: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
   const visibleSlot = slots.findLast((slot) =>
     appActions.some((one) => one.slotNodeId === slot && one.visible),
   );
@@ -41,7 +41,7 @@ const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, ap
 };
 
 /** The settings of each slot that the shopper is to see. */
-const shownBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions }, off) => {
+const shownSettingsBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions }, off) => {
   const visibleActions = appActions.filter(
     ({ slotNodeId, visible }) => visible && slots.includes(slotNodeId as Slot),
   );
@@ -60,7 +60,7 @@ const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off
 };
 
 /** The last payload with the new filter, for shoppers who see the change. */
-const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
+const newFilterSettings: Rule<Settings> = ({ answer: { actions } }, off) => {
   const filterAction = actions.findLast(
     ({ json, isControl }) => json?.shouldShowNewFilter && isControl === false,
   );
@@ -82,7 +82,7 @@ const bloomreachSwitch = engineSwitch('isBloomreachSearch', StorageService.saveB
 const listing = {
   request: 'getSearchRecommendation',
   root: 'hybris',
-  send: requestListing,
+  send: requestListingDecisions,
   keepsOnFailure: true,
 } as const;
 
@@ -148,7 +148,7 @@ export const searchExperiences = {
       Slots.CartRecFreeShipping,
       Slots.CartRecFreeShippingFromVue,
     ],
-    rule: shownBySlot,
+    rule: shownSettingsBySlot,
     off: null,
   }),
   getFilterRevampPriceExperience: experience({
@@ -158,7 +158,7 @@ export const searchExperiences = {
       Slots.FilterRevampPrice_VariantB,
       Slots.FilterRevampPrice_VariantC,
     ],
-    rule: lastVisible,
+    rule: lastVisibleSlot,
     off: { visible: false, slotNodeId: '' },
   }),
   getTabsForRailExperience: experience({
@@ -189,7 +189,7 @@ export const searchExperiences = {
   plpNewFilter: experience({
     ...listing,
     slots: [],
-    rule: newFilter,
+    rule: newFilterSettings,
     off: null,
     keepsOnFailure: false,
   }),

@@ -22,10 +22,8 @@ export const variantValue = ({ optionValues }: VariantRecord, attribute: string)
   optionValues?.[attribute];
 
 /** Warranties and the like are options too, but distinguish no variants. */
-export function variantOptionsOf(product?: CatalogueProduct): ProductOption[] {
-  const { options } = product ?? {};
-  return (options ?? []).filter(({ type }) => type === BLProductAPIConstantType.variantDistinguishKey);
-}
+export const variantOptionsOf = ({ options }: CatalogueProduct): ProductOption[] =>
+  (options ?? []).filter(({ type }) => type === BLProductAPIConstantType.variantDistinguishKey);
 
 export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
 

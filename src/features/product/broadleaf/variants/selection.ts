@@ -1,4 +1,4 @@
-import type { Choice, SelectionList, VariantRecord } from './CatalogueProduct';
+import type { SelectionList, VariantRecord } from './CatalogueProduct';
 import { selectionEntry, variantValue } from './options';
 
 /** The variants that have every chosen value. */
@@ -22,17 +22,4 @@ export function findVariant(
   const article = sku ? variants.find((variant) => variant.sku === sku) : undefined;
   if (article || selections.length === 0) return article;
   return filterVariants(variants, selections)[0];
-}
-
-/** Sets an option and clears those after it: another colour has other sizes. */
-export function setVariantChoice(
-  attribute: string,
-  choice: Choice,
-  selections: SelectionList,
-): SelectionList {
-  const at = selections.findIndex((other) => attribute in other);
-  if (at < 0) return [...selections, { [attribute]: choice }];
-  const isLast = at === selections.length - 1;
-  if (!isLast && selections[at][attribute].value === choice.value) return selections;
-  return [...selections.slice(0, at), { [attribute]: choice }];
 }

@@ -28,7 +28,7 @@ function removeDuplicates(choices: readonly Choice[], isInStock?: IsInStock): Ch
 export function sizeChoicesOf(
   option: ProductOption,
   variants: readonly VariantRecord[],
-  isAmountMode = false,
+  isAmountMode: boolean,
   isInStock?: IsInStock,
 ): Choice[] {
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);

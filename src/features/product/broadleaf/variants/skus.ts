@@ -10,11 +10,10 @@ const uniqueSkus = (skus: (string | undefined)[]): string[] => [
 ];
 
 export const allSizeReferences = (
-  references: CatalogueProduct['referenceProductsDetails'] = {},
+  references: CatalogueProduct['referenceProductsDetails'],
 ): SizeReference[] => Object.values(references ?? {}).flatMap((ofColour) => ofColour ?? []);
 
-export function skuCodesOf(product?: CatalogueProduct): string[] {
-  if (!product) return [];
+export function skuCodesOf(product: CatalogueProduct): string[] {
   const { sku, variants = [], includedProducts = [], referenceProductsDetails } = product;
   if (isBundle(product) && includedProducts.length > 0) {
     return includedProducts.flatMap(
@@ -34,7 +33,7 @@ export interface Availability {
 }
 
 /** Articles missing in the answer are available. */
-export const isSKUAvailable = (sku: string, availability: readonly Availability[] = []): boolean =>
+export const isSKUAvailable = (sku: string, availability: readonly Availability[]): boolean =>
   flagOf(availability.find(({ skuCode }) => skuCode === sku)?.available) ?? true;
 
 export interface ReferencedSku {

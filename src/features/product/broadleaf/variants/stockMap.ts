@@ -37,7 +37,7 @@ export const variantStock = ({ colours }: StockMap, variant: VariantRecord): num
   colours[colourValue(variant)]?.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
 
 /** Pieces in the cart are taken off. */
-function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
+function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[]): number {
   const quantityInCart = cartItems
     .filter((item) => item.sku === sku)
     .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
@@ -56,7 +56,7 @@ function addSizeProduct(
   { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
-  cartItems: readonly CartItem[] = [],
+  cartItems: readonly CartItem[],
 ): boolean {
   const colours = variantOptionsOf(product).find((option) => attributeOf(option) === IVariants.Color);
   const reference = allSizeReferences(product.referenceProductsDetails).find(
@@ -73,7 +73,7 @@ function addArticle(
   { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
-  cartItems: readonly CartItem[] = [],
+  cartItems: readonly CartItem[],
 ): void {
   const { variants = [], sku } = product;
   const stockLeft = stockWithoutCart(amount, skuCode, cartItems);

@@ -20,7 +20,7 @@ import {
   variantOptionsOf,
   variantValue,
 } from './options';
-import { filterVariants, findVariant, setVariantChoice } from './selection';
+import { filterVariants, findVariant } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
 import { type StockMap, stockOfColour, variantStock } from './stockMap';
 
@@ -57,13 +57,16 @@ function createChoice(productData: CatalogueProduct, selections: SelectionList):
   };
 }
 
-/** The choice with another value. Options that depend on it are cleared. */
-export const choose = (
-  { productData, selectedVariantOptions }: VariantChoice,
-  option: ProductOption,
-  value: Choice,
-): VariantChoice =>
-  createChoice(productData, setVariantChoice(attributeOf(option), value, selectedVariantOptions));
+/** The choice with another value. Options after it are cleared: another colour has other sizes. */
+export function choose(current: VariantChoice, option: ProductOption, value: Choice): VariantChoice {
+  const { productData, selectedVariantOptions: selections } = current;
+  const attribute = attributeOf(option);
+  const at = selections.findIndex((selection) => attribute in selection);
+  const isFollowed = at >= 0 && at < selections.length - 1;
+  if (isFollowed && selections[at][attribute].value === value.value) return current;
+  const earlierSelections = at < 0 ? selections : selections.slice(0, at);
+  return createChoice(productData, [...earlierSelections, { [attribute]: value }]);
+}
 
 /** Values of an option that exist together with the choices before it. */
 export function valuesOffered(
@@ -105,7 +108,7 @@ interface Terms {
 export const choiceWith = (
   productData: CatalogueProduct,
   wantedValues: Selection,
-  { id, stock }: Terms = {},
+  { id, stock }: Terms,
 ): VariantChoice =>
   variantOptionsOf(productData).reduce(
     (choice, option) => {
