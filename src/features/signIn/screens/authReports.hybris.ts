@@ -34,9 +34,6 @@ function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBas
 
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
-  reportSignInView() {},
-  reportSignUpView() {},
-  reportSignUpLinkPress() {},
   reportSignInPress(isFromBasket) {
     if (isFromBasket) {
       report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);

@@ -43,12 +43,12 @@ export function useSignUpScreen() {
   const [isLinkSent, setLinkSent] = useState(false);
   const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
 
-  useEffect(() => authReports.reportSignUpView(params.showCheckoutAsGuest === true), [params]);
+  useEffect(() => authReports.reportSignUpView?.(params.showCheckoutAsGuest === true), [params]);
 
   const onFailure = (error: unknown) => {
     setSubmitting(false);
     setEmailInUse(!isHybris && failures.isEmailInUse(error));
-    authReports.reportSignUpFailure(error, isFromBasket);
+    authReports.reportSignUpFailure?.(error, isFromBasket);
   };
   const social = useSocialSignIn({ enter, onFailure });
 
