@@ -14,8 +14,8 @@ import { withTimeout } from '@/utils/withTimeout';
 import { failures } from '../forms/failures';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
-import { useAfterSignIn } from './useAfterSignIn';
 import { useAuthJourney } from './useAuthJourney';
+import { useSignInWithToken } from './useSignInWithToken';
 import { useSocialSignIn } from './useSocialSignIn';
 
 /** Milliseconds to wait for the experiment that decides the order of the page's parts. */
@@ -32,7 +32,7 @@ const requestLayout = () =>
 export function useSignIn() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish } = journey;
-  const enter = useAfterSignIn('signIn', journey);
+  const enter = useSignInWithToken('signIn', journey);
   const [isEmailUnverified, setEmailUnverified] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isReady, setReady] = useState(isHybris);
