@@ -30,7 +30,7 @@ const reportSwitch = (isOn: boolean) => dispatch(AnalyticsActions.trackEnableDis
 
 /** The phone asks once only; later its own settings decide. */
 export async function allowMessages(): Promise<void> {
-  await NotificationManager.switchMessages(true);
+  await NotificationManager.switchPushOnPhone(true);
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
   if (!notificationsEnabled)
     await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
@@ -38,6 +38,6 @@ export async function allowMessages(): Promise<void> {
 }
 
 export async function stopMessages(): Promise<void> {
-  await NotificationManager.switchMessages(false);
+  await NotificationManager.switchPushOnPhone(false);
   reportSwitch(await followPermission());
 }
