@@ -36,7 +36,7 @@ const askToVerifyPhone = (): Promise<boolean> =>
     );
   });
 
-/** Continues after a sign-in, with a verification where it is due. */
+/** Begins the session, and continues with a verification where it is due. */
 export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
