@@ -18,7 +18,7 @@ const STATUS_TEXTS: Partial<Record<string, TextKey>> = {
 const NOTICE_MS = 5000;
 
 /** The bank's page must use HTTPS, except in the local sandbox. */
-const isSafe = (url: string): boolean =>
+const isHttps = (url: string): boolean =>
   url.startsWith('https://') ||
   (url.startsWith('http://') && BuildConfig.PAGES_BASE_URL.startsWith('http://'));
 
@@ -35,7 +35,7 @@ export function useApplication() {
         if (hasShopperChanged()) return;
         const statusText = STATUS_TEXTS[applicationStatus];
         if (statusText) AlertHelper.success({ message: I18nService.t(statusText), duration: NOTICE_MS });
-        else if (isSafe(applicationURL)) setPage(applicationURL);
+        else if (isHttps(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');
         // An application makes the shopper a member, and the card includes a tier.
         reloadMemberAndProfile();

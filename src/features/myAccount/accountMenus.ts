@@ -140,7 +140,7 @@ export const accountMenus = {
       ['myAccount:notificationSettings', 'NotificationsSettings', 'notifications-icon'],
     ),
 
-  utilities: () =>
+  settingsAndHelp: () =>
     rows(
       ['myAccount:settings', 'Settings', 'settings-menu'],
       ['myAccount:contactUs', 'ContactUs', 'contact-us-menu'],
@@ -148,7 +148,7 @@ export const accountMenus = {
       ['myAccount:aboutUs', 'AboutUs', 'about-us-menu'],
     ),
 
-  // The next two replace the utilities where those are switched off.
+  // The next two replace the rows above where those are switched off.
   app: () =>
     rows(['myAccount:rateApp', 'RateOurApp', 'Rate'], ['myAccount:settings', 'Settings', 'settings-menu']),
   support: () =>

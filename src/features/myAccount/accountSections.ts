@@ -23,7 +23,7 @@ export function accountSections(
 ): Row[][] {
   // Help and settings are always shown. Empty cards stay in the list, because advertisements are booked by position.
   const commonSections = ConfigHelper.isMyAccountUtilitiesNodeEnabled()
-    ? [accountMenus.utilities(), [], []]
+    ? [accountMenus.settingsAndHelp(), [], []]
     : [[], accountMenus.app(), accountMenus.support()];
   const hasCredit = hasCreditRow(profile);
   const payment = accountMenus.payment(hasCredit);

@@ -13,7 +13,8 @@ import { StaticNavigationScreen } from './screens/StaticNavigationScreen';
 const page = (title: string) => ({ nodeId: title, nodeType: 'STATIC', title, navigationData: `/${title}` });
 const ofEditors = () =>
   readModel(NavigationNode, { ...page('Our shops'), childNodes: [page('Opening hours')] });
-const ofTheApp = () => accountMenus.utilities().find(({ navigationData }) => navigationData === 'AboutUs')!;
+const ofTheApp = () =>
+  accountMenus.settingsAndHelp().find(({ navigationData }) => navigationData === 'AboutUs')!;
 
 function Menu() {
   const navigation = useAppNavigation();

@@ -25,7 +25,7 @@ export function useInbox() {
     (hasProfile ? NotificationSelector.getNotificationErrorState : UserSelector.getUserProfileError)(state),
   );
   const isAllowed = useMessagesMayCome();
-  const [found, setFound] = useState<LookUp>();
+  const [membership, setMembership] = useState<LookUp>();
 
   /** The kits need the profile to know whose messages to load. It may come after the page, or not at all. */
   const load = useCallback(() => {
@@ -37,12 +37,12 @@ export function useInbox() {
 
   useFocusEffect(
     useCallback(() => {
-      setFound(undefined);
+      setMembership(undefined);
       if (!hasProfile) return;
       load();
       const hasShopperChanged = rememberShopperNow();
       lookUpOwnNumber().then(
-        (membership) => !hasShopperChanged() && setFound(membership),
+        (response) => !hasShopperChanged() && setMembership(response),
         (error) => Logger.info('Looking up the membership failed', error),
       );
     }, [hasProfile, load]),
@@ -54,7 +54,8 @@ export function useInbox() {
     /** Messages that were loaded before stay readable. The kits' reasons are for the log only. */
     error: !messages && error ? t('checkOut:oops') : null,
     isAllowed,
-    unlinked: found?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? found : undefined,
+    unlinkedMembership:
+      membership?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? membership : undefined,
     load,
   };
 }

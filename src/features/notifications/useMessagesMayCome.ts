@@ -5,14 +5,14 @@ import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-const look = (): void => {
+const syncPermission = (): void => {
   followPermission();
 };
 
 /** Whether messages may come to this phone. The phone's settings may have changed it meanwhile. */
 export function useMessagesMayCome(): boolean {
   const { isFocused } = useAppNavigation();
-  useFocusEffect(look);
-  useOnReturn(() => isFocused() && look());
+  useFocusEffect(syncPermission);
+  useOnReturn(() => isFocused() && syncPermission());
   return useSelector(NotificationSelector.getNotificationEnable);
 }

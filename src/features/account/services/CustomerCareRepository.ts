@@ -12,10 +12,9 @@ type Fields = Record<string, unknown>;
 
 const apiNames = callNames.customer;
 const { sitePath, shopperPath } = CommonService;
-const appFields = () => ({ appId: ConfigHelper.getAppId() });
 
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
-  CommerceClient.get(path, { ...appFields(), ...params }, { apiName });
+  CommerceClient.get(path, params, { apiName });
 
 /** A customer's newsletters, messages and reviews, which the Hybris back end keeps for both roots. */
 export const CustomerCareRepository = {
@@ -27,7 +26,7 @@ export const CustomerCareRepository = {
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };
     const apiName = apiNames.updateSubscriptions;
-    return CommerceClient.post(sitePath('customer/subscriptions'), data, appFields(), { apiName });
+    return CommerceClient.post(sitePath('customer/subscriptions'), data, undefined, { apiName });
   },
 
   async getReviews(): Promise<OwnReview[]> {
@@ -38,16 +37,15 @@ export const CustomerCareRepository = {
   deleteReview: async (reviewId: string): Promise<unknown> =>
     CommerceClient.delete(
       await shopperPath('reviews'),
-      { ...appFields(), fields: 'FULL', reviewId, returnListFlag: true },
+      { fields: 'FULL', reviewId, returnListFlag: true },
       { apiName: apiNames.deleteReview, isRepeatable: true },
     ),
 
   getFeedbackTopics: async (): Promise<Feedback> =>
     ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), apiNames.addFeedback)),
   sendFeedback(data: Fields): Promise<Fields> {
-    const params = { ...appFields(), fields: 'DEFAULT' };
     const apiName = apiNames.addFeedback;
-    return CommerceClient.post(sitePath('customer/feedback'), data, params, { apiName });
+    return CommerceClient.post(sitePath('customer/feedback'), data, { fields: 'DEFAULT' }, { apiName });
   },
 
   /** The discount for invited friends. */

@@ -19,7 +19,8 @@ import { SearchButton } from './SearchButton';
 import { useAreaPicker } from './useAreaPicker';
 import { useAreaPickerTexts } from './useAreaPickerTexts';
 
-export function AreaPicker({ params }: { params: AreaPickerParams }) {
+/** Lets the shopper choose a region, then an area in it. The opener gets the choice and saves it. */
+export function AreaPicker(params: AreaPickerParams) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const picker = useAreaPicker(params, navigation.goBack);

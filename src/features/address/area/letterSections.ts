@@ -9,8 +9,8 @@ export interface LetterSection<Item> {
 const ALPHABETS = { en: 'abcdefghijklmnopqrstuvwxyz', ar: 'ابتثجحخدذرزسشصضطظعغفقكلمنهوي' };
 const OTHERS = '#';
 
-/** Sorts by character codes, like the letters of the index. */
-const compareText = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
+/** Like the letters of the index, whose order no language changes. */
+const compareCharCodes = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
 
 function letterOf(value: string, alphabet: string): string {
   const [first = ''] = value;
@@ -22,16 +22,15 @@ export function groupIntoAlphabetSections<Item extends { name: string }>(
   items: readonly Item[],
 ): LetterSection<Item>[] {
   const alphabet = I18nService.locale === 'en' ? ALPHABETS.en : ALPHABETS.ar;
+  const sortedItems = [...items].sort((one, other) =>
+    compareCharCodes(one.name.toUpperCase(), other.name.toUpperCase()),
+  );
   const sections = new Map<string, Item[]>();
-  for (const item of items) {
+  for (const item of sortedItems) {
     const title = letterOf(item.name, alphabet);
     sections.set(title, [...(sections.get(title) ?? []), item]);
   }
   return [...sections]
-    .sort(([one], [other]) => Number(one === OTHERS) - Number(other === OTHERS) || compareText(one, other))
-    .map(([title, data], index) => ({
-      title,
-      index,
-      data: data.sort((one, other) => compareText(one.name.toUpperCase(), other.name.toUpperCase())),
-    }));
+    .sort(([one], [other]) => Number(one === OTHERS) - Number(other === OTHERS))
+    .map(([title, data], index) => ({ title, index, data }));
 }

@@ -50,7 +50,6 @@ const sources = {
   billing: { loadRegions: billingCountries, loadAreas: statesOf },
 };
 
-/** Lets the shopper choose a region, then an area in it. The caller saves them. */
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const { isAddingShippingAddress = true, isFfsAreaSelection = false } = params;
   const dispatch = useDispatch();

@@ -25,7 +25,7 @@ interface Props {
 }
 
 const ROW = 96;
-const outline = [0, 1].map((row) => ({ x: 0, y: row * (ROW + 12), width: 360, height: ROW, radius: 12 }));
+const skeleton = [0, 1].map((row) => ({ x: 0, y: row * (ROW + 12), width: 360, height: ROW, radius: 12 }));
 
 /** Asks where to deliver: to a saved address, or to an area from the list. */
 export function AddressSelectionModal({
@@ -59,7 +59,7 @@ export function AddressSelectionModal({
           </Text>
           <Text style={styles.lead}>{t('discovery:whereToDeliverLead')}</Text>
           {isSignedIn && isLoading && addresses.length === 0 && (
-            <Skeleton blocks={outline} height={2 * ROW + 12} />
+            <Skeleton blocks={skeleton} height={2 * ROW + 12} />
           )}
           {isSignedIn && addresses.length > 0 && (
             <ScrollView style={styles.list} contentContainerStyle={styles.tiles}>

@@ -10,7 +10,7 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { answerSuggestion, loadSuggestion } from '../services/suggestions';
-import { type AddressChange, applySuggestion, listAddressChanges } from './suggestedAddress';
+import { type AddressChange, applySuggestion, compareAddresses } from './suggestedAddress';
 
 type Answer = 'ACCEPT' | 'DECLINE';
 
@@ -64,7 +64,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
         </Text>
       </View>
       <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
-        {listAddressChanges(address, suggestedAddress).map((line) => (
+        {compareAddresses(address, suggestedAddress).map((line) => (
           <Change key={line.label} {...line} />
         ))}
       </ScrollView>

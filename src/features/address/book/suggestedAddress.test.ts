@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { applySuggestion, listAddressChanges } from './suggestedAddress';
+import { applySuggestion, compareAddresses } from './suggestedAddress';
 
 const address = (fields: object) => ObjectMapper.deserialize(Address, fields);
 const saved = address({
@@ -16,7 +16,7 @@ const saved = address({
 
 test('a suggested address replaces only the fields that it has', () => {
   const suggested = address({ addressLine1: 'Villa 2', addressLine2: 'Anas Ibn Malik Road', latitude: ' ' });
-  expect(listAddressChanges(saved, suggested).map(({ isUnchanged }) => isUnchanged)).toEqual([
+  expect(compareAddresses(saved, suggested).map(({ isUnchanged }) => isUnchanged)).toEqual([
     true,
     true,
     true,

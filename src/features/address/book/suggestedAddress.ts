@@ -18,12 +18,12 @@ function fieldReaders(): [label: string, read: (address: Address) => string][] {
 }
 
 /** Compares a saved address with the shop's suggestion, line by line. */
-export const listAddressChanges = (saved: Address, suggested: Address) =>
+export const compareAddresses = (saved: Address, suggested: Address) =>
   fieldReaders().map(([label, read]) => {
     const [oldText, newText] = [read(saved), read(suggested).trim()];
     return { label, oldText, newText, isUnchanged: newText === '' || newText === oldText };
   });
-export type AddressChange = ReturnType<typeof listAddressChanges>[number];
+export type AddressChange = ReturnType<typeof compareAddresses>[number];
 
 const REPLACED_FIELDS = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;
 const PLACE = [

@@ -21,7 +21,7 @@ import { addressSchema, type FormKind } from './addressFields';
 import { findInReloadedBook } from './findInReloadedBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { reportAddressSaved } from './reportAddressSaved';
-import { usePlaceOfAddress } from './usePlaceOfAddress';
+import { usePlaceAndDeliveryArea } from './usePlaceAndDeliveryArea';
 
 /** Milliseconds that a submit waits for area and pin to agree. */
 const TIMEOUT_MS = 5000;
@@ -79,7 +79,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => withTimeout(TIMEOUT_MS, addressPlace.waitUntilFilled()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, addressPlace.waitForLookup()).catch(() => {}),
     async onSubmit(values) {
       const current = latest.current;
       // Without a short address there is no choice between the two ways.
@@ -108,7 +108,7 @@ export function useAddressForm(options: AddressFormOptions) {
     },
   });
 
-  const addressPlace = usePlaceOfAddress(form, kind, isNew, options);
+  const addressPlace = usePlaceAndDeliveryArea(form, kind, isNew, options);
 
   // The rules have changed, not the value.
   useEffect(() => {

@@ -82,7 +82,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       else latest.current.onFound();
     }
 
-    latest.current.state.fillFields(async () => {
+    latest.current.state.runLookup(async () => {
       try {
         const address = await AreaSelectionRepository.getNationalAddress(code);
         finishLookup({ code, street: address.formattedStreetDetails, fault: await fillForm(address) });

@@ -3,4 +3,4 @@ import { AreaPicker } from '../area/AreaPicker';
 import type { AreaPickerParams } from '../area/areaPickerParams';
 
 /** The picker of a region and an area, for forms and pages that keep the choice themselves. */
-export const AddressListScreen = () => <AreaPicker params={useParams<AreaPickerParams>()} />;
+export const AddressListScreen = () => <AreaPicker {...useParams<AreaPickerParams>()} />;

@@ -4,7 +4,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
-import { loadPlacesOrCached } from './loadPlacesOrCached';
+import { loadPlacesOrFallBack } from './loadPlacesOrFallBack';
 
 const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
@@ -12,7 +12,7 @@ const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
 export const loadRegions = async (country = ownCountry()): Promise<Region[]> =>
   ObjectMapper.deserializeArray(
     Region,
-    await loadPlacesOrCached(country, () => CommonService.fetchRegions({ country })),
+    await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })),
   );
 
 export async function loadAreas(
@@ -20,7 +20,7 @@ export async function loadAreas(
   country = ownCountry(),
 ): Promise<Area[]> {
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
-  const areas = await loadPlacesOrCached(`${country} ${region.isoCode}`, () =>
+  const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),
   );
   return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));

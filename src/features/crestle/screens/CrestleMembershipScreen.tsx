@@ -17,10 +17,10 @@ import { CrestleMembershipCard } from '../CrestleMembershipCard';
 import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 
 /** Advantages of the membership, which can be bought like a product. */
-function Offer() {
+function Benefits() {
   const { t } = useTranslation();
   const { data, error, isLoading, reload } = usePageData(fetchCrestleBenefits);
-  const buy = () =>
+  const openMembershipProduct = () =>
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
       { from: 'CrestleLanding' },
@@ -30,7 +30,7 @@ function Offer() {
       error={error}
       onErrorPress={reload}
       loading={isLoading}
-      renderComponent={<CrestleBenefits benefits={data ?? []} onJoinPress={buy} />}
+      renderComponent={<CrestleBenefits benefits={data ?? []} onJoinPress={openMembershipProduct} />}
     />
   );
 }
@@ -51,7 +51,7 @@ export function CrestleMembershipScreen() {
             />
           </View>
         ) : (
-          <Offer />
+          <Benefits />
         )}
       </ScrollView>
     </ToolbarPage>

@@ -25,10 +25,10 @@ export interface Listed {
 }
 
 /** Hybris codes begin with the store's letters, which lists leave out. */
-const bare = (code: string): string => code.replace(/^\D+/, '');
+const removeStoreLetters = (code: string): string => code.replace(/^\D+/, '');
 
 export function listedOf(product: Listable): Listed {
   const { id = '', code = id, name = '', sku = '', skuList = [] } = product;
-  const listedCode = isHybris ? bare(id || code) : sku || skuList[0] || code;
+  const listedCode = isHybris ? removeStoreLetters(id || code) : sku || skuList[0] || code;
   return { code: listedCode, codes: isHybris ? [listedCode] : [listedCode, ...skuList], name, product };
 }

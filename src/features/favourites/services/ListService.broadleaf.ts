@@ -127,11 +127,6 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
 const postItems = (guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<unknown> =>
   change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
 
-async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
-  await postItems(guid, products.map(itemOf));
-  return { guid };
-}
-
 async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
   for (const { id } of new Set(products.flatMap((product) => entriesOf(list, product)))) {
     const path = `${pathOf(list.id)}/items/${encodeURIComponent(id)}`;
@@ -176,7 +171,7 @@ export const ListService: Service = {
     try {
       // The size saved last replaces the others.
       await removeItems(list, missing);
-      await addItems(list.id, missing);
+      await postItems(list.id, missing.map(itemOf));
     } catch (error) {
       await restoreItems(list, missing).catch(() => {});
       throw error;
@@ -206,8 +201,9 @@ export const ListService: Service = {
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 
   async add(products, { guid, listName, isNew }) {
-    const list = isNew || !guid ? await createList(listName) : { id: guid };
-    return addItems(list.id, products);
+    const { id } = isNew || !guid ? await createList(listName) : { id: guid };
+    await postItems(id, products.map(itemOf));
+    return { guid: id };
   },
   async remove(product, guid) {
     const list = (await readLists()).find(({ id }) => id === guid);

@@ -29,12 +29,11 @@ const { favourites, myList } = callNames;
 const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
 const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
 const shared = (tail = ''): string => lists(`/shared${tail}`);
-const appParams = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const getToken = () => signInSession.current()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.get<Answer>(path, { ...appParams(), ...params }, { apiName });
+  CommerceClient.get<Answer>(path, params, { apiName });
 
 /** Refusals of named lists come with status 200. */
 async function requireSuccess(call: Promise<Outcome>): Promise<void> {
@@ -76,16 +75,16 @@ export const ListService: Service = {
     const hasShopperChanged = rememberShopperNow();
     for (const { code } of products) {
       if (hasShopperChanged()) break;
-      const body = { productId: code, ...appParams() };
+      const body = { productId: code, appId: ConfigHelper.getAppId() };
       await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
   async unlike({ code }) {
-    const params = { productId: code, ...appParams() };
+    const path = customer('wishlist/current/removeProduct');
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
-    await ignoreIfGone(CommerceClient.delete(customer('wishlist/current/removeProduct'), params, options));
+    await ignoreIfGone(CommerceClient.delete(path, { productId: code }, options));
   },
 
   async lists(currentPage) {
@@ -129,7 +128,7 @@ export const ListService: Service = {
     for (const [at, { code }] of products.entries()) {
       if (hasShopperChanged()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = CommerceClient.post<Outcome>(lists('/products'), body, appParams(), {
+      const call = CommerceClient.post<Outcome>(lists('/products'), body, undefined, {
         apiName: myList.addProductToMyList,
       });
       await requireSuccess(call);
@@ -137,26 +136,26 @@ export const ListService: Service = {
     return { guid: isNew ? await findGuid(listName, products[0]) : guid };
   },
   async remove({ code }: Listed, guid) {
-    const params = { ...appParams(), guid, productcode: code, accessToken: await getToken() };
+    const params = { guid, productcode: code, accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
     await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
   },
   create: (name) =>
     requireSuccess(
-      CommerceClient.post<Outcome>(lists(), { name }, appParams(), { apiName: myList.createNewList }),
+      CommerceClient.post<Outcome>(lists(), { name }, undefined, { apiName: myList.createNewList }),
     ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await requireSuccess(CommerceClient.patch<Outcome>(lists(), { newName, guid }, appParams(), { apiName }));
+    await requireSuccess(CommerceClient.patch<Outcome>(lists(), { newName, guid }, undefined, { apiName }));
   },
   async delete(guid) {
-    const params = { ...appParams(), guid, access_token: await getToken() };
+    const params = { guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
     await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await requireSuccess(CommerceClient.post<Outcome>(shared('/copy'), body, appParams(), { apiName }));
+    await requireSuccess(CommerceClient.post<Outcome>(shared('/copy'), body, undefined, { apiName }));
   },
 };

@@ -31,7 +31,7 @@ export const invitation = {
 export async function offerNotifications(page: InvitingPage): Promise<boolean> {
   try {
     if (shownOn || !(await AndroidOptIn.checkVisitedDate())) return false;
-    if (!(await AndroidOptIn.noteNotificationPermission())) return false;
+    if (!(await AndroidOptIn.canStillAskForPermission())) return false;
     await AndroidOptIn.setVisitedDate();
     set(page);
     return true;

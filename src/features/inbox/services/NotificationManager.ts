@@ -39,7 +39,7 @@ async function getPermissionSubscriptionState(): Promise<PushState> {
   return { hasPrompted, notificationsEnabled: notificationsEnabled && !choice().get('isOff') };
 }
 
-async function switchMessages(isOn: boolean): Promise<void> {
+async function switchPushOnPhone(isOn: boolean): Promise<void> {
   choice().set('isOff', isOn ? '' : 'yes');
   await switchPush(isOn);
 }
@@ -47,14 +47,14 @@ async function switchMessages(isOn: boolean): Promise<void> {
 /** Allowing messages in the phone's dialog also switches them on in the app. */
 async function promptForPushNotification(): Promise<boolean> {
   const isAllowed = await askForPush();
-  if (isAllowed) await switchMessages(true);
+  if (isAllowed) await switchPushOnPhone(true);
   return isAllowed;
 }
 
 /** Tells the message services whether this phone takes messages, and whose it is. */
 export const NotificationManager = {
   getPermissionSubscriptionState,
-  switchMessages,
+  switchPushOnPhone,
   promptForPushNotification,
   updateNotificationStatusToServer,
   removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),

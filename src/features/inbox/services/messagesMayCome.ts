@@ -1,6 +1,7 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
+import { dispatch } from '@/store/dispatch';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
@@ -9,8 +10,7 @@ import { NotificationManager } from './NotificationManager';
 
 /** Reports the phone's permission to the back end and the trackers. */
 async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
-  const { dispatch, getState } = StoreProviderService.getStore();
-  const profile = UserSelector.getUserProfile(getState()) ?? undefined;
+  const profile = UserSelector.getUserProfile(StoreProviderService.getStore().getState()) ?? undefined;
   dispatch(AnalyticsActions.trackCDPEvent({ profile, push_notification_subscription: isAllowed }));
   await NotificationManager.updateNotificationStatusToServer(isAllowed);
 }
@@ -26,20 +26,18 @@ export async function followPermission(): Promise<boolean> {
   return status;
 }
 
+const reportSwitch = (isOn: boolean) => dispatch(AnalyticsActions.trackEnableDisablePN(isOn));
+
 /** The phone asks once only; later its own settings decide. */
 export async function allowMessages(): Promise<void> {
-  await NotificationManager.switchMessages(true);
+  await NotificationManager.switchPushOnPhone(true);
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
   if (!notificationsEnabled)
     await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
-  await reportSwitch(await followPermission());
+  reportSwitch(await followPermission());
 }
 
 export async function stopMessages(): Promise<void> {
-  await NotificationManager.switchMessages(false);
-  await reportSwitch(await followPermission());
+  await NotificationManager.switchPushOnPhone(false);
+  reportSwitch(await followPermission());
 }
-
-const reportSwitch = async (isOn: boolean): Promise<void> => {
-  StoreProviderService.getStore().dispatch(AnalyticsActions.trackEnableDisablePN(isOn));
-};

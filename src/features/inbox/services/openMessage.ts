@@ -26,7 +26,7 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
 const RATING_HEADINGS = ['Your Feedback matters!', 'رأيك يهمنا!'];
 
 /** Reports the answer to such a message. Only Hybris counts them. */
-export function reportRating(): void {
+export function reportDeliveryRating(): void {
   if (!isHybris) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {
     source: 'PUSH NOTIFICATION',
@@ -37,7 +37,7 @@ export function reportRating(): void {
 export async function openMessage(message: InboxMessage): Promise<void> {
   const { campaignURL, heading, link, read } = message;
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
-  if (RATING_HEADINGS.includes(heading)) reportRating();
+  if (RATING_HEADINGS.includes(heading)) reportDeliveryRating();
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   // Awaited for a moment, so that the reloaded inbox shows the message as read.
   if (!read)

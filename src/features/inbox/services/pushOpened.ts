@@ -4,7 +4,7 @@ import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { OpenedPush } from '@/platform/PushMessagesTypes';
-import { INBOX_SCREEN, reportRating } from './openMessage';
+import { INBOX_SCREEN, reportDeliveryRating } from './openMessage';
 
 /** Reports a message that the shopper has pressed outside the app. Its link opens by itself. */
 export function pushOpened({ url, campaign }: OpenedPush): void {
@@ -14,7 +14,7 @@ export function pushOpened({ url, campaign }: OpenedPush): void {
     if (PlatformUtils.isIOS())
       AnalyticsServiceHelper.trackGa4CustomEvent('notification_clicked_outside', { params: campaign });
   }
-  if (url.includes('type=ORDER_DELIVERY')) reportRating();
+  if (url.includes('type=ORDER_DELIVERY')) reportDeliveryRating();
 }
 
 /** Opens the target of a message over the app. Its address also names the campaign. */

@@ -18,7 +18,7 @@ const stateOf = ({ incentiveStatus = '' }: Referral) => incentiveStatus.split('.
 
 const isCredited = (referral: Referral): boolean => stateOf(referral) === 'completed';
 
-function wordsOf(referral: Referral): TextKey {
+function statusTextKey(referral: Referral): TextKey {
   if (isCredited(referral)) return 'myAccount:statusCredited';
   return stateOf(referral) === 'pending' ? 'myAccount:statusPending' : 'myAccount:statusCancel';
 }
@@ -45,7 +45,7 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
               {rewardText(referral.incentiveAmount)}
             </Text>
             <Text type="small" style={styles.quiet}>
-              {t(wordsOf(referral))}
+              {t(statusTextKey(referral))}
             </Text>
           </View>
         </View>

@@ -11,7 +11,7 @@ const PAGE_SIZE = 20;
 /** The wallet is listed as an account too, and recognised by the length of its number. */
 const WALLET_NUMBER_LENGTH = 16;
 
-async function loadCreditAccount() {
+async function loadNonWalletAccount() {
   const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
   return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
@@ -31,9 +31,9 @@ function readTransaction(transaction: CreditTransaction) {
 }
 
 export const credit: Credit = {
-  balance: async () => priceText((await loadCreditAccount())?.balance.amount ?? 0),
+  balance: async () => priceText((await loadNonWalletAccount())?.balance.amount ?? 0),
   async history(months, page) {
-    const account = await loadCreditAccount();
+    const account = await loadNonWalletAccount();
     if (!account) return {};
     const { content = [] } = await MyCreditRepository.getTransactions({
       customerId: shopperNow(),

@@ -36,7 +36,7 @@ const mayOpenInPage = (url: string): boolean =>
 const stripAnchor = (url: string): string => url.replace(/#.*$/, '').replace(/\/$/, '');
 
 /** Content addresses are pictures and texts inside pages; only the contact pages can be opened. */
-const isPartOfPage = (url: string): boolean =>
+const isContentAddress = (url: string): boolean =>
   !isHybris && url.includes('amplience') && !/_contact_\w+_template|write-to-us/.test(url);
 
 export function linkKindOf(url: string, page: string): PageLink {
@@ -45,7 +45,7 @@ export function linkKindOf(url: string, page: string): PageLink {
   if (/^(?:javascript|data|blob|file|about)$/.test(scheme)) return 'nothing';
   if (/^(?:itms-appss?|market|intent)$/.test(scheme)) return 'other app';
   if (!isHybris && /\.pdf$/i.test(path)) return 'other app';
-  if (isPartOfPage(url)) return 'nothing';
+  if (isContentAddress(url)) return 'nothing';
   const kind = KINDS[meaningOf(url).kind];
   if (kind) return kind;
   // The app's own scheme names a path of the shop.

@@ -37,7 +37,7 @@ export interface ListedChoice {
 
 interface Props {
   product: SearchProduct;
-  /** "Move to basket", or "Add to basket" where the product stays. */
+  /** The button's title: "Move to basket" or "Add to basket". */
   action: string;
   isBusy: boolean;
   /** Products that a nearby store can send at once. */

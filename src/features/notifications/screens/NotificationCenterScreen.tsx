@@ -34,19 +34,19 @@ const invitation = (name: string, title: string, onPress: () => void) => ({
 });
 
 /** Links the membership that belongs to the shopper's phone number. */
-async function link(navigation: AppNavigation, found: LookUp): Promise<void> {
-  if (!(await openJoinPopUp(navigation, found))) return;
+async function linkMembership(navigation: AppNavigation, membership: LookUp): Promise<void> {
+  if (!(await openJoinPopUp(navigation, membership))) return;
   const [event, status] = isHybris
     ? [GA4.ovanti_account_confirmed, Value.linkedOvanti]
     : [GA4.notification_link_ovanti, Value.linked];
-  AnalyticsServiceHelper.trackGa4CustomEvent(event, { status, ovanti_id: found.cardNumber });
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { status, ovanti_id: membership.cardNumber });
 }
 
 /** The shop's messages. An empty inbox suggests how to get some. */
 export function NotificationCenterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isSignedIn, messages, error, isAllowed, unlinked, load } = useInbox();
+  const { isSignedIn, messages, error, isAllowed, unlinkedMembership, load } = useInbox();
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: INBOX_SCREEN, cs: INBOX_SCREEN });
   }, []);
@@ -54,10 +54,12 @@ export function NotificationCenterScreen() {
   const openSettings = () => navigation.navigate('notificationsSetting');
 
   const nothingYet = () => {
-    if (unlinked) {
+    if (unlinkedMembership) {
       return (
         <EmptyState
-          {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () => link(navigation, unlinked))}
+          {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () =>
+            linkMembership(navigation, unlinkedMembership),
+          )}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
         />

@@ -14,19 +14,16 @@ async function pathOf(tail: string): Promise<string> {
   return CommonService.sitePath(`offers/${userId}/${tail}`, 'v3');
 }
 
-const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const expects = ['data'];
 
 async function fetchData<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
-  const path = await pathOf(tail);
-  const query = { ...forApp(), ...params };
-  return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, expects })).data;
+  return (await CommerceClient.get<{ data: Data }>(await pathOf(tail), params, { apiName, expects })).data;
 }
 
 async function postData<Data>(tail: string, fields: object): Promise<Data> {
   const path = await pathOf(tail);
-  const body = { ...forApp(), ...fields };
-  return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { expects })).data;
+  const app = { appId: ConfigHelper.getAppId() };
+  return (await CommerceClient.post<{ data: Data }>(path, { ...app, ...fields }, app, { expects })).data;
 }
 
 export const OffersService: Service = {

@@ -12,13 +12,13 @@ export interface EntryFacts {
   loginResponse: LoginResponse | null;
 }
 
-/** Moments of a sign-in that are reported. Each root does so in its own way, or not. */
+/** Moments of a sign-in that are reported. Each root does so in its own way, or not at all. */
 export interface AuthReports {
-  reportSignInView(isBeforeCheckout: boolean): void;
-  reportSignUpView(isBeforeCheckout: boolean): void;
-  reportSignUpLinkPress(): void;
-  reportSignInPress(isFromBasket: boolean): void;
+  reportSignInView?(isBeforeCheckout: boolean): void;
+  reportSignUpView?(isBeforeCheckout: boolean): void;
+  reportSignUpLinkPress?(): void;
+  reportSignInPress?(isFromBasket: boolean): void;
   reportEntry(facts: EntryFacts): void;
-  reportSignInFailure(error: unknown, isFromBasket: boolean): void;
-  reportSignUpFailure(error: unknown, isFromBasket: boolean): void;
+  reportSignInFailure?(error: unknown, isFromBasket: boolean): void;
+  reportSignUpFailure?(error: unknown, isFromBasket: boolean): void;
 }

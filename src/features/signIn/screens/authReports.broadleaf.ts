@@ -66,12 +66,9 @@ export const authReports: AuthReports = {
   reportSignUpLinkPress() {
     if (isTrackingV2()) AnalyticsServiceHelper.trackClick({ click_text: 'sign up' });
   },
-  reportSignInPress() {},
   reportEntry(facts) {
     const { entry, type, profile, loginResponse } = facts;
     if (entry === 'signUp') AnalyticsServiceHelper.trackSignUp({ type, profile, loginResponse });
     reportMember(facts);
   },
-  reportSignInFailure() {},
-  reportSignUpFailure() {},
 };

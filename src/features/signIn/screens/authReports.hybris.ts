@@ -17,7 +17,7 @@ import type { AuthReports } from './authReportTypes';
 import { reportStep } from './reportStep';
 
 const { setCustomDimension } = AnalyticsServiceHelper;
-const traceOf = (isFromBasket: boolean) =>
+const performanceTraceOf = (isFromBasket: boolean) =>
   isFromBasket ? PerfBreakPoints.BASKET_LOGIN : PerfBreakPoints.ACCOUNT_LOGIN;
 
 /** Reports a Facebook account without an address as such, other failures by their message. */
@@ -34,14 +34,11 @@ function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBas
 
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
-  reportSignInView() {},
-  reportSignUpView() {},
-  reportSignUpLinkPress() {},
   reportSignInPress(isFromBasket) {
     if (isFromBasket) {
       report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);
     }
-    startPerformanceTracking(traceOf(isFromBasket));
+    startPerformanceTracking(performanceTraceOf(isFromBasket));
     const step = { type: SignInType.email, action: GAActions.buttonClick, label: GALabel.email };
     reportStep('signIn', isFromBasket, step);
   },
@@ -58,7 +55,7 @@ export const authReports: AuthReports = {
     AnalyticsServiceHelper.trackLoyaltyID({ value: loyaltyCardNumber });
     const phoneStatus = overview?.isUserProfilePhoneVerified ? Value.verified : Value.notVerified;
     setCustomDimension({ key: Key.phoneStatus, value: phoneStatus });
-    endPerformanceTracking(traceOf(isFromBasket));
+    endPerformanceTracking(performanceTraceOf(isFromBasket));
     reportStep('signIn', isFromBasket, { type, action: GAActions.success, label: GALabel.na });
   },
   reportSignInFailure: (error, isFromBasket) => reportAuthFailure('signIn', error, isFromBasket),

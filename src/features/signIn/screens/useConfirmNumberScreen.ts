@@ -24,7 +24,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, useAuthJourney } from './useAuthJourney';
-import { verificationNames } from './verificationNames';
+import { verificationTitleAndEvent } from './verificationTitleAndEvent';
 
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP, SIGN_UP_GUEST, PROFILE, OTHER } = OtpOriginSource;
@@ -74,7 +74,7 @@ export function useConfirmNumberScreen() {
 
   return {
     isLoading,
-    title: t(verificationNames(mode, purpose).title),
+    title: t(verificationTitleAndEvent(mode, purpose).title),
     view: {
       mobileNumber,
       viewMode: params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE,
@@ -96,7 +96,7 @@ export function useConfirmNumberScreen() {
           if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
-        const { event } = verificationNames(mode, purpose);
+        const { event } = verificationTitleAndEvent(mode, purpose);
         report(event, GAActions.success, GALabel.otpVerified);
         setLoading(false);
       },

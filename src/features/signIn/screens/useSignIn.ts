@@ -14,8 +14,8 @@ import { withTimeout } from '@/utils/withTimeout';
 import { failures } from '../forms/failures';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
-import { useAfterSignIn } from './useAfterSignIn';
 import { useAuthJourney } from './useAuthJourney';
+import { useSignInWithToken } from './useSignInWithToken';
 import { useSocialSignIn } from './useSocialSignIn';
 
 /** Milliseconds to wait for the experiment that decides the order of the page's parts. */
@@ -32,14 +32,14 @@ const requestLayout = () =>
 export function useSignIn() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish } = journey;
-  const enter = useAfterSignIn('signIn', journey);
+  const enter = useSignInWithToken('signIn', journey);
   const [isEmailUnverified, setEmailUnverified] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isReady, setReady] = useState(isHybris);
   const [isFormFirst, setFormFirst] = useState(false);
   const [isMobile, setMobile] = useState(false);
 
-  useEffect(() => authReports.reportSignInView(params.showCheckoutAsGuest === true), [params]);
+  useEffect(() => authReports.reportSignInView?.(params.showCheckoutAsGuest === true), [params]);
   useEffect(() => {
     if (isHybris) return;
     const showForm = () => {
@@ -52,7 +52,7 @@ export function useSignIn() {
   const onFailure = (error: unknown) => {
     setSubmitting(false);
     setEmailUnverified(failures.isEmailUnverified(error));
-    authReports.reportSignInFailure(error, isFromBasket);
+    authReports.reportSignInFailure?.(error, isFromBasket);
   };
   const social = useSocialSignIn({ enter, onFailure });
 
@@ -69,7 +69,7 @@ export function useSignIn() {
       onSubmitClick() {
         setSubmitting(true);
         setEmailUnverified(false);
-        authReports.reportSignInPress(isFromBasket);
+        authReports.reportSignInPress?.(isFromBasket);
       },
       onSubmitSuccess: (token: TokenRecord) =>
         enter(token, SignInType.email).finally(() => setSubmitting(false)),
@@ -78,7 +78,7 @@ export function useSignIn() {
     },
     onClose: () => finish(),
     onSignUpPress() {
-      authReports.reportSignUpLinkPress();
+      authReports.reportSignUpLinkPress?.();
       navigation.push('signUp', { ...opener, isFromSignIn: true });
       reportStep('signIn', isFromBasket, { action: GAActions.click, label: GALabel.signUpNow });
     },

@@ -13,8 +13,8 @@ import { failures } from '../forms/failures';
 import { useNumberProof } from '../forms/useNumberProof';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
-import { useAfterSignIn } from './useAfterSignIn';
 import { useAuthJourney } from './useAuthJourney';
+import { useSignInWithToken } from './useSignInWithToken';
 import { useSocialSignIn } from './useSocialSignIn';
 
 const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
@@ -37,18 +37,18 @@ function reportPress(isFromBasket: boolean): void {
 export function useSignUpScreen() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
-  const enter = useAfterSignIn('signUp', journey);
+  const enter = useSignInWithToken('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isLinkSent, setLinkSent] = useState(false);
   const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
 
-  useEffect(() => authReports.reportSignUpView(params.showCheckoutAsGuest === true), [params]);
+  useEffect(() => authReports.reportSignUpView?.(params.showCheckoutAsGuest === true), [params]);
 
   const onFailure = (error: unknown) => {
     setSubmitting(false);
     setEmailInUse(!isHybris && failures.isEmailInUse(error));
-    authReports.reportSignUpFailure(error, isFromBasket);
+    authReports.reportSignUpFailure?.(error, isFromBasket);
   };
   const social = useSocialSignIn({ enter, onFailure });
 

@@ -9,7 +9,7 @@ import { CrestleBenefits } from './CrestleBenefits';
 import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 
 /** Invites to the paid membership, where the shop has one and the shopper doesn't. */
-export function CrestleInAccount() {
+export function CrestleInvitation() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
   const isOffered = !isHybris && ConfigHelper.isCrestleEnabled() && !isCrestleMember(endDate);

@@ -21,7 +21,7 @@ const profileInUseNames: Names = {
 };
 
 /** The screen's title, and the event that analytics knows it by. */
-export function verificationNames(mode: NumberViewMode, purpose: OtpOrigin): Names {
+export function verificationTitleAndEvent(mode: NumberViewMode, purpose: OtpOrigin): Names {
   if (mode === Mode.VERIFY_MOBILE) return verifyingNames;
   if (mode === Mode.MOBILE_IN_USE) return inUseNames[purpose] ?? profileInUseNames;
   return {

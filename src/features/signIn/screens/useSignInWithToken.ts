@@ -36,8 +36,8 @@ const askToVerifyPhone = (): Promise<boolean> =>
     );
   });
 
-/** Continues after a sign-in, with a verification where it is due. */
-export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
+/** Begins the session, and continues with a verification where it is due. */
+export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
   const openVerification = (loginType: SignInKind, params: object) =>

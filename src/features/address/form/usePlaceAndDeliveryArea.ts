@@ -12,7 +12,7 @@ import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
 import { type AddressValues, type ChosenPlace, type Pin, pinOf, placeOf } from './AddressValues';
 import { addressFields, type FormKind } from './addressFields';
 import { findAreaPin } from './findAreaPin';
-import { useFieldFiller } from './useFieldFiller';
+import { useLatestLookup } from './useLatestLookup';
 
 interface PlaceAndPin {
   place: ChosenPlace;
@@ -20,7 +20,7 @@ interface PlaceAndPin {
 }
 
 /** Region, area and pin of the address in a form. When the shopper changes one of them, the others are updated. */
-export function usePlaceOfAddress(
+export function usePlaceAndDeliveryArea(
   form: FormProps<AddressValues>,
   kind: FormKind,
   isNew: boolean,
@@ -39,7 +39,7 @@ export function usePlaceOfAddress(
     latestPlace.current = { ...latestPlace.current, ...change };
     setWhere(latestPlace.current);
   };
-  const { fillFields, waitUntilFilled } = useFieldFiller();
+  const { runLookup, waitForLookup } = useLatestLookup();
 
   const setPin = (next: Pin | undefined) => {
     update({ pin: next });
@@ -56,7 +56,7 @@ export function usePlaceOfAddress(
   };
 
   /** The checkout step around the form needs the area for the price and date of the delivery. */
-  const publishArea = (area: Area) => {
+  const changeDeliveryArea = (area: Area) => {
     latest.current.onAreaChange?.(area);
     areaChoice.choose(area).catch((error) => Logger.info('The area of the address was not kept', error));
   };
@@ -64,7 +64,7 @@ export function usePlaceOfAddress(
   const applyFoundArea = (area: Area) => {
     const isAnother = area.code !== latestPlace.current.place.code;
     setPlace(area);
-    if (isAnother && mode === addressFormMode.checkoutInScreen) publishArea(area);
+    if (isAnother && mode === addressFormMode.checkoutInScreen) changeDeliveryArea(area);
   };
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
@@ -73,7 +73,7 @@ export function usePlaceOfAddress(
    * them.
    */
   const applyPin = (next: Pin, names?: MapPlace): Promise<unknown> =>
-    fillFields(async (isCurrent) => {
+    runLookup(async (isCurrent) => {
       setPin(next);
       setPinElsewhere(false);
       if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
@@ -87,7 +87,7 @@ export function usePlaceOfAddress(
     });
 
   const movePinToArea = (area: Area): Promise<unknown> =>
-    fillFields(async (isCurrent) => {
+    runLookup(async (isCurrent) => {
       // If the same area is chosen again, the pin stays at the door.
       const { pin } = latestPlace.current;
       const next = pin?.area === area.code ? pin : await findAreaPin(area);
@@ -100,7 +100,7 @@ export function usePlaceOfAddress(
   const choosePlace = (area: Area): void => {
     setPlace(area);
     if (!isShipping) return;
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) publishArea(area);
+    if (!isHybris || mode === addressFormMode.checkoutInScreen) changeDeliveryArea(area);
     movePinToArea(area);
   };
 
@@ -132,12 +132,12 @@ export function usePlaceOfAddress(
     ...where,
     /** The latest place and pin, which may not be rendered yet. */
     current: () => latestPlace.current,
-    waitUntilFilled,
+    waitForLookup,
     isPinElsewhere,
     isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
     choosePlace,
     applyPin,
-    fillFields,
+    runLookup,
     applyFoundArea,
     setPin,
   };

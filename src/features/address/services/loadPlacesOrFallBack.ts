@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
  * Falls back to the last answer while the shop can't be asked. A list inside the app would not do: deliveries need
  * the shop's current area codes.
  */
-export async function loadPlacesOrCached(
+export async function loadPlacesOrFallBack(
   list: string,
   load: () => Promise<PlaceRecord[]>,
 ): Promise<PlaceRecord[]> {
