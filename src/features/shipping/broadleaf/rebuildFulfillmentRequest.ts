@@ -49,8 +49,11 @@ export async function loadCartAvailability(cart: BroadleafCart): Promise<Deliver
     : undefined;
 }
 
-/** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function buildRequestFromCart(
+/**
+ * Request that sends the delivery exactly as in the cart, so that the shopper's addresses aren't needed. Undefined for
+ * large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
+ */
+export function buildFulfillmentFromCart(
   cart: BroadleafCart,
   availability?: DeliveryAvailability,
 ): DeliveryFields | undefined {
@@ -78,12 +81,9 @@ function buildRequestFromCart(
   };
 }
 
-/**
- * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
- * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
- */
+/** Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart. */
 export const rebuildFulfillmentRequest = (
   cart: BroadleafCart,
   availability?: DeliveryAvailability,
 ): DeliveryFields | undefined =>
-  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart, availability);
+  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildFulfillmentFromCart(cart, availability);
