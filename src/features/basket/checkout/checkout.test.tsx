@@ -189,7 +189,10 @@ test.skipIf(isHybris).each([
   expect(opened.screen).toBe(isStaying ? 'payment' : 'shipping');
   expect(reports).toHaveBeenCalledTimes(isStaying ? 1 : 0);
   const { BASKET_TO_SHIPPING } = PagePerfBreakPoints;
-  expect([isTrackingInProgress(BASKET_TO_SHIPPING), sessionTracker[BASKET_TO_SHIPPING]]).toEqual([false, undefined]);
+  expect([isTrackingInProgress(BASKET_TO_SHIPPING), sessionTracker[BASKET_TO_SHIPPING]]).toEqual([
+    false,
+    undefined,
+  ]);
 });
 
 test.skipIf(isHybris)('a basket with only a gift card skips the delivery step', async () => {

@@ -86,4 +86,5 @@ export const rebuildFulfillmentRequest = (
   cart: BroadleafCart,
   availability?: DeliveryAvailability,
 ): DeliveryFields | undefined =>
-  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildFulfillmentFromCart(cart, availability);
+  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ??
+  buildFulfillmentFromCart(cart, availability);
