@@ -72,6 +72,18 @@ test.each([
   );
 });
 
+test('a shopper who has booked a time on this phone skips the delivery step, even if the cart doesn’t show it', async () => {
+  phone.switchTo('agreedNames', 'off');
+  const cart = await addLargeItem();
+  Object.assign(cart, { slot: delivery.slot(cart.area) });
+  await phone.read();
+  const request = rebuildFulfillmentRequest(storedCart()!)!;
+  phone.switchTo('agreedNames', 'on');
+  await sendAndStoreFulfillment(request);
+  expect(await startWithUsualDelivery()).toEqual(SKIPPED);
+  expect(cart).toMatchObject({ slot: { id: request.gdmdSlotId } });
+});
+
 test('a shopper whose booked time is taken by now sees the delivery step', async () => {
   phone.switchTo('agreedNames', 'off');
   const cart = await addLargeItem();

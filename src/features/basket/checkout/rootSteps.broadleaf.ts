@@ -3,20 +3,22 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
-import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
-import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
+import { storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import {
-  buildFulfillmentFromCart,
+  isTimeMissing,
   loadCartAvailability,
+  rebuildFulfillmentRequest,
 } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { flagOf } from '@/utils/flagOf';
@@ -81,10 +83,10 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(currentState());
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart));
-    const delivery = buildFulfillmentFromCart(cart, availability);
-    if (!delivery) return undefined;
-    // The service refuses a time that somebody else has booked meanwhile.
-    await changeCart({ send: async () => sendAndStoreFulfillment(delivery) });
+    const delivery = rebuildFulfillmentRequest(cart, availability);
+    if (!delivery || isTimeMissing(delivery, availability)) return undefined;
+    // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
+    await changeCart({ send: () => resendDelivery(storedCart, wayCodes.CREDIT_CARD, availability) });
     const isReschedule = flagOf(availability?.reschedule) === true;
     return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
   } catch (error) {
