@@ -26,6 +26,8 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { isTrackingInProgress, sessionTracker } from '@/utils/performance/traces';
 import { BasketScreen } from '../screens/BasketScreen';
 import { BasketUpsellScreen } from '../upsell/BasketUpsellScreen';
 import { isUpsellDue } from '../upsell/isUpsellDue';
@@ -186,6 +188,11 @@ test.skipIf(isHybris).each([
   expect(sandbox.shared.faults).toEqual([]);
   expect(opened.screen).toBe(isStaying ? 'payment' : 'shipping');
   expect(reports).toHaveBeenCalledTimes(isStaying ? 1 : 0);
+  const { BASKET_TO_SHIPPING } = PagePerfBreakPoints;
+  expect([isTrackingInProgress(BASKET_TO_SHIPPING), sessionTracker[BASKET_TO_SHIPPING]]).toEqual([
+    false,
+    undefined,
+  ]);
 });
 
 test.skipIf(isHybris)('a basket with only a gift card skips the delivery step', async () => {

@@ -4,6 +4,8 @@ import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreF
 import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { appointmentText } from '@/features/orders/models/arrivalText';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { special } from '@/testing/catalogue';
@@ -70,6 +72,27 @@ test.each([
   );
 });
 
+test('a shopper who has booked a time on this phone skips the delivery step, even if the cart doesn’t show it', async () => {
+  phone.switchTo('agreedNames', 'off');
+  const cart = await addLargeItem();
+  Object.assign(cart, { slot: delivery.slot(cart.area) });
+  await phone.read();
+  const request = rebuildFulfillmentRequest(storedCart()!)!;
+  phone.switchTo('agreedNames', 'on');
+  await sendAndStoreFulfillment(request);
+  expect(await startWithUsualDelivery()).toEqual(SKIPPED);
+  expect(cart).toMatchObject({ slot: { id: request.gdmdSlotId } });
+});
+
+test('a shopper whose booked time is taken by now sees the delivery step', async () => {
+  phone.switchTo('agreedNames', 'off');
+  const cart = await addLargeItem();
+  const slot = delivery.slot(cart.area);
+  Object.assign(cart, { slot });
+  sandbox.shared.press('slots', slot.id, 'take');
+  expect(await startWithUsualDelivery()).toBeUndefined();
+});
+
 test.each([
   ['comes by courier', 'by courier', {}, SKIPPED],
   ['comes on a day agreed later', 'on a day agreed later', {}, { ...SKIPPED, isReschedule: true }],
@@ -86,6 +109,12 @@ test.each([
     sandbox.shared.faults.push({ path: '/delivery-slots/', times: 1, delay: 0, failure: 'none', ...fault });
     expect(await startWithUsualDelivery()).toEqual(params);
     expect(sandbox.shared.faults).toEqual([]);
+    if (!params) return;
+    // The payment step may not wait for the days again.
+    sandbox.shared.requests.length = 0;
+    await CheckoutService.loadAndReprice();
+    await CheckoutService.selectWayToPay({ wayCode: wayCodes.PAYPAL }, () => true);
+    expect(sandbox.shared.requests.map(({ path }) => path).join()).not.toContain('/delivery-slots/');
   },
 );
 

@@ -3,23 +3,24 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
-import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
+import { storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
-import { isTimeNeeded } from '@/features/shipping/broadleaf/isTimeNeeded';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import {
+  isTimeMissing,
   loadCartAvailability,
   rebuildFulfillmentRequest,
 } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -65,33 +66,31 @@ export const rootGates = {
 /** The Broadleaf delivery step uses the area of its own address. */
 export const applyDefaultArea = async (): Promise<void> => {};
 
-/** A shopper may have left the delivery step before choosing a time for large items. */
-const isTimeMissing = ({ type, gdmdSlotId }: Record<string, unknown>): boolean =>
-  type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId;
-
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function startWithUsualDelivery(): Promise<object | undefined> {
-  const { getState } = StoreProviderService.getStore();
-  const openCart = CartSelector.getBlCart(getState());
+  const openCart = CartSelector.getBlCart(currentState());
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
-  const cart = await changeCart({
-    send: async () =>
-      storeCartFrom(CheckoutRepository.applyUsualDelivery({ cartId: openCart.id, referenceID })),
-  }).catch(() => undefined);
-  const state = getState();
-  if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {
+  try {
+    const cart = await changeCart({
+      send: async () =>
+        storeCartFrom(CheckoutRepository.applyUsualDelivery({ cartId: openCart.id, referenceID })),
+    });
+    const canSkip =
+      flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(currentState());
+    if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
+    const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart));
+    const delivery = rebuildFulfillmentRequest(cart, availability);
+    if (!delivery || isTimeMissing(delivery, availability)) return undefined;
+    // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
+    await changeCart({ send: () => resendDelivery(storedCart, wayCodes.CREDIT_CARD, availability) });
+    const isReschedule = flagOf(availability?.reschedule) === true;
+    return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
+  } catch (error) {
+    Logger.info('The delivery step is not skipped', messageOf(error));
     return undefined;
   }
-
-  if (isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
-  const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart)).catch(() => null);
-  // The payment step sends the delivery again.
-  const delivery = availability !== null && rebuildFulfillmentRequest(cart, availability);
-  if (!delivery || (isTimeMissing(delivery) && isTimeNeeded(availability))) return undefined;
-  const isReschedule = flagOf(availability?.reschedule) === true;
-  return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
 }

@@ -32,7 +32,7 @@ import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { useIntent } from '../hooks/useIntent';
@@ -115,7 +115,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     if (isSignedIn()) await applyDefaultArea();
     const { status, message, errorStatusCode, params: refusedCodes = [] } = await requestShippingDetails();
     if (!status) {
-      endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+      cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
       if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => showRefusal(message);
       return () => {
         dispatch(CartActions.saveOutOfStockProducts(refusedCodes));
@@ -124,6 +124,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     }
     const paymentParams = await startWithUsualDelivery();
     if (!paymentParams) return undefined;
+    cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     return () => {
       AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
         cart: CartSelector.getBasketData(store.getState()),

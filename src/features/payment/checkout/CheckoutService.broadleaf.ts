@@ -1,15 +1,12 @@
-import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
-import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
-import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -19,12 +16,9 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
-import {
-  loadCartAvailability,
-  rebuildFulfillmentRequest,
-} from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import { loadCartAvailability } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
-import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -94,33 +88,12 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
   );
 }
 
-/** Sends the whole delivery again, because fields of its group depend on the way to pay. */
 async function resendDeliveryWithWay(wayCode: string): Promise<void> {
-  const currentCart = checkoutCart();
-  const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
+  const cart = checkoutCart();
   // Carts with digital goods only send this with the order.
-  if (!currentCart || !group || readChosenWay(currentCart) === wayCode) return;
-  const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
-    ? (await areaStorage.read()).area.storeCode
-    : '';
-  const availability = findLastSentFulfillment(currentCart)
-    ? undefined
-    : await loadCartAvailability(currentCart);
-  const buildRequest = () => {
-    const cart = checkoutCart() ?? currentCart;
-    const request = rebuildFulfillmentRequest(cart, availability);
-    if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
-    const attributes = {
-      COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
-      paymentMode: wayCode,
-      SSE_STATUS_CHECK: false,
-      rmsStoreCode,
-      addressRefId: cart.attributes?.addressRefId || (group.attributes?.addressRefId ?? ''),
-      regionCode: request.attributes?.regionCode ?? '',
-    };
-    return { ...request, attributes };
-  };
-  await sendAndStoreFulfillment(buildRequest, currentCart);
+  if (!cart || !getNonVirtualFulfillmentGroup(cart) || readChosenWay(cart) === wayCode) return;
+  const availability = findLastSentFulfillment(cart) ? undefined : await loadCartAvailability(cart);
+  await resendDelivery(checkoutCart, wayCode, availability);
 }
 
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');

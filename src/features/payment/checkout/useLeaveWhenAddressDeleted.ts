@@ -6,6 +6,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
+import { replaceDeliveryStep } from '../replaceDeliveryStep';
 
 /**
  * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
@@ -13,7 +14,7 @@ import type { PaymentParams } from '../PaymentParams';
  */
 export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean): void {
   const navigation = useAppNavigation();
-  const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
+  const params = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isInAddressBook = addresses.some(({ id }) => id === addressId);
@@ -28,11 +29,8 @@ export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean):
     useCallback(() => {
       if (!mustLeave) return;
       AlertHelper.error({ message: I18nService.t('checkOut:selectAddress') });
-      if (!skipShipping) navigation.goBack();
-      else {
-        const params = { isFromBasket: true, skipShipping, preSelectedApplePay };
-        navigation.replace('shipping', params);
-      }
-    }, [mustLeave, navigation, skipShipping, preSelectedApplePay]),
+      if (params.skipShipping) replaceDeliveryStep(navigation, params);
+      else navigation.goBack();
+    }, [mustLeave, navigation, params]),
   );
 }

@@ -30,7 +30,7 @@ import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
-import { PlannedDelivery } from '../components/PlannedDelivery';
+import { SkippedDeliveryStep } from '../components/SkippedDeliveryStep';
 import { TendersCard } from '../components/TendersCard';
 import { Consents } from '../order/Consents';
 import { LateOutcomePage } from '../order/LateOutcomePage';
@@ -156,7 +156,7 @@ function PaymentStep() {
               checkout && (
                 <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
                   <FunnelMessage page="paymentPage" />
-                  {fromGiftCard ? <GiftCardStages at="payment" /> : <PlannedDelivery />}
+                  {fromGiftCard ? <GiftCardStages at="payment" /> : <SkippedDeliveryStep />}
                   {checkout.total > 0 ? (
                     <PaymentOptionsView
                       checkout={checkout}

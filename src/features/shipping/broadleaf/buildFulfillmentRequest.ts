@@ -13,7 +13,8 @@ import type { FulfillmentInputs } from './selectFulfillmentInputs';
 
 type Fields = Record<string, unknown>;
 
-const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
+/** A group's new attributes replace all earlier ones, so each request resets the way to pay. */
+const RESET_WAY_TO_PAY = { COD_STATUS: 'NOT_SELECTED' };
 
 /** A place of collection as the cart service takes it. */
 function convertPickupAddress(address: Fields): Fields {
@@ -78,7 +79,7 @@ function buildHomeRequest(choice: DeliveryChoice, inputs: FulfillmentInputs) {
     }),
     address: address ? buildHomeAddress(address, inputs) : buildAreaPlaceholder(areaCode),
     attributes: {
-      ...NOT_IN_CASH,
+      ...RESET_WAY_TO_PAY,
       regionCode: ConfigHelper.isRegionRequiredInFulfillment() ? (address?.regionCode ?? '') : '',
       SSE_STATUS_CHECK: true,
       rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? (address?.rmsStoreCode ?? '') : '',
@@ -110,7 +111,7 @@ function buildStoreRequest(
     inventoryLocationReference: store ? storeKey(store) : '0',
     address: convertPickupAddress(address),
     fulfillmentOption: pickOptionOrFallback(options, { mode: 'store' }),
-    attributes: { ...NOT_IN_CASH, regionCode: '' },
+    attributes: { ...RESET_WAY_TO_PAY, regionCode: '' },
   };
 }
 
@@ -123,7 +124,7 @@ function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCod
     address: convertStationAddress(address, station),
     fulfillmentOption: pickOptionOrFallback(options, { mode: 'point' }),
     collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
-    attributes: NOT_IN_CASH,
+    attributes: RESET_WAY_TO_PAY,
   };
 }
 
@@ -134,7 +135,7 @@ const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode 
     ...(collector && buildReceiver(collector)),
   }),
   fulfillmentOption: options[0],
-  attributes: NOT_IN_CASH,
+  attributes: RESET_WAY_TO_PAY,
 });
 
 /** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */

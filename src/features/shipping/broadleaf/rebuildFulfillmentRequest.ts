@@ -49,17 +49,19 @@ export async function loadCartAvailability(cart: BroadleafCart): Promise<Deliver
     : undefined;
 }
 
-/** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function buildRequestFromCart(
-  cart: BroadleafCart,
+/** True when large items need a time, and the delivery has none: the shopper has to choose it. */
+export const isTimeMissing = (
+  { type, gdmdSlotId }: DeliveryFields,
   availability?: DeliveryAvailability,
-): DeliveryFields | undefined {
+): boolean => type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId && isTimeNeeded(availability);
+
+/** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
+function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
   const largeItemGroup = findLargeItemGroup(cart);
   const group = largeItemGroup ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return undefined;
   const { type, fulfillmentOption, address, attributes } = group;
   const bookedTime = largeItemGroup && readBookedTime(largeItemGroup);
-  if (largeItemGroup && !bookedTime && isTimeNeeded(availability)) return undefined;
   const isBroughtHome = readDeliveryMode(fulfillmentOption?.name) === 'home';
   const [station] = readCartStations(cart).values();
   return {
@@ -80,10 +82,14 @@ function buildRequestFromCart(
 
 /**
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
- * Undefined for large items that need a time which the cart doesn't show whole: the shopper has to choose it again.
+ * Undefined for large items that need a time which the cart doesn't show whole.
  */
-export const rebuildFulfillmentRequest = (
+export function rebuildFulfillmentRequest(
   cart: BroadleafCart,
   availability?: DeliveryAvailability,
-): DeliveryFields | undefined =>
-  (findLastSentFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart, availability);
+): DeliveryFields | undefined {
+  const lastRequest = findLastSentFulfillment(cart);
+  if (lastRequest) return lastRequest as DeliveryFields;
+  const request = buildRequestFromCart(cart);
+  return request && isTimeMissing(request, availability) ? undefined : request;
+}

@@ -1,21 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { DeliveryStep } from '../step/useDeliveryStep';
-import { listOfferedModes } from './createInitialChoice';
 import type { ShippingParams } from './ShippingParams';
 
-/** Switches to store pickup when a shopper without an address closes the map without a pin. */
-export function usePickupWhenMapClosed(details: ShippingDetails, step: DeliveryStep): void {
+/** Switches to store pickup when the map for a first address is closed without a pin. */
+export function usePickupWhenMapClosed(switchToPickup: () => void): void {
   const navigation = useAppNavigation();
   const { isClickedClose: isMapClosed = false } = useParams<ShippingParams>();
-  const switchToStore = useEffectEvent(() => {
-    if (step.addresses.length === 0 && listOfferedModes(details).includes('store')) step.chooseMode('store');
-  });
+  const latestSwitch = useEffectEvent(switchToPickup);
   useEffect(() => {
     if (!isMapClosed) return;
     // Only once, because later returns to the step have other reasons.
     navigation.setParams({ isClickedClose: false });
-    switchToStore();
+    latestSwitch();
   }, [isMapClosed, navigation]);
 }

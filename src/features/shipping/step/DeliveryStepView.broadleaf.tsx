@@ -24,7 +24,6 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
@@ -51,7 +50,6 @@ export function DeliveryStepView() {
   const prices = useModePriceTexts(step);
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
-  usePaymentReturnNotice({ reloadDays: days.retry });
   const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
     const isWholeCart = unserviceableLines.length === cart?.entries.length;

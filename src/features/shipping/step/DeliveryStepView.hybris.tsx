@@ -27,7 +27,6 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import { formatModePrices } from '../hybris/formatModePrices';
@@ -37,9 +36,7 @@ import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
-import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
-import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
 import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
@@ -67,8 +64,6 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const { choice, slots } = step;
   const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
-  usePickupWhenMapClosed(details, step);
-  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.choiceSync.forgetCartChoice });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
@@ -104,7 +99,6 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
   const earlyText = useEarlyDeliveryText(choice);
-  useTabbyPreScoring(details.cart, step.ids);
   const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceedToPayment({
     navigation,

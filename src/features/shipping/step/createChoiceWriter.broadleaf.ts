@@ -3,7 +3,7 @@ import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
 import type { FulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import type { WriteChoice } from '../createChoiceSync';
 
-/** Sends everything about the delivery to the cart service in one call, which also resets the way to pay. */
+/** Sends the whole choice to the cart service, which resets the way to pay. The payment step chooses it again. */
 export const createChoiceWriter =
   (getInputs: () => FulfillmentInputs): WriteChoice =>
   async (choice, _cartChoice, markApplied) => {

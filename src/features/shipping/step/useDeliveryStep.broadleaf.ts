@@ -27,6 +27,7 @@ import { usePromisePreview } from '../broadleaf/usePromisePreview';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
+import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 
@@ -106,6 +107,7 @@ export function useDeliveryStep() {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
+  usePaymentReturnNotice({ reloadDays: days.retry });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
   const { promise, setPreviewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
     station,

@@ -17,6 +17,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
+import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
@@ -29,6 +30,8 @@ import {
 } from '../hybris/createInitialChoice';
 import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliverySlots } from '../hybris/useDeliverySlots';
+import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
+import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
@@ -121,6 +124,8 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   }, [choiceSync, offeredKey]);
 
   const slots = useDeliverySlots(details, choice, ids);
+  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
+  useTabbyPreScoring(cart, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
@@ -160,6 +165,15 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     else chooseAddress(next);
   }
 
+  function chooseMode(next: DeliveryMode): void {
+    if (next === mode) return;
+    if (next === 'home') shippingEvents.trackHomeChosen();
+    choiceSync.choose({ mode: next, isSameDay: false });
+  }
+  usePickupWhenMapClosed(() => {
+    if (addresses.length === 0 && listOfferedModes(details).includes('store')) chooseMode('store');
+  });
+
   return {
     ids,
     choiceSync,
@@ -170,11 +184,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     sameDayCost,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
-    chooseMode(next: DeliveryMode): void {
-      if (next === mode) return;
-      if (next === 'home') shippingEvents.trackHomeChosen();
-      choiceSync.choose({ mode: next, isSameDay: false });
-    },
+    chooseMode,
     chooseAddress,
     requestAddressChange,
     /** The new address, while the shopper decides. The order keeps its former one until then. */

@@ -17,8 +17,8 @@ const getGoodsKey = ({ entries }: Cart): string =>
     .sort()
     .join();
 
-/** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
-export function useDeliveryDetails({
+/** Data for the step: the basket's, which is there when it opens, or that of a single purchase, which begins here. */
+export function useBasketOrBuyNow({
   isFromBasket = false,
   code = '',
   quantity = 1,

@@ -1,0 +1,41 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaStorage } from '@/features/address/services/areaStorage';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import type { DeliveryAvailability } from '@/features/cart/broadleaf/CheckoutRepository';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import { rebuildFulfillmentRequest } from './rebuildFulfillmentRequest';
+
+/**
+ * Sends the cart's whole delivery again with a way to pay, because fields of its group depend on that. `getCart` is
+ * called for each try: another phone may have changed the cart.
+ */
+export async function resendDelivery(
+  getCart: () => BroadleafCart | null,
+  wayCode: string,
+  availability?: DeliveryAvailability,
+): Promise<void> {
+  const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
+    ? (await areaStorage.read()).area.storeCode
+    : '';
+  const buildRequest = () => {
+    const cart = getCart();
+    const request = cart && rebuildFulfillmentRequest(cart, availability);
+    if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
+    const addressRefId =
+      cart.attributes?.addressRefId || getNonVirtualFulfillmentGroup(cart)?.attributes?.addressRefId;
+    const attributes = {
+      COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      paymentMode: wayCode,
+      SSE_STATUS_CHECK: false,
+      rmsStoreCode,
+      addressRefId: addressRefId ?? '',
+      regionCode: request.attributes?.regionCode ?? '',
+    };
+    return { ...request, attributes };
+  };
+  await sendAndStoreFulfillment(buildRequest, getCart());
+}
