@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultFacetFilters, getDefaultFilters } from './defaultFilters';
@@ -23,10 +24,6 @@ export interface ModularSearchRequest {
   /** Favourites or a named list of the shopper. */
   isOwnList?: boolean;
 }
-
-const removeDuplicates = (filters: FilterText[]): FilterText[] => [
-  ...new Map(filters.map((filter) => [JSON.stringify(filter), filter])).values(),
-];
 
 /** The mapper reads the shop's own filters first. */
 const joinFilters = (
@@ -76,7 +73,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
     tagFilters,
     facetFilters: facetFilter
       ? [...facetFilter, ...shopperFilters, ...defaults.facetFilters]
-      : joinFilters(removeDuplicates(shopperFilters), defaults.facetFilters, criteria),
+      : joinFilters(removeDuplicates(shopperFilters, JSON.stringify), defaults.facetFilters, criteria),
     maxValuesPerFacet,
     analyticsTags: getAnalyticsTags(criteria),
     clickAnalytics: true,

@@ -3,6 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isMapped } from '../isMapped';
@@ -41,15 +42,11 @@ function defaultFacets(): AllowedFacet[] {
 /** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
 export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
   const offeredFacets = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
-  const isFirst = ({ key }: AllowedFacet, at: number) =>
-    offeredFacets.findIndex((facet) => facet.key === key) === at;
-  return offeredFacets
-    .filter(isFirst)
-    .flatMap((facet) =>
-      !isHybris && facet.key === FilterKeys.Age
-        ? [facet]
-        : [facet, { ...facet, key: `${facet.key}.${language}` }],
-    );
+  return removeDuplicates(offeredFacets, ({ key }) => key).flatMap((facet) =>
+    !isHybris && facet.key === FilterKeys.Age
+      ? [facet]
+      : [facet, { ...facet, key: `${facet.key}.${language}` }],
+  );
 }
 
 /** The facets set for a category, the most important first. */

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
@@ -32,9 +33,7 @@ function readValue([value, count = 0]: [string, number | undefined]) {
 }
 
 type Value = ReturnType<typeof readValue>;
-
-const firstOfEach = (values: Value[]): Value[] =>
-  [...new Map([...values].reverse().map((value) => [value.id, value])).values()].reverse();
+const idOf = ({ id }: Value): string => id;
 
 /** A category may come with its link in one value and without in another. */
 function linkOf(id: string, values: Value[]): string {
@@ -50,10 +49,13 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
     .map(readValue)
     .sort((a, b) => b.count - a.count);
   const topCategories = isTop
-    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, limit)
+    ? removeDuplicates(isHybris ? categories : categories.filter(({ id }) => id !== 'null'), idOf).slice(
+        0,
+        limit,
+      )
     : isHybris
       ? categories.slice(0, limit)
-      : firstOfEach(categories.slice(0, limit));
+      : removeDuplicates(categories.slice(0, limit), idOf);
   return topCategories.map((value) => ({
     ...value,
     url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
