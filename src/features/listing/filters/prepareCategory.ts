@@ -8,8 +8,8 @@ export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
   const categoryKey = searchKeyBelow(searchKey, facet.value);
   dispatch(SearchActions.copySearchData(searchKey, categoryKey));
-  dispatch(SearchActions.refineInit(categoryKey));
+  dispatch(SearchActions.startRefining(categoryKey));
   dispatch(SearchActions.addFilter(facet, categoryKey));
-  dispatch(SearchActions.applyFilter(categoryKey));
+  dispatch(SearchActions.applyEditedFilters(categoryKey));
   return categoryKey;
 }

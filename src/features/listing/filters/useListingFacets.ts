@@ -7,7 +7,7 @@ import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { isShownChoice } from '@/features/search/services/filterKinds';
-import { isMapped } from '@/features/search/services/isMapped';
+import { usesMapper } from '@/features/search/services/usesMapper';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { getUpfrontFilters } from './getUpfrontFilters';
 import { getFiltersList } from './inlineFilters';
@@ -23,14 +23,14 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const categoryFilter = useSelector((state: RootState) =>
     SearchSelector.getCategoryFilter(state, searchKey),
   );
-  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, searchKey));
+  const active = useSelector((state: RootState) => SearchSelector.getAppliedFilters(state, searchKey));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
   const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
 
   const offeredFacets = useMemo(() => {
     const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
-    const headerFacets = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
+    const headerFacets = getUpfrontFilters(upfront, usesMapper({ engine })).map(({ name }) => name);
     return getFiltersList(
       facets,
       usedFacets[ConfigHelper.getLanguage()] ?? [],

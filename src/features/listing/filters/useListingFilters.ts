@@ -61,7 +61,7 @@ export function useListingFilters({
   const taps = useRef({ category: 0, refine: 0 });
 
   const activeFilters = (): ActiveFacet[] =>
-    SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
+    SearchSelector.getAppliedFilters(store.getState(), searchKey);
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
@@ -75,7 +75,7 @@ export function useListingFilters({
 
   function apply(change: { type: string }): void {
     dispatch(change);
-    dispatch(SearchActions.applyFilter(searchKey));
+    dispatch(SearchActions.applyEditedFilters(searchKey));
     onShowAllTapped();
   }
 

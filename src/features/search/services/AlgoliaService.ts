@@ -14,19 +14,19 @@ import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { isCategoryFacet } from './facetRules';
-import { isMapped } from './isMapped';
-import { isProductLookup, ProductListInfoClient } from './ProductListInfoClient';
-import { getBRHeaderForRequest } from './pageHeader';
+import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
+import { createPageHeader } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper } from './ResponseHelper';
 import { resolveInTime } from './resolveInTime';
-import { displayCurrency, languageOf } from './searchLanguage';
+import { displayCurrency, searchLanguage } from './searchLanguage';
+import { usesMapper } from './usesMapper';
 
 /** Without criteria, the call belongs to no page of the web shop. */
-const callFor = (criteria?: SearchCriteria) => ({
+const callOptions = (criteria?: SearchCriteria) => ({
   order: criteria?.order,
   queryFcc: criteria?.queryFcc,
-  header: isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined,
+  header: usesMapper(criteria) ? createPageHeader(criteria) : undefined,
 });
 
 /** Fails with an error that screens can show. */
@@ -43,7 +43,7 @@ const measureSearch = <Result>(name: string, run: () => Promise<Result>): Promis
   isHybris ? run() : timed(name, run);
 
 /** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
-function normalizeCriteria(criteria: SearchCriteria): SearchCriteria {
+function separateOrderAndCategory(criteria: SearchCriteria): SearchCriteria {
   const { facets = [] } = criteria;
   const order = facets.find(({ key }) => key === FilterKeys.Sort);
   const category = facets.find(({ key }) => isCategoryFacet(key));
@@ -76,7 +76,7 @@ function prepareForMapper(criteria: SearchCriteria): SearchCriteria {
 }
 
 /** A category's name, look and filters. Each page and each count of its listing needs them. */
-const categoryRecord = cachedRequest(async (code) => {
+const loadCategory = cachedRequest(async (code) => {
   const record = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),
   );
@@ -86,20 +86,20 @@ const categoryRecord = cachedRequest(async (code) => {
 /** A page of a listing with its filters and its category's data. */
 const getSearchResults = (request: SearchCriteria): Promise<SearchResponse> =>
   runSearch(async () => {
-    const hasMapper = isMapped(request);
-    const listingCriteria = normalizeCriteria(request);
+    const hasMapper = usesMapper(request);
+    const listingCriteria = separateOrderAndCategory(request);
     const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
     const { categoryId } = criteria;
-    const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
+    const record = categoryId && !hasMapper ? loadCategory(categoryId) : undefined;
     const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
-      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), callFor(criteria)),
+      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), callOptions(criteria)),
     );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
       : await resolveInTime(record);
     return ResponseHelper.transformSearchResults(
       answer,
-      languageOf(),
+      searchLanguage(),
       displayCurrency(),
       listingCriteria,
       category,
@@ -107,29 +107,29 @@ const getSearchResults = (request: SearchCriteria): Promise<SearchResponse> =>
   });
 
 /** The categories of the whole shop. */
-const getSubCategoryInformation = (): Promise<ProductCategory[]> =>
+const getTopCategories = (): Promise<ProductCategory[]> =>
   runSearch(async () => {
     const queries = RequestHelper.createSearchPayloadForSubCategoryInfo();
-    const answer = await AlgoliaClient.searchMultiple(queries, callFor({}));
-    return ResponseHelper.transformSubCategoryInfoResults(answer, languageOf());
+    const answer = await AlgoliaClient.searchMultiple(queries, callOptions({}));
+    return ResponseHelper.transformSubCategoryInfoResults(answer, searchLanguage());
   });
 
 /** The number of products for a scanned code. */
 const countProducts = (criteria: SearchCriteria): Promise<number> =>
   runSearch(async () => {
     const query = RequestHelper.createSuggestionsPayload(criteria);
-    return (await AlgoliaClient.search(query, callFor(criteria))).nbHits ?? 0;
+    return (await AlgoliaClient.search(query, callOptions(criteria))).nbHits ?? 0;
   });
 
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
-async function getSearchSuggestionsOptimised(criteria: SearchCriteria): Promise<Suggestions> {
+async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   if (!criteria.query) return noSuggestions;
   return runSearch(async () => {
-    const call = callFor(criteria);
+    const call = callOptions(criteria);
     const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
     const texts = AlgoliaClient.searchTexts(textQuery, call).catch(() => undefined);
     const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
-    return ResponseHelper.transformSuggestions(await resolveInTime(texts), results[0], languageOf());
+    return ResponseHelper.transformSuggestions(await resolveInTime(texts), results[0], searchLanguage());
   });
 }
 
@@ -138,32 +138,36 @@ const getModularResults = (request: ModularSearchRequest): Promise<{ products: S
   runSearch(async () => {
     const { facetFilters, isOwnList } = request;
     const queries = RequestHelper.createModularPayload(request);
-    const answer = await (isProductLookup()
+    const answer = await (usesProductLookup()
       ? ProductListInfoClient.getProductDetails(facetFilters, isOwnList)
       : isHybris && isOwnList
         ? AlgoliaFavouriteClient.searchMultiple(queries, {})
-        : AlgoliaClient.searchMultiple(queries, callFor()));
+        : AlgoliaClient.searchMultiple(queries, callOptions()));
     return ResponseHelper.transformSearchResultsForModular(
       answer,
-      languageOf(),
+      searchLanguage(),
       ConfigHelper.getLocalisedCurrencyCode(),
     );
   });
 
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
-  const answer = await (isProductLookup()
+  const answer = await (usesProductLookup()
     ? ProductListInfoClient.getProductDetails(filters)
-    : AlgoliaClient.searchMultiple(RequestHelper.createProductRailsPayload(filters), callFor()));
-  return ResponseHelper.transformProductRailsResults(answer, languageOf(), ConfigHelper.getISOCurrencyCode());
+    : AlgoliaClient.searchMultiple(RequestHelper.createProductRailsPayload(filters), callOptions()));
+  return ResponseHelper.transformProductRailsResults(
+    answer,
+    searchLanguage(),
+    ConfigHelper.getISOCurrencyCode(),
+  );
 }
 
 /** Fills rails with the products of their queries. */
 const getTransformedRailsList = <Rail extends object>(queries: AlgoliaQuery[], rails: Rail[]) =>
   runSearch(async () =>
     ResponseHelper.transformProductRailsResultsList(
-      await AlgoliaClient.searchMultiple(queries, callFor()),
-      languageOf(),
+      await AlgoliaClient.searchMultiple(queries, callOptions()),
+      searchLanguage(),
       ConfigHelper.getISOCurrencyCode(),
       rails,
     ),
@@ -172,9 +176,9 @@ const getTransformedRailsList = <Rail extends object>(queries: AlgoliaQuery[], r
 /** All requests to the search index. */
 export const AlgoliaService = {
   getSearchResults,
-  getSubCategoryInformation,
+  getTopCategories,
   countProducts,
-  getSearchSuggestionsOptimised,
+  getSuggestions,
   getModularResults,
   getProductRailsResult,
   getTransformedRailsList,

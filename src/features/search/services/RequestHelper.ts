@@ -6,10 +6,10 @@ import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultFacetFilters, getDefaultFilters } from './defaultFilters';
 import { categoryFacetKey, isSizeSystem } from './facetRules';
-import { isMapped } from './isMapped';
 import { productAttributes } from './productAttributes';
-import { languageOf } from './searchLanguage';
+import { searchLanguage } from './searchLanguage';
 import { createFiltersFromMap, type FacetFilterMap, getSearchFilters, groupFacets } from './shopperFilters';
+import { usesMapper } from './usesMapper';
 
 const PAGE_SIZE = 20;
 const SUBCATEGORY_HITS = 300;
@@ -30,7 +30,8 @@ const joinFilters = (
   shopperFilters: FilterText[],
   defaults: FilterText[],
   criteria: SearchCriteria,
-): FilterText[] => (isMapped(criteria) ? [...defaults, ...shopperFilters] : [...shopperFilters, ...defaults]);
+): FilterText[] =>
+  usesMapper(criteria) ? [...defaults, ...shopperFilters] : [...shopperFilters, ...defaults];
 
 const removeKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
   Object.fromEntries(Object.entries(map).filter(([name]) => !keys.includes(name)));
@@ -40,7 +41,7 @@ const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYe
 /** A chosen size is counted in the other size systems too. */
 const facetsToCount = (keys: readonly string[]): string[] =>
   keys.some(isSizeSystem)
-    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${languageOf()}`)])]
+    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${searchLanguage()}`)])]
     : [...keys];
 
 const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [

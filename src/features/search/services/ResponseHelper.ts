@@ -12,9 +12,9 @@ import { categoryFacetKey, TOP_LEVEL } from './facetRules';
 import { extractCategoryFacets } from './facets/allowedFacets';
 import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
 import { extractFacets, mergeSearchFacets } from './facets/extractFacets';
-import { getNewArrivalsFilter } from './facets/newArrivalsFilter';
-import { transformSizeFilters } from './facets/sizeGroup';
-import { railProduct, searchProduct, suggestedProduct } from './hits/hitReader';
+import { addNewArrivalsFilter } from './facets/newArrivalsFilter';
+import { groupSizes } from './facets/sizeGroup';
+import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hits/hitReader';
 
 const SUGGESTED_CATEGORIES = 5;
 
@@ -38,9 +38,9 @@ function transformSearchResults(
   const categoryFacets = hasOwnFacets ? extractCategoryFacets(category, language, criteria) : [];
   const filters = extractFacets(first, categoryFacets, language, criteria);
   return new SearchResponse({
-    products: (first.hits ?? []).map((hit) => searchProduct(hit, language, currency)),
-    facets: transformSizeFilters(
-      getNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language, criteria), criteria),
+    products: (first.hits ?? []).map((hit) => readSearchProduct(hit, language, currency)),
+    facets: groupSizes(
+      addNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language, criteria), criteria),
     ),
     totalHits: first.nbHits ?? 0,
     language,
@@ -59,7 +59,7 @@ function transformSuggestions(
   return {
     texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
     categories: extractTopCategories(categories, TOP_LEVEL, SUGGESTED_CATEGORIES),
-    products: hits.map((hit) => suggestedProduct(hit, language, queryID)),
+    products: hits.map((hit) => readSuggestedProduct(hit, language, queryID)),
     total: nbHits,
     userData,
     queryId: queryID,
@@ -79,14 +79,14 @@ export const ResponseHelper = {
   transformSubCategoryInfoResults,
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) => ({
     products: resultsOf(answer).flatMap(({ hits = [] }): SearchProduct[] =>
-      hits.map((hit) => searchProduct(hit, language, currency)),
+      hits.map((hit) => readSearchProduct(hit, language, currency)),
     ),
   }),
   transformProductRailsResults: (
     { results = [] }: AlgoliaAnswer,
     language: string,
     currency: string,
-  ): Hit[] => results.flatMap(({ hits = [] }) => hits.map((hit) => railProduct(hit, language, currency))),
+  ): Hit[] => results.flatMap(({ hits = [] }) => hits.map((hit) => readRailProduct(hit, language, currency))),
   /** Each rail gets the products of the query with the same index. */
   transformProductRailsResultsList: <Rail extends object>(
     answer: AlgoliaAnswer,
@@ -96,7 +96,7 @@ export const ResponseHelper = {
   ): (Rail & { products: Hit[] })[] =>
     rails.map((rail, at) => ({
       ...rail,
-      products: (answer.results?.[at]?.hits ?? []).map((hit) => railProduct(hit, language, currency)),
+      products: (answer.results?.[at]?.hits ?? []).map((hit) => readRailProduct(hit, language, currency)),
     })),
   /** Converts a failure of a service. */
   handleError: (failure: unknown): Error =>

@@ -26,7 +26,7 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
 const CHOICE = 6;
 
 async function fetchCategories(): Promise<Entry[]> {
-  return (await AlgoliaService.getSubCategoryInformation()).map(({ id, title }) => ({
+  return (await AlgoliaService.getTopCategories()).map(({ id, title }) => ({
     id,
     title,
     link: `/c/${id}`,

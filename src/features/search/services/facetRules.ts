@@ -1,9 +1,9 @@
 import { FilterKeys } from '@/models/FilterKeys';
-import { languageOf } from './searchLanguage';
+import { searchLanguage } from './searchLanguage';
 
 /** Rules for the filters of both search engines. */
 
-export const categoryFacetKey = (language = languageOf()): string =>
+export const categoryFacetKey = (language = searchLanguage()): string =>
   `${FilterKeys.CategoryFacet}.${language}`;
 
 export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;

@@ -4,7 +4,7 @@ import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import { getBRHeaderForRequest } from './pageHeader';
+import { createPageHeader } from './pageHeader';
 import { RequestHelper } from './RequestHelper';
 
 afterEach(() => {
@@ -96,7 +96,7 @@ test.runIf(isHybris)(
       ['color.en:Red'],
     ]);
     const page = (criteria: SearchCriteria) => {
-      const { pageType, url, originalUrl } = getBRHeaderForRequest(criteria);
+      const { pageType, url, originalUrl } = createPageHeader(criteria);
       return [pageType, url.slice(originalUrl.length)];
     };
     expect(page({ categoryId: 'znwomen', query: ' ' })).toEqual(['category', '/c/znwomen']);

@@ -35,7 +35,7 @@ async function loadSuggestions(
   stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
 ): Promise<Suggestions> {
   if (!isBloomreachSuggesting()) {
-    return AlgoliaService.getSearchSuggestionsOptimised({ query: text, facets: [], ...stock });
+    return AlgoliaService.getSuggestions({ query: text, facets: [], ...stock });
   }
   const { BloomreachSearchService } = await import(
     '@/features/search/services/bloomreach/BloomreachSearchService'

@@ -9,16 +9,16 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
 import { noSuggestions, type Suggestions } from '../../models/Suggestions';
 import { isCategoryFacet } from '../facetRules';
-import { searchProduct, suggestedProduct } from '../hits/hitReader';
+import { readSearchProduct, readSuggestedProduct } from '../hits/hitReader';
 import { ResponseHelper } from '../ResponseHelper';
 import { resolveInTime } from '../resolveInTime';
-import { displayCurrency, languageOf } from '../searchLanguage';
+import { displayCurrency, searchLanguage } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
 import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
-import { categoryInfo } from './categoryInfo';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
+import { loadCategoryInfo } from './loadCategoryInfo';
 import { hitOfDocument } from './readDocuments';
 import { getFiltersFromResponse } from './readFacets';
 
@@ -26,7 +26,7 @@ const PAGE_SIZE = 20;
 const EVERYTHING = '*';
 
 /** A chosen category replaces the listing's own. Only in a category made by rules is it a filter. */
-function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
+function separateCategory({ categoryId = '', facets = [] }: SearchCriteria) {
   const filters = facets.filter(({ key }) => !isCategoryFacet(key));
   const chosenCategory = facets.find(({ key }) => isCategoryFacet(key))?.value;
   if (!chosenCategory) return { category: categoryId, shownCategory: categoryId, filters };
@@ -40,7 +40,7 @@ function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
   };
 }
 
-function wordsOf(query = '', category = ''): string {
+function getQueryOrDefault(query = '', category = ''): string {
   const words = query.trim();
   return words === EVERYTHING || (!words && !category) ? ConfigHelper.getDefaultSearchTermBLR() : words;
 }
@@ -58,7 +58,7 @@ function imageFormatOf(category: string, info?: CategoryInfo): string {
 function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?: CategoryInfo) {
   return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
     objectID: code,
-    name: { [languageOf()]: category_map[code] || info?.name || '' },
+    name: { [searchLanguage()]: category_map[code] || info?.name || '' },
     imageFormat: imageFormatOf(code, info),
     flexiblePlpWidth: info?.flexiblePLPLayout ?? false,
     is3X3: info?.is3X3 ?? false,
@@ -70,9 +70,9 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   const settings = ConfigHelper.bloomreachConfig();
   if (!settings) throw new Error('This shop does not search with Bloomreach');
   const { page = 0, pageSize = PAGE_SIZE, query, isSSEActive, warehouse } = criteria;
-  const { category, shownCategory, filters } = placeOf(criteria);
+  const { category, shownCategory, filters } = separateCategory(criteria);
   const address = await getSearchUrl(settings, {
-    query: wordsOf(query, category),
+    query: getQueryOrDefault(query, category),
     rows: pageSize,
     start: page * pageSize,
     category,
@@ -80,9 +80,9 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     isSSEActive,
     warehouse,
   });
-  const [language, currency] = [languageOf(), displayCurrency()];
+  const [language, currency] = [searchLanguage(), displayCurrency()];
   try {
-    const infoRequest = shownCategory ? categoryInfo(shownCategory) : undefined;
+    const infoRequest = shownCategory ? loadCategoryInfo(shownCategory) : undefined;
     const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
       BloomreachClient.getProductsForSearch(address),
     );
@@ -90,7 +90,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     const info = await resolveInTime(infoRequest);
     const { docs = [], numFound = 0 } = answer.response;
     return new SearchResponse({
-      products: docs.map((doc) => searchProduct(hitOfDocument(doc), language, currency)),
+      products: docs.map((doc) => readSearchProduct(hitOfDocument(doc), language, currency)),
       facets: getFiltersFromResponse(answer, shownCategory, language),
       totalHits: numFound,
       language,
@@ -113,7 +113,7 @@ async function getBLRSuggestions(typed: string): Promise<Suggestions> {
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
     const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
     const products = searchSuggestions.map((document) =>
-      suggestedProduct(hitOfDocument(document), languageOf(), ''),
+      readSuggestedProduct(hitOfDocument(document), searchLanguage(), ''),
     );
     const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
       query: displayText || text,

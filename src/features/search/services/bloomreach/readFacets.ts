@@ -8,8 +8,8 @@ import { FilterOption } from '../../models/FilterOption';
 import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isColourFacet, isNewArrivalFacet } from '../facetRules';
 import { createSortFilter } from '../facets/extractFacets';
-import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
-import { transformSizeFilters } from '../facets/sizeGroup';
+import { createBandsFilter, createSliderFilter, equalWidthBands } from '../facets/priceBands';
+import { groupSizes } from '../facets/sizeGroup';
 import { getTypeForFilter } from '../filterKinds';
 import type { BloomreachAnswer, BloomreachFacet, NumberRange } from './BloomreachAnswer';
 import { isDynamicCategory } from './dynamicCategory';
@@ -42,7 +42,7 @@ function getDisplayText(name: string): string {
 }
 
 /** "02#znwomen-shoes#Shoes#false#/c/znwomen-shoes#1" */
-function readCategories({ value }: TextFacet, category: string): FilterOption[] {
+function readAndNoteCategories({ value }: TextFacet, category: string): FilterOption[] {
   const options = new Map<string, FilterOption>();
   for (const { name = '', count = 0 } of value) {
     const [, key = '', title = '', , url = ''] = name.split('#');
@@ -85,8 +85,8 @@ const readArrivals = (ranges: NumberRange[]): FilterOption[] =>
 function readPrices({ start, end }: { start: number; end: number }): Filter[] {
   if (start === end) return [];
   const stats = { min: start, max: end };
-  if (!ConfigHelper.isFilterRevampEnabled()) return [createPriceFilter(stats)];
-  const bands = createPriceFilterforRevamp(priceSplit(stats, true));
+  if (!ConfigHelper.isFilterRevampEnabled()) return [createSliderFilter(stats)];
+  const bands = createBandsFilter(equalWidthBands(stats, true));
   return bands.options.length > 1 ? [bands] : [];
 }
 
@@ -139,7 +139,7 @@ export function getFiltersFromResponse(
         key,
         t('discovery:categoriesSmall'),
         FilterType.Single,
-        readCategories(facet, category),
+        readAndNoteCategories(facet, category),
       );
     })
     .filter(({ options }) => options.length > 0);
@@ -152,6 +152,6 @@ export function getFiltersFromResponse(
   ];
   return [
     ...categories,
-    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? transformSizeFilters(otherFilters) : otherFilters),
+    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? groupSizes(otherFilters) : otherFilters),
   ];
 }

@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 
 /** A facet that a listing may offer. */
 export interface AllowedFacet {
@@ -56,7 +56,7 @@ export function extractCategoryFacets(
   criteria?: SearchCriteria,
 ): AllowedFacet[] {
   const settings = [...(category?.facets ?? [])];
-  if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+  if (!usesMapper(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
   return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
     key: name,
     title: title?.[language] ?? '',

@@ -10,7 +10,7 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 
 const SHOWN = 'false';
 const PELLAN = 'pw';
@@ -26,13 +26,13 @@ function isApplicableCategory(value: string, context: string): boolean {
 }
 
 /** A value of the category facet: "id#title#false#link#place". */
-function readValue([value, count = 0]: [string, number | undefined]) {
+function readAndNoteCategory([value, count = 0]: [string, number | undefined]) {
   const [id, title, , url = '', displayOrder = ''] = value.split('#');
   categoryNames.note(id, title);
   return { id, title, url, displayOrder: Number(displayOrder) || 0, count };
 }
 
-type Value = ReturnType<typeof readValue>;
+type Value = ReturnType<typeof readAndNoteCategory>;
 const idOf = ({ id }: Value): string => id;
 
 /** A category may come with its link in one value and without in another. */
@@ -46,7 +46,7 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
   const isTop = context === TOP_LEVEL;
   const categories = Object.entries(values)
     .filter(([value]) => isApplicableCategory(value, context))
-    .map(readValue)
+    .map(readAndNoteCategory)
     .sort((a, b) => b.count - a.count);
   const topCategories = isTop
     ? removeDuplicates(isHybris ? categories : categories.filter(({ id }) => id !== 'null'), idOf).slice(
@@ -78,7 +78,7 @@ export function createCategoryFilter(
   const key = categoryFacetKey(language);
   const values = facets?.[key] ?? {};
   const isBelow = ({ id }: Value) =>
-    context === TOP_LEVEL ? isMapped(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
+    context === TOP_LEVEL ? usesMapper(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
   const options = extractTopCategories(values, context, Object.keys(values).length)
     .filter(isBelow)
     .map(({ id, title, count, url, displayOrder }) =>
@@ -88,6 +88,6 @@ export function createCategoryFilter(
     ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
   // A search for words lists the categories with the most hits first.
   const isForWords = isHybris && Boolean(criteria.query?.trim());
-  options.sort(isForWords ? byCount : isMapped(criteria) || isMerchandised ? byPlace : byTitle);
+  options.sort(isForWords ? byCount : usesMapper(criteria) || isMerchandised ? byPlace : byTitle);
   return new Filter(key, I18nService.t('discovery:categoriesSmall'), FilterType.Single, options);
 }

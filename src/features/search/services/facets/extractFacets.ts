@@ -10,7 +10,7 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
-import { priceFilterOf } from './priceFilter';
+import { createPriceFilter } from './priceFilter';
 
 export function createSortFilter(
   language: string,
@@ -38,7 +38,7 @@ export function extractFacets(
   const missing = always.filter(({ key }) => !allowed.some((facet) => facet.key === key));
   const filters = [...allowed, ...missing].flatMap((facet) => {
     // Prices are no list of values to choose from.
-    if (facet.key === FilterKeys.Price) return priceFilterOf(result, criteria) ?? [];
+    if (facet.key === FilterKeys.Price) return createPriceFilter(result, criteria) ?? [];
     const values = result.facets?.[facet.key];
     return values ? [createFilter(facet, values, categoryFacets.length > 0, criteria)] : [];
   });

@@ -6,7 +6,7 @@ import { createAgeFilter } from './ageFilter';
 import { extractTopCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
-import { transformSizeFilters } from './sizeGroup';
+import { groupSizes } from './sizeGroup';
 
 beforeEach(async () => {
   runAs();
@@ -93,5 +93,5 @@ test.each([
     Object.fromEntries(sizes.map((size) => [size, 1])),
     false,
   );
-  expect(transformSizeFilters([filter])[0].title).toBe(heading);
+  expect(groupSizes([filter])[0].title).toBe(heading);
 });

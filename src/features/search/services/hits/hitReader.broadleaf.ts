@@ -61,7 +61,7 @@ function pricesOfSizes(variants: unknown) {
 
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
-export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function readSearchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
@@ -81,7 +81,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
   });
 }
 
-export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
+export const readSuggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, language, queryId),
   thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), 'searchtTopProducts'),
   productId: text(hit.productId),
@@ -92,7 +92,7 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
 });
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
-export function railProduct(hit: Hit, language: string, currency: string): Hit {
+export function readRailProduct(hit: Hit, language: string, currency: string): Hit {
   const picture = extractGalleryImage(galleryOf(hit));
   const url = getAlgoliaImageUrl(picture, 'productRails');
   return {

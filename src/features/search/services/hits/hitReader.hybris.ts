@@ -24,7 +24,7 @@ const badgesOf = (badges: unknown, language: string): SearchBadge[] =>
     visibility: (visible ?? visibility) !== false,
   }));
 
-export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function readSearchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const bundle = record(hit.bundleDetails);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
@@ -54,7 +54,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
   });
 }
 
-export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
+export const readSuggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, language, queryId),
   thumbnail: text(hit['50WX50H']),
   productId: text(hit.baseProductId),
@@ -69,7 +69,7 @@ const railBadge = ({ position, visibility, ...words }: SearchBadge) => ({
 });
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
-export const railProduct = (hit: Hit, language: string, currency: string): Hit => ({
+export const readRailProduct = (hit: Hit, language: string, currency: string): Hit => ({
   ...sharedRailFacts(hit, language, currency),
   badges: badgesOf(hit.badge, language).map(railBadge),
   basePrice: priceRecord(currency, hit.wasPrice),
