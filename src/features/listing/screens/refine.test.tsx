@@ -181,7 +181,7 @@ test.each(screens)('after a failed count and a retry the same filter is still op
 
 test('the filter page keeps its options if a filter’s sheet closes after it has opened', () => {
   const store = startStore();
-  store.dispatch(SearchActions.storeCount({ facets: [createSortFilter('en')], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.storeCount({ facets: [createSortFilter()], totalHits: 1 }, 'listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const sheet = renderHook(() => useRefineSession('listing'), { wrapper });
   const page = renderHook(() => useRefineSession('listing'), { wrapper });

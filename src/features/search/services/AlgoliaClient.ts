@@ -3,7 +3,6 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
-import { searchLanguage } from './searchLanguage';
 
 interface Call {
   order?: string;
@@ -72,7 +71,7 @@ function algoliaClient(access: () => Access) {
       (await searchMultiple([query], call)).results?.[0] ?? {},
     /** Searches the texts that other shoppers have searched for. */
     async searchTexts(query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> {
-      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${searchLanguage()}`;
+      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${ConfigHelper.getLanguage()}`;
       return (await sendQueries([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {

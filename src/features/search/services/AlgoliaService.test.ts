@@ -21,12 +21,12 @@ const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
 
 test('a listing has products, its category’s name and filters, first those for sorting and category', async () => {
   const women = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
-  expect([women.products.length, women.categoryName, women.brandName, women.imageFormat]).toEqual([
-    20,
-    'Women',
-    'Women',
-    'PORTRAIT',
-  ]);
+  expect([
+    women.products.length,
+    women.categoryName,
+    women.category?.breadcrumbs[0].name?.en,
+    women.imageFormat,
+  ]).toEqual([20, 'Women', 'Women', 'PORTRAIT']);
   expect(women.facets.slice(0, 2).map(({ key }) => key)).toEqual(['sort', 'categoryFacetValue.en']);
   expect(keysOf(facetOf(women, 'categoryFacetValue.en')).sort()).toEqual([
     'znwomen-accessories',

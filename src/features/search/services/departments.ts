@@ -57,10 +57,10 @@ async function fetchDepartments(): Promise<DepartmentEntry[]> {
   const queries = entries.map(
     ({ filters }): AlgoliaQuery => ({ hitsPerPage: CHOICE, facetFilters: filters }),
   );
-  const departments = await AlgoliaService.getTransformedRailsList(queries, entries);
+  const products = await AlgoliaService.getRails(queries);
   const usedPictures = new Set<string>();
-  return departments.map(({ id, title, link, products }) => {
-    const pictures = products.map(pictureOf).filter(Boolean);
+  return entries.map(({ id, title, link }, at) => {
+    const pictures = products[at].map(pictureOf).filter(Boolean);
     const image = pictures.find((url) => !usedPictures.has(url)) ?? pictures[0] ?? '';
     usedPictures.add(image);
     return { id, title, link, image };

@@ -120,11 +120,7 @@ function readFacet(facet: BloomreachFacet): Filter[] {
  * The filters of an answer. Prices, categories and other special facets get the app's own names, because one listing
  * serves both engines.
  */
-export function getFiltersFromResponse(
-  answer: BloomreachAnswer,
-  category: string,
-  language: string,
-): AnyFilter[] {
+export function getFiltersFromResponse(answer: BloomreachAnswer, category: string): AnyFilter[] {
   const hiddenFacets = ConfigHelper.bloomreachFiltersListToHide();
   const facets = (answer.facet_counts?.facets ?? []).filter(
     ({ name, value }) => value && !hiddenFacets.includes(name),
@@ -134,7 +130,7 @@ export function getFiltersFromResponse(
   const categories = facets
     .filter(isOfCategories)
     .map((facet) => {
-      const key = categoryFacetKey(language);
+      const key = categoryFacetKey();
       return new Filter(
         key,
         t('discovery:categoriesSmall'),
@@ -148,7 +144,7 @@ export function getFiltersFromResponse(
       facets.filter((facet) => !isOfCategories(facet)),
       readFacet,
     ).flat(),
-    createSortFilter(language, ConfigHelper.isBRBestSellerSortEnabled()),
+    createSortFilter(ConfigHelper.isBRBestSellerSortEnabled()),
   ];
   return [
     ...categories,

@@ -40,26 +40,25 @@ function defaultFacets(): AllowedFacet[] {
 }
 
 /** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
-export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
+export function getAllowedFacets(categoryFacets: AllowedFacet[]): AllowedFacet[] {
   const offeredFacets = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
   return removeDuplicates(offeredFacets, ({ key }) => key).flatMap((facet) =>
     !isHybris && facet.key === FilterKeys.Age
       ? [facet]
-      : [facet, { ...facet, key: `${facet.key}.${language}` }],
+      : [facet, { ...facet, key: `${facet.key}.${ConfigHelper.getLanguage()}` }],
   );
 }
 
 /** The facets set for a category, the most important first. */
 export function extractCategoryFacets(
   category: AlgoliaCategoryResponse | null | undefined,
-  language: string,
   criteria?: SearchCriteria,
 ): AllowedFacet[] {
   const settings = [...(category?.facets ?? [])];
   if (!usesMapper(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
   return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
     key: name,
-    title: title?.[language] ?? '',
+    title: title?.[ConfigHelper.getLanguage()] ?? '',
     ...(isHybris && { sort, maxThreshold }),
   }));
 }

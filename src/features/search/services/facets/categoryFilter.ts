@@ -67,15 +67,11 @@ const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.display
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count || byTitle(a, b);
 
 /** Categories that can be opened from a listing. */
-export function createCategoryFilter(
-  facets: AlgoliaResult['facets'],
-  language: string,
-  criteria: SearchCriteria,
-): Filter {
+export function createCategoryFilter(facets: AlgoliaResult['facets'], criteria: SearchCriteria): Filter {
   const { categoryId = '' } = criteria;
   // A category made by rules has products of all categories.
   const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
-  const key = categoryFacetKey(language);
+  const key = categoryFacetKey();
   const values = facets?.[key] ?? {};
   const isBelow = ({ id }: Value) =>
     context === TOP_LEVEL ? usesMapper(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);

@@ -12,11 +12,8 @@ import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createPriceFilter } from './priceFilter';
 
-export function createSortFilter(
-  language: string,
-  hasBestSellers = ConfigHelper.isBestSellerEnabled(),
-): Filter {
-  const names = language === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
+export function createSortFilter(hasBestSellers = ConfigHelper.isBestSellerEnabled()): Filter {
+  const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
   const options = Object.values(SortOrder)
     .filter((order) => order !== SortOrder.BestSeller || hasBestSellers)
     .map((order) => new FilterOption(order, names[order], 0));
@@ -27,10 +24,9 @@ export function createSortFilter(
 export function extractFacets(
   result: AlgoliaResult,
   categoryFacets: AllowedFacet[],
-  language: string,
   criteria: SearchCriteria,
 ): Filter[] {
-  const allowed = getAllowedFacets(categoryFacets, language);
+  const allowed = getAllowedFacets(categoryFacets);
   // Offered even where a category doesn't name them.
   const always: AllowedFacet[] = [{ key: FilterKeys.Price, title: '' }];
   if (!isHybris && result.facets_stats?.[FilterKeys.Discount])
@@ -42,7 +38,7 @@ export function extractFacets(
     const values = result.facets?.[facet.key];
     return values ? [createFilter(facet, values, categoryFacets.length > 0, criteria)] : [];
   });
-  return [createSortFilter(language), createCategoryFilter(result.facets, language, criteria), ...filters];
+  return [createSortFilter(), createCategoryFilter(result.facets, criteria), ...filters];
 }
 
 /**
@@ -53,11 +49,10 @@ export function mergeSearchFacets(
   filters: Filter[],
   answer: AlgoliaAnswer,
   categoryFacets: AllowedFacet[],
-  language: string,
   criteria: SearchCriteria,
 ): Filter[] {
   const mergedFilters = [...filters];
-  const allowed = getAllowedFacets(categoryFacets, language);
+  const allowed = getAllowedFacets(categoryFacets);
   for (const { facets = {} } of answer.results?.slice(1) ?? []) {
     for (const [name, values = {}] of Object.entries(facets)) {
       const facet = allowed.find(({ key }) => key === name);

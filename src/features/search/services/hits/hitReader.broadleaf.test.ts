@@ -10,6 +10,6 @@ test.each([
   ['a size without a price', [...sizes(249), {}], [260, 0]],
   ['no sizes', undefined, [260, 0]],
 ])('the price range of a product with %s', (_, variants, expected) => {
-  const { price, highestPrice } = readSearchProduct({ objectID: '1', price: 260, variants }, 'en', 'AED');
+  const { price, highestPrice } = readSearchProduct({ objectID: '1', price: 260, variants }, 'AED');
   expect([price, highestPrice]).toEqual(expected);
 });

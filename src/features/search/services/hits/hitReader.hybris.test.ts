@@ -7,6 +7,6 @@ test.each([
   [{ visibility: false }, false],
   [{}, true],
 ])('a label is shown unless the index hides it: %j', (badge, expected) => {
-  const { badges } = readSearchProduct({ objectID: '1', badge: [badge] }, 'en', 'AED');
+  const { badges } = readSearchProduct({ objectID: '1', badge: [badge] }, 'AED');
   expect(badges[0].visibility).toBe(expected);
 });
