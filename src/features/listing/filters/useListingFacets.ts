@@ -9,8 +9,8 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { isShownChoice } from '@/features/search/services/filterKinds';
 import { usesMapper } from '@/features/search/services/usesMapper';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { getOfferedFacets } from './getOfferedFacets';
 import { getUpfrontFilters } from './getUpfrontFilters';
-import { getFiltersList } from './inlineFilters';
 
 /** Number of chosen filters after which the shopper is asked about notifications. */
 const MANY = 3;
@@ -31,7 +31,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
     const headerFacets = getUpfrontFilters(upfront, usesMapper({ engine })).map(({ name }) => name);
-    return getFiltersList(
+    return getOfferedFacets(
       facets,
       usedFacets[ConfigHelper.getLanguage()] ?? [],
       ConfigHelper.getFiltersHiddenInPLP(),

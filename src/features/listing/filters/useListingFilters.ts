@@ -18,7 +18,7 @@ import { getCategoryIdFromUrl } from '@/navigation/links/searchCriteria';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { openListingLink } from '../openListingLink';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
-import { prepareCategory } from './prepareCategory';
+import { prepareCategorySearch } from './prepareCategorySearch';
 import type { RefineSession } from './useRefineSession';
 
 interface Settings {
@@ -94,7 +94,7 @@ export function useListingFilters({
     // The link of a category may lead to a selection or to another category.
     const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
     if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
-    else openPreparedListing(prepareCategory(searchKey, facet), facet);
+    else openPreparedListing(prepareCategorySearch(searchKey, facet), facet);
   }
 
   function trackTap(button: keyof typeof taps.current): void {

@@ -23,9 +23,9 @@ import { useInserts } from '../tiles/useInserts';
 import { useProductPress } from '../tiles/useProductPress';
 import { useTiles } from '../tiles/useTiles';
 import { useAfterSale } from './useAfterSale';
-import { useFastOnly } from './useFastOnly';
 import { useListingLook } from './useListingLook';
 import { useListingSubject } from './useListingSubject';
+import { useMoreFastProducts } from './useMoreFastProducts';
 import { useScrollReactions } from './useScrollReactions';
 import { useSearchListing } from './useSearchListing';
 import { useViewStyle } from './useViewStyle';
@@ -82,7 +82,7 @@ export function useListingPage(engine?: SearchEngine) {
     filteredSize,
   );
   const isFastOnly = fastDelivery?.isOn ?? false;
-  const hasNothingFast = useFastOnly({
+  const hasNothingFast = useMoreFastProducts({
     state,
     loader,
     count: shownProducts.length,

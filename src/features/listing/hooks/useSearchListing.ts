@@ -18,7 +18,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { CommonActions } from '@/store/CommonActions';
-import { createSearchKey, isPreparedSearch } from '../filters/searchKeys';
+import { isPreparedSearch, resolveSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
 
 interface Answer {
@@ -41,7 +41,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? currentEngine() });
-  const [searchKey] = useState(() => createSearchKey(params.searchKey ?? ListingOrigins.search));
+  const [searchKey] = useState(() => resolveSearchKey(params.searchKey ?? ListingOrigins.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 

@@ -16,8 +16,8 @@ import { saleProgress } from './saleProgress';
 import { TileColours } from './TileColours';
 import { TileCorner } from './TileCorner';
 import { TileSaleBar } from './TileSaleBar';
+import { useEmployeePrices } from './useEmployeePrices';
 import { useFastDelivery } from './useFastDelivery';
-import { useOwnPrices } from './useOwnPrices';
 import { useSocialProof } from './useSocialProof';
 
 /** Additions to a listing's tiles: delivery time, demand, and buttons to save or buy. */
@@ -30,7 +30,12 @@ export function useTiles(
   filteredSize: Record<string, string>,
 ) {
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
-  const { isFast, shownProducts, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
+  const {
+    isFast,
+    shownProducts,
+    isAsking,
+    choice: fastDelivery,
+  } = useFastDelivery(useEmployeePrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
     preferredOptions: filteredSize,

@@ -10,7 +10,7 @@ export interface Trending {
   products: readonly SearchProduct[];
 }
 
-const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
+const loadProducts = async (codes: string): Promise<readonly SearchProduct[]> => {
   const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
   return (await AlgoliaService.getModularResults({ facetFilters, applyFilters: true })).products;
 };
@@ -19,6 +19,6 @@ const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
 export function useTrending(): Trending | undefined {
   const page = useOptionalData(CmsPageService.getTrendingSearch);
   const codes = page?.trendingProducts?.productCodes?.join() ?? '';
-  const products = useOptionalData(productsOf, codes) ?? [];
+  const products = useOptionalData(loadProducts, codes) ?? [];
   return page && { page, products };
 }

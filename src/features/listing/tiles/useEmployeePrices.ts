@@ -13,7 +13,7 @@ function applyEmployeePrices(product: SearchProduct): SearchProduct {
 }
 
 /** The products at the prices that their pages will show to this shopper. */
-export function useOwnPrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
+export function useEmployeePrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
   const isEmployee = useSelector(UserSelector.isEmployee);
   return useMemo(
     () => (isHybris && isEmployee ? products.map(applyEmployeePrices) : products),

@@ -4,7 +4,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { searchKeyBelow } from './searchKeys';
 
 /** Prepares the search for a category's listing, with the filters of the current one. Returns its key. */
-export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
+export function prepareCategorySearch(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
   const categoryKey = searchKeyBelow(searchKey, facet.value);
   dispatch(SearchActions.copySearchData(searchKey, categoryKey));
