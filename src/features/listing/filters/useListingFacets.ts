@@ -1,8 +1,7 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -11,9 +10,6 @@ import { usesMapper } from '@/features/search/services/usesMapper';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { getOfferedFacets } from './getOfferedFacets';
 import { getUpfrontFilters } from './getUpfrontFilters';
-
-/** Number of chosen filters after which the shopper is asked about notifications. */
-const MANY = 3;
 
 type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
@@ -42,12 +38,6 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   /** The header has a row of its own for the categories. */
   const filters = useMemo(() => offeredFacets.filter(({ key }) => !isCategoryFacet(key)), [offeredFacets]);
 
-  const chosenCount = active.filter(isShownChoice).length;
-  const hasChosenMuch = chosenCount >= MANY;
-  useEffect(() => {
-    if (hasChosenMuch) offerNotifications('plp');
-  }, [hasChosenMuch]);
-
   return {
     filters,
     /** Offered between the products too, where there is more than one thing to choose. */
@@ -59,7 +49,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     active,
     canClear,
     /** Number of active filters, for the button to all of them. */
-    chosenCount,
+    chosenCount: active.filter(isShownChoice).length,
     /** Finds also the facets that are grouped under a heading. */
     findFacet: (key: string) =>
       facets.find((facet) => facet.key === key || facetsOf(facet).some((system) => system.key === key)),

@@ -8,8 +8,7 @@ export interface FilterRecord {
 }
 
 /** A listing's criteria as the store holds them. */
-export interface StoredCriteria
-  extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'categoryCode' | 'fromUrl'> {
+export interface StoredCriteria extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'fromUrl'> {
   /** Filters that the listing opened with. */
   facets?: ActiveFacet[];
 }
