@@ -7,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import type { ListingLook } from '../hooks/useListingLook';
@@ -16,7 +17,6 @@ import { saleProgress } from './saleProgress';
 import { TileColours } from './TileColours';
 import { TileCorner } from './TileCorner';
 import { TileSaleBar } from './TileSaleBar';
-import { useEmployeePrices } from './useEmployeePrices';
 import { useFastDelivery } from './useFastDelivery';
 import { useSocialProof } from './useSocialProof';
 

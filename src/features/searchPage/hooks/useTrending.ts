@@ -1,6 +1,7 @@
 import type { TrendingSearchPage } from '@/features/content/models/TrendingSearchPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useOptionalData } from '@/store/useOptionalData';
 
@@ -19,6 +20,6 @@ const loadProducts = async (codes: string): Promise<readonly SearchProduct[]> =>
 export function useTrending(): Trending | undefined {
   const page = useOptionalData(CmsPageService.getTrendingSearch);
   const codes = page?.trendingProducts?.productCodes?.join() ?? '';
-  const products = useOptionalData(loadProducts, codes) ?? [];
+  const products = useEmployeePrices(useOptionalData(loadProducts, codes) ?? []);
   return page && { page, products };
 }

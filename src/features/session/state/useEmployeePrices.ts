@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { pricesFor } from '@/models/employeePrice';
 import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
+import { UserSelector } from './UserSelector';
 
 function applyEmployeePrices(product: SearchProduct): SearchProduct {
   const prices = pricesFor(product, true);
