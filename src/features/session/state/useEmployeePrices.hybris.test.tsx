@@ -1,16 +1,18 @@
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { BuyAgain } from '@/features/content/personal/BuyAgain';
-import { AuthService } from '@/features/session/services/AuthService';
-import { UserActions } from '@/features/session/state/UserActions';
+import { OfferProducts } from '@/features/productDetails/hybris/OfferProducts';
+import { SearchScreen } from '@/features/searchPage/screens/SearchScreen';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SearchProduct } from '@/models/SearchProduct';
+import { tileFacts } from '@/models/tileFacts';
 import { catalogue } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
-import { SearchScreen } from './SearchScreen';
+import { AuthService } from '../services/AuthService';
+import { UserActions } from './UserActions';
 
 async function startAsEmployee() {
   runAs();
@@ -34,10 +36,20 @@ test('an employee sees the employee price of popular products before searching',
   });
 }, 60_000);
 
+const product = new SearchProduct({ id: '1', name: 'Vase', price: 100, wasPrice: 120, employeePrice: 80 });
+
 test('an employee sees the employee price of earlier purchases', async () => {
   const store = await startAsEmployee();
   const view = await renderScreen(BuyAgain, { store, params: {} });
-  const product = new SearchProduct({ id: '1', name: 'Vase', price: 100, wasPrice: 120, employeePrice: 80 });
   store.dispatch(UserActions.fetchBuyAgainProductsDone([ObjectMapper.serialize(product)]));
   expect((await view.findByTestId('buyAgain')).textContent).toContain(priceText(80));
+});
+
+const products = [{ ...tileFacts(product), listed: product }];
+const promotion = { title: '', description: '', percentageDiscount: 0, browseUrl: '', products };
+const Offer = () => <OfferProducts promotion={promotion} onPress={() => {}} onBrowsePress={() => {}} />;
+
+test('an employee sees the employee price of the products of an offer', async () => {
+  const view = await renderScreen(Offer, { store: await startAsEmployee() });
+  await waitFor(() => expect(view.container.textContent).toContain(priceText(80)));
 });
