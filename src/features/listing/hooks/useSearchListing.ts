@@ -72,7 +72,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   function storeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
     store.dispatch(SearchActions.startRefining(searchKey));
-    store.dispatch(SearchActions.storeCount(response, searchKey));
+    store.dispatch(SearchActions.storeFacets(response, searchKey));
     setFirst(response);
     latest.current?.(response);
   }

@@ -181,7 +181,7 @@ test.each(screens)('after a failed count and a retry the same filter is still op
 
 test('the filter page keeps its options if a filter’s sheet closes after it has opened', () => {
   const store = startStore();
-  store.dispatch(SearchActions.storeCount({ facets: [createSortFilter()], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.storeFacets({ facets: [createSortFilter()], totalHits: 1 }, 'listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const sheet = renderHook(() => useRefineSession('listing'), { wrapper });
   const page = renderHook(() => useRefineSession('listing'), { wrapper });
@@ -192,7 +192,7 @@ test('the filter page keeps its options if a filter’s sheet closes after it ha
 test('filters opened before the listing has loaded request their own count', async () => {
   const store = startStore();
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
-  store.dispatch(SearchActions.storeCount({ facets: [], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.storeFacets({ facets: [], totalHits: 1 }, 'listing'));
   store.dispatch(SearchActions.applyEditedFilters('listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useRefineSession('listing'), { wrapper });

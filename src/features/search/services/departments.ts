@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { searchAddress } from '@/navigation/links/searchCriteria';
 import { cachedRequest } from '@/utils/cachedRequest';
 import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { FilterText } from '../models/SearchCriteria';
@@ -41,7 +42,7 @@ async function fetchBrands(): Promise<Entry[]> {
   return Object.keys(facets?.[facet] ?? {}).map((name) => ({
     id: name,
     title: name,
-    link: `/search?q=${facet}:${encodeURIComponent(name)}`,
+    link: searchAddress(facet, name),
     filters: [...filters, `${facet}:${name}`],
   }));
 }

@@ -36,7 +36,7 @@ export const SearchActions = {
 
   countProducts: action<string>('REFINE_SEARCH'),
   /** Stores the facets and the number of products from a count, or from a listing's first page. */
-  storeCount: createAction(
+  storeFacets: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({
       payload: { facets: facets.map(ObjectMapper.serialize), totalHits, searchKey },

@@ -18,11 +18,11 @@ function* countProducts({
   const isCurrent = ignoreEarlier(searchKey);
   const state: RootState = yield select();
   const editedFilters = SearchSelector.getEditedFilters(state, searchKey);
-  let outcome: ReturnType<typeof SearchActions.storeCount | typeof SearchActions.failCount>;
+  let outcome: ReturnType<typeof SearchActions.storeFacets | typeof SearchActions.failCount>;
   try {
     const criteria = listingSearch(state, searchKey, editedFilters);
     const answer: SearchResponse = yield call(searchProducts, { ...criteria, pageSize: 1 });
-    outcome = SearchActions.storeCount(answer, searchKey);
+    outcome = SearchActions.storeFacets(answer, searchKey);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
     outcome = SearchActions.failCount({ message: messageOf(error), searchKey });

@@ -111,7 +111,7 @@ test('while a discount is chosen the others stay available, with the chosen one 
       isActive,
     ]);
   const answer = (...keys: string[]) =>
-    SearchActions.storeCount({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
+    SearchActions.storeFacets({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
   const before = [answer('>= 10', '>= 30')];
   const chosen = SearchActions.addFilter(facet('percentageDiscount', '>= 30'), 'list');
   expect(shown(run([...before, chosen, answer('>= 30')]))).toEqual([
@@ -127,7 +127,7 @@ test.each(['percentageDiscount', 'New Arrivals'])(
     const answer = (counts: Record<string, number>) => {
       const options = Object.entries(counts).map(([key, count]) => new FilterOption(key, key, count));
       const facets = [new Filter(name, name, FilterType.Single, options)];
-      return SearchActions.storeCount({ facets, totalHits: 1 }, 'list');
+      return SearchActions.storeFacets({ facets, totalHits: 1 }, 'list');
     };
     const counts = (actions: { type: string }[]) =>
       run(actions).search.byKey.list?.refine.filters[0].options.map(({ count }) => count);

@@ -88,7 +88,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       loaders.refine = true;
       error.refine = '';
     })
-    .addCase(SearchActions.storeCount, (state, { payload }) => {
+    .addCase(SearchActions.storeFacets, (state, { payload }) => {
       const { refine, loaders, error } = searchOf(state, payload.searchKey);
       const facets = payload.facets as unknown as FilterRecord[];
       refine.filters = mergeRangeFacets(refine, facets);
