@@ -53,7 +53,6 @@ export function categoryRecord(code: string, address: PictureAddress): Record<st
     objectID: category.code,
     name: category.name,
     desc: category.description,
-    isCmsCategory: false,
     breadcrumbs: way.map(({ code, name }) => ({ code, name })),
     imageFormat: category.imageFormat,
     firstLevelCategoryCode: way[0].code,

@@ -12,9 +12,6 @@ export interface ListingParams {
   isRedirectUrl?: boolean;
   pageId?: string;
   pageTitle?: string | null;
-  /** Called when the shopper goes back. */
-  onGoBack?: () => void;
-  fromNavigationPath?: string;
   /** End of the sale that the listing belongs to. */
   timer?: CountdownTimer;
   flashSaleTitle?: string;

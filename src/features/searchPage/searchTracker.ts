@@ -12,7 +12,7 @@ const SCREEN = 'SearchScreen';
 
 export const SearchType = { direct: 'direct search', suggestion: 'suggestion search' } as const;
 
-const sourceOf = () =>
+const getDiscoverySource = () =>
   isOnBloomreach() || isBloomreachSuggesting() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 
 /** Analytics events of the search screen. */
@@ -26,7 +26,7 @@ export const searchTracker = {
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
       search_term: term,
       search_type: type,
-      discovery_source: sourceOf(),
+      discovery_source: getDiscoverySource(),
     });
   },
   /** Reports to the search engine how the typed text was used. */

@@ -9,6 +9,7 @@ import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SearchProduct } from '@/models/SearchProduct';
@@ -36,7 +37,9 @@ export function BuyAgain({ list, onAdded }: Props) {
     if (isSignedIn) dispatch(UserActions.fetchBuyAgainProducts());
   }, [dispatch, isSignedIn]);
 
-  const products = useMemo(() => ObjectMapper.deserializeArray(SearchProduct, stored ?? []), [stored]);
+  const products = useEmployeePrices(
+    useMemo(() => ObjectMapper.deserializeArray(SearchProduct, stored ?? []), [stored]),
+  );
   const title = t('common:buyItAgain');
   const { add, sheet } = useQuickAdd(
     list ?? { listId: '', listName: title, listType: GACustomDimensionKey.deptReco, listQuery: '' },

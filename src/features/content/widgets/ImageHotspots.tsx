@@ -9,6 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
@@ -44,23 +45,23 @@ const EDGE = 8;
 
 const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
-/** The products of a picture, by the id that its marks name. */
-async function productsOf(targets: string): Promise<Map<string, SearchProduct>> {
+/** The products of a picture, whose marks name their ids. */
+async function loadProducts(targets: string): Promise<SearchProduct[]> {
   const facetFilters = targets.split(',').map((target) => `objectID:${target}`);
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
-  return new Map(products.map((product) => [product.id, product]));
+  return (await AlgoliaService.getModularResults({ facetFilters })).products;
 }
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
 export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
-  const products = useOptionalData(productsOf, targets);
+  const products = useEmployeePrices(useOptionalData(loadProducts, targets) ?? []);
+  const findProduct = (target: string) => products.find(({ id }) => id === target);
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
   const isOnStage = useIsVisible(layer);
   const selectedHotspot = hotspots.find(({ target }) => target === selected);
-  const product = selected === undefined ? undefined : products?.get(selected);
+  const product = selected === undefined ? undefined : findProduct(selected);
 
   function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
@@ -76,7 +77,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   return (
     <View ref={layer} style={styles.layer}>
       {hotspots.map(({ target, points }) => {
-        const hotspotProduct = products?.get(target);
+        const hotspotProduct = findProduct(target);
         if (!hotspotProduct) return null;
         const isSelected = target === selected;
         return (

@@ -8,13 +8,13 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { choicesIn, takesRail } from '../reports/recommenderReports';
+import { getChosenFilters, showsRail } from '../reports/recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 
 /** Recommendations from a category, above its products. */
 export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
   const isOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
-  const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
+  const listingDetails = useMemo(() => ({ category, facets: getChosenFilters(active) }), [category, active]);
   const lists = useListSheet(ListNamesForScreens.productList);
   function open(product: SearchProduct, _index: number, correlationIdCode: string): void {
     openProduct(tileFacts(product), {
@@ -25,7 +25,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   }
   return (
     <>
-      {isOn && takesRail({ category, query, active }) && (
+      {isOn && showsRail({ category, query, active }) && (
         <VueRecommendation
           page="cat"
           isReached

@@ -1,4 +1,5 @@
 import type { UpfrontFilter } from '@/features/search/models/AlgoliaCategoryResponse';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 
 const KEPT_OUT = 9;
 
@@ -9,5 +10,5 @@ export function getUpfrontFilters(entries: readonly UpfrontFilter[], isBloomreac
     : entries
         .filter(({ upfrontPriority }) => upfrontPriority !== KEPT_OUT)
         .sort((a, b) => a.upfrontPriority - b.upfrontPriority);
-  return ordered.filter(({ name }, at) => ordered.findIndex((other) => other.name === name) === at);
+  return removeDuplicates(ordered, ({ name }) => name);
 }

@@ -10,7 +10,7 @@ let keyCount = 0;
 /** True for a listing opened from another one, which has already filled its search. */
 export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
 
-export function createSearchKey(searchKey: string): string {
+export function resolveSearchKey(searchKey: string): string {
   if (isPreparedSearch(searchKey)) return searchKey;
   keyCount += 1;
   return `${searchKey.split(OWN)[0]}${OWN}${keyCount}`;

@@ -1,19 +1,15 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { isShownChoice } from '@/features/search/services/filterKinds';
-import { isMapped } from '@/features/search/services/isMapped';
+import { usesMapper } from '@/features/search/services/usesMapper';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { getOfferedFacets } from './getOfferedFacets';
 import { getUpfrontFilters } from './getUpfrontFilters';
-import { getFiltersList } from './inlineFilters';
-
-/** Number of chosen filters after which the shopper is asked about notifications. */
-const MANY = 3;
 
 type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
@@ -23,15 +19,15 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const categoryFilter = useSelector((state: RootState) =>
     SearchSelector.getCategoryFilter(state, searchKey),
   );
-  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, searchKey));
+  const active = useSelector((state: RootState) => SearchSelector.getAppliedFilters(state, searchKey));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
   const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
 
   const offeredFacets = useMemo(() => {
     const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
-    const headerFacets = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
-    return getFiltersList(
+    const headerFacets = getUpfrontFilters(upfront, usesMapper({ engine })).map(({ name }) => name);
+    return getOfferedFacets(
       facets,
       usedFacets[ConfigHelper.getLanguage()] ?? [],
       ConfigHelper.getFiltersHiddenInPLP(),
@@ -41,12 +37,6 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
 
   /** The header has a row of its own for the categories. */
   const filters = useMemo(() => offeredFacets.filter(({ key }) => !isCategoryFacet(key)), [offeredFacets]);
-
-  const chosenCount = active.filter(isShownChoice).length;
-  const hasChosenMuch = chosenCount >= MANY;
-  useEffect(() => {
-    if (hasChosenMuch) offerNotifications('plp');
-  }, [hasChosenMuch]);
 
   return {
     filters,
@@ -59,7 +49,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     active,
     canClear,
     /** Number of active filters, for the button to all of them. */
-    chosenCount,
+    chosenCount: active.filter(isShownChoice).length,
     /** Finds also the facets that are grouped under a heading. */
     findFacet: (key: string) =>
       facets.find((facet) => facet.key === key || facetsOf(facet).some((system) => system.key === key)),

@@ -18,7 +18,7 @@ import { getCategoryIdFromUrl } from '@/navigation/links/searchCriteria';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { openListingLink } from '../openListingLink';
 import { type ListFacts, listingTracker } from '../reports/listingTracker';
-import { prepareCategory } from './prepareCategory';
+import { prepareCategorySearch } from './prepareCategorySearch';
 import type { RefineSession } from './useRefineSession';
 
 interface Settings {
@@ -60,8 +60,7 @@ export function useListingFilters({
   const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
 
-  const activeFilters = (): ActiveFacet[] =>
-    SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
+  const activeFilters = (): ActiveFacet[] => SearchSelector.getAppliedFilters(store.getState(), searchKey);
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
@@ -75,7 +74,7 @@ export function useListingFilters({
 
   function apply(change: { type: string }): void {
     dispatch(change);
-    dispatch(SearchActions.applyFilter(searchKey));
+    dispatch(SearchActions.applyEditedFilters(searchKey));
     onShowAllTapped();
   }
 
@@ -95,7 +94,7 @@ export function useListingFilters({
     // The link of a category may lead to a selection or to another category.
     const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
     if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
-    else openPreparedListing(prepareCategory(searchKey, facet), facet);
+    else openPreparedListing(prepareCategorySearch(searchKey, facet), facet);
   }
 
   function trackTap(button: keyof typeof taps.current): void {

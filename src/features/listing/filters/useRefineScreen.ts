@@ -5,7 +5,7 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { refineTracker } from '../reports/refineTracker';
-import { prepareCategory } from './prepareCategory';
+import { prepareCategorySearch } from './prepareCategorySearch';
 import type { RefineSelectionParams } from './RefineParams';
 import { type FilterChange, useRefineSession } from './useRefineSession';
 import { useSizeMapping } from './useSizeMapping';
@@ -29,7 +29,7 @@ export function useRefineScreen() {
       if (isCategoryFacet(change.facet.key)) {
         // A category opens a listing of its own, with the filters that are applied here.
         navigation.pop(depth);
-        params.onCategorySelectedCallback?.(prepareCategory(searchKey, change.facet), change.facet);
+        params.onCategorySelectedCallback?.(prepareCategorySearch(searchKey, change.facet), change.facet);
         return;
       }
       if (change.isAdded) {

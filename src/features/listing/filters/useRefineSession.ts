@@ -27,26 +27,26 @@ export function useRefineSession(searchKey: string, openTrial?: string) {
   useLayoutEffect(() => {
     if (openTrial) return;
     dispatch(SearchActions.copySearchData(searchKey, trial));
-    dispatch(SearchActions.refineInit(trial));
+    dispatch(SearchActions.startRefining(trial));
     // The listing may still wait for the products of the last choice.
-    if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
+    if (SearchSelector.isCounting(store.getState(), trial)) dispatch(SearchActions.countProducts(trial));
     return () => {
       dispatch(CommonActions.forgetSearch(trial));
     };
   }, [dispatch, store, searchKey, trial, openTrial]);
 
   const facets = useSelector((state: RootState) => SearchSelector.getFilters(state, trial));
-  const active = useSelector((state: RootState) => SearchSelector.getRefineActiveFilters(state, trial));
+  const active = useSelector((state: RootState) => SearchSelector.getEditedFilters(state, trial));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, trial));
-  const hits = useSelector((state: RootState) => SearchSelector.getTotalHitsForRefine(state, trial));
-  const isCounting = useSelector((state: RootState) => SearchSelector.isRefining(state, trial));
-  const error = useSelector((state: RootState) => SearchSelector.hasRefineError(state, trial));
+  const hits = useSelector((state: RootState) => SearchSelector.getHitCount(state, trial));
+  const isCounting = useSelector((state: RootState) => SearchSelector.isCounting(state, trial));
+  const error = useSelector((state: RootState) => SearchSelector.getCountError(state, trial));
 
   function run(...actions: { type: string }[]): void {
     // The search is already gone when the last change arrives while the screen closes.
     if (!store.getState().search.byKey[trial]) return;
     for (const action of actions) dispatch(action);
-    dispatch(SearchActions.refineSearch(trial));
+    dispatch(SearchActions.countProducts(trial));
   }
 
   return {
@@ -73,7 +73,7 @@ export function useRefineSession(searchKey: string, openTrial?: string) {
     /** Applies the choices. The listing has to be reloaded. */
     apply() {
       delayedChoice.applyNow();
-      dispatch(SearchActions.applyFilter(trial));
+      dispatch(SearchActions.applyEditedFilters(trial));
       dispatch(SearchActions.copySearchData(trial, searchKey));
     },
   };

@@ -5,7 +5,7 @@ import { titleOfListing } from './listingTitle';
 
 beforeAll(() => I18nService.init());
 
-const found = new SearchResponse({ products: [], facets: [], totalHits: 0, language: 'en' });
+const found = new SearchResponse({ products: [], facets: [], totalHits: 0 });
 
 test.each([
   ['the words typed by the shopper', { pageTitle: 'shoes' }, 'shoes', 'shoes'],

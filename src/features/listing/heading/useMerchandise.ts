@@ -5,8 +5,8 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { useOptionalData } from '@/store/useOptionalData';
+import { loadMerchandisedCategories } from './loadMerchandisedCategories';
 import { mergeMerchandise } from './merchandise';
-import { merchandisedCategories } from './merchandisedCategories';
 
 /** Categories to open, as merchandisers arranged them for a category without filters. */
 export function useMerchandise(
@@ -15,7 +15,7 @@ export function useMerchandise(
   active: readonly ActiveFacet[],
 ): Filter | undefined {
   const isOffered = !isHybris && ConfigHelper.showMerchandiseCategories();
-  const merchandise = useOptionalData(merchandisedCategories, isOffered ? ConfigHelper.getSiteId() : '');
+  const merchandise = useOptionalData(loadMerchandisedCategories, isOffered ? ConfigHelper.getSiteId() : '');
   const isFiltered = active.some(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
   const merchandisedCategory = isFiltered ? undefined : merchandise?.[category];
   return useMemo(

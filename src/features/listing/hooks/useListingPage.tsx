@@ -1,6 +1,7 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ListingFooter } from '@/components/list/ListingFooter';
 import { shapeOf } from '@/components/product/tileSize';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +9,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { IPageSource, ListNamesForScreens } from '@/utils/constants/screens';
+import { IPageSource } from '@/utils/constants/screens';
 import { getFilteredSize } from '../filters/getFilteredSize';
 import { useListingFacets } from '../filters/useListingFacets';
 import { useListingFilters } from '../filters/useListingFilters';
@@ -23,12 +24,15 @@ import { useInserts } from '../tiles/useInserts';
 import { useProductPress } from '../tiles/useProductPress';
 import { useTiles } from '../tiles/useTiles';
 import { useAfterSale } from './useAfterSale';
-import { useFastOnly } from './useFastOnly';
 import { useListingLook } from './useListingLook';
 import { useListingSubject } from './useListingSubject';
+import { useMoreFastProducts } from './useMoreFastProducts';
 import { useScrollReactions } from './useScrollReactions';
 import { useSearchListing } from './useSearchListing';
 import { useViewStyle } from './useViewStyle';
+
+/** Number of chosen filters after which the shopper is asked about notifications. */
+const MANY_FILTERS = 3;
 
 /** A listing's products, filters and reports, as the parts of its page take them. */
 export function useListingPage(engine?: SearchEngine) {
@@ -59,6 +63,11 @@ export function useListingPage(engine?: SearchEngine) {
 
   const facets = useListingFacets(searchKey, first);
   const { active } = facets;
+  const hasChosenMuch = facets.chosenCount >= MANY_FILTERS;
+  useEffect(() => {
+    if (hasChosenMuch) offerNotifications('plp');
+  }, [hasChosenMuch]);
+
   const subject = useListingSubject({ searchKey, params, first, active });
   const { facts } = subject;
   const categoryFilter = useMerchandise(facets.categoryFilter, subject.query ? '' : subject.category, active);
@@ -82,7 +91,7 @@ export function useListingPage(engine?: SearchEngine) {
     filteredSize,
   );
   const isFastOnly = fastDelivery?.isOn ?? false;
-  const hasNothingFast = useFastOnly({
+  const hasNothingFast = useMoreFastProducts({
     state,
     loader,
     count: shownProducts.length,
@@ -108,7 +117,6 @@ export function useListingPage(engine?: SearchEngine) {
   });
   const openProduct = useProductPress({
     imageFormat,
-    fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
     sizeOption: filteredSize,
     productClick: reports.trackPress,
@@ -146,10 +154,7 @@ export function useListingPage(engine?: SearchEngine) {
     toolbar: {
       title: subject.pageTitle,
       totalHits: first && !hasFailed ? (isFastOnly ? shownProducts.length : totalHits) : undefined,
-      onBackPress() {
-        params.onGoBack?.();
-        navigation.goBack();
-      },
+      onBackPress: navigation.goBack,
       onSearchPress: openSearch,
       isPictures: view.isPictures,
       onViewPress: view.toggle,

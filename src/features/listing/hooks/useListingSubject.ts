@@ -7,7 +7,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { getCategorySelected } from '../heading/listingCategory';
 import { titleOfListing } from '../heading/listingTitle';
 import type { ListingParams } from '../ListingParams';
-import { listFactsOf } from '../reports/listingTracker';
+import { createListFacts } from '../reports/createListFacts';
 
 interface OpenListing {
   searchKey: string;
@@ -19,17 +19,17 @@ interface OpenListing {
 /** The listing's subject: its name for shoppers, and its facts for analytics. */
 export function useListingSubject({ searchKey, params, first, active }: OpenListing) {
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, searchKey));
+  const { query = '', categoryId } = criteria;
   const category = getCategorySelected(criteria, active);
   const pageTitle = titleOfListing(params, criteria, first, category);
   return {
-    query: criteria.query,
+    query,
     pageTitle,
     category,
-    pageId: params.pageId ?? criteria.categoryId,
-    // Listings opened from another one keep its criteria.
+    pageId: params.pageId ?? categoryId,
     facts: useMemo(
-      () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
-      [criteria, category, active, pageTitle],
+      () => createListFacts(category, pageTitle, query, active),
+      [category, pageTitle, query, active],
     ),
   };
 }

@@ -8,8 +8,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
-import { engineInForce } from '@/features/search/services/isMapped';
 import { searchProducts } from '@/features/search/services/searchProducts';
+import { currentEngine } from '@/features/search/services/usesMapper';
 import { listingSearch } from '@/features/search/state/listingSearch';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -18,7 +18,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { CommonActions } from '@/store/CommonActions';
-import { createSearchKey, isPreparedSearch } from '../filters/searchKeys';
+import { isPreparedSearch, resolveSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
 
 interface Answer {
@@ -40,8 +40,8 @@ const idOf = ({ id }: SearchProduct): string => id;
 export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
-  const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
-  const [searchKey] = useState(() => createSearchKey(params.searchKey ?? ListingOrigins.search));
+  const [opening] = useState({ ...params, engine: engine ?? currentEngine() });
+  const [searchKey] = useState(() => resolveSearchKey(params.searchKey ?? ListingOrigins.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
@@ -50,7 +50,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
-    const active = SearchSelector.getSearchActiveFilters(state, searchKey);
+    const active = SearchSelector.getAppliedFilters(state, searchKey);
     const criteria = listingSearch(state, searchKey, active);
     if (page === 0) hasSponsored.current = criteria.queryFcc;
     try {
@@ -60,9 +60,9 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       const order = active.find(({ key }) => key === FilterKeys.Sort);
       if (!order || !isMissing(error)) throw error;
       // The index has a copy for each order, and this one is missing. The products are still there.
-      store.dispatch(SearchActions.refineInit(searchKey));
+      store.dispatch(SearchActions.startRefining(searchKey));
       store.dispatch(SearchActions.removeFilter(order, searchKey));
-      store.dispatch(SearchActions.applyFilter(searchKey));
+      store.dispatch(SearchActions.applyEditedFilters(searchKey));
       AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
       return load(page);
     }
@@ -71,8 +71,8 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   /** Header and filters use the facets of the answer, without another request. */
   function storeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
-    store.dispatch(SearchActions.refineInit(searchKey));
-    store.dispatch(SearchActions.refineSearchSuccess(response, searchKey));
+    store.dispatch(SearchActions.startRefining(searchKey));
+    store.dispatch(SearchActions.storeFacets(response, searchKey));
     setFirst(response);
     latest.current?.(response);
   }
@@ -82,7 +82,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;
     if (!isPreparedSearch(searchKey)) {
-      store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], searchKey));
+      store.dispatch(SearchActions.addAppliedFilters(searchCriteria.facets ?? [], searchKey));
       store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, searchKey));
     }
     loader.reload({ isEmptied: isResetSearchProducts });

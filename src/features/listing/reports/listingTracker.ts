@@ -2,8 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
-import { getViewItemListParamsForGA4Tracking } from '@/features/search/services/listFacts';
-import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -24,21 +22,6 @@ export interface ListFacts {
   listName: string;
   listType: string;
   listQuery: string;
-}
-
-export function listFactsOf(
-  criteria: StoredCriteria,
-  active: readonly ActiveFacet[],
-  title: string,
-): ListFacts {
-  const { listID, queryFilterParams } = getViewItemListParamsForGA4Tracking(active, criteria);
-  const isCategory = Boolean(criteria.categoryCode || criteria.categoryId);
-  return {
-    listId: listID,
-    listName: isCategory ? title : (criteria.query ?? ''),
-    listType: isCategory ? GACustomDimensionKey.categoryListing : GACustomDimensionKey.searchListing,
-    listQuery: queryFilterParams,
-  };
 }
 
 const parametersOf = ({ listId, listName, listType, listQuery }: ListFacts) => ({

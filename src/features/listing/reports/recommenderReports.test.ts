@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { takesRail } from './recommenderReports';
+import { showsRail } from './recommenderReports';
 
 const category = 'znwomen';
 const colour = { key: 'color.en', value: 'Blue' };
@@ -13,5 +13,5 @@ test.each([
   ['a search within a category', { category, query: 'dress', active: [] }, false],
   ['a search', { category: '', query: 'dress', active: [] }, false],
 ])('whether recommendations are shown above the products of %s', (_, subject, expected) => {
-  expect(takesRail(subject)).toBe(expected);
+  expect(showsRail(subject)).toBe(expected);
 });

@@ -24,20 +24,20 @@ interface Subject {
 const GIFT_CARDS = 'giftcard';
 
 /** Chosen filters, without order and category. */
-export const choicesIn = (active: readonly ActiveFacet[]): ActiveFacet[] =>
+export const getChosenFilters = (active: readonly ActiveFacet[]): ActiveFacet[] =>
   active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
 
 const isInUsualOrder = (active: readonly ActiveFacet[]): boolean =>
   active.every(({ key, value }) => key !== FilterKeys.Sort || value === SortOrder.Relevance);
 
 /** True for plain categories, in the shop's own order: only there do recommendations fit above the products. */
-export const takesRail = ({ category, query, active }: Subject): boolean =>
+export const showsRail = ({ category, query, active }: Subject): boolean =>
   ConfigHelper.isVueRecoEnabledInPLP() &&
   !query &&
   category !== '' &&
   category !== GIFT_CARDS &&
   isInUsualOrder(active) &&
-  (choicesIn(active).length <= 1 || ConfigHelper.shouldShowVueWhenOtherFiltersApplied());
+  (getChosenFilters(active).length <= 1 || ConfigHelper.shouldShowVueWhenOtherFiltersApplied());
 
 const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
@@ -59,7 +59,7 @@ export const recommenderReports = {
     dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Category));
     report(GAEvents.pageView, hasVueRails() ? GAActions.clp_vue : GAActions.clp_monetate, category);
     if (hasVueRails()) return;
-    const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
+    const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? getChosenFilters(active) : [];
     dispatch(
       AnalyticsActions.trackVueEvent({
         page_type: IVueEventPageTypes.cat,
@@ -78,7 +78,7 @@ export const recommenderReports = {
     index: number,
     correlationId: string,
   ): void {
-    if (!reportsToVue() || !takesRail(subject)) return;
+    if (!reportsToVue() || !showsRail(subject)) return;
     const action = hasVueRails() ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
     dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.CLICK_EVENT_CLP_Algolia));
     report(GAEvents.recommendedProductClicked, action, String(index + 1));

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -56,7 +57,10 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
     AnalyticsServiceHelper.trackCdpCategoryView({
       categoryId: category,
       categoryName: pageTitle,
-      above: first?.category?.breadcrumbs.map(({ code, name }) => ({ code, name: name?.[first.language] })),
+      above: first?.category?.breadcrumbs.map(({ code, name }) => ({
+        code,
+        name: name?.[ConfigHelper.getLanguage()],
+      })),
       products:
         first?.products.map(({ id, baseProductId, sku }) => (isHybris ? baseProductId : sku) || id) ?? [],
       filters: [...active],

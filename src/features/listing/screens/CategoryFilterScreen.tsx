@@ -9,7 +9,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { prepareCategory } from '../filters/prepareCategory';
+import { prepareCategorySearch } from '../filters/prepareCategorySearch';
 import type { RefineParams } from '../filters/RefineParams';
 
 interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
@@ -29,7 +29,7 @@ export function CategoryFilterScreen() {
   /** The category's listing replaces this screen, so that going back leads to the first listing. */
   const choose = (facet: ActiveFacet) => {
     navigation.goBack();
-    onCategorySelectedCallback?.(prepareCategory(searchKey, facet), facet);
+    onCategorySelectedCallback?.(prepareCategorySearch(searchKey, facet), facet);
   };
   return (
     <ToolbarPage title={currentCategory || t('discovery:categoriesSmall')}>

@@ -40,7 +40,7 @@ async function openBrand() {
   await view.findByTestId('categoryChips');
   const { byKey } = view.store.getState().search;
   const searchKey = Object.keys(byKey)[0];
-  const active = (key = searchKey) => SearchSelector.getSearchActiveFilters(view.store.getState(), key);
+  const active = (key = searchKey) => SearchSelector.getAppliedFilters(view.store.getState(), key);
   const press = (id: string) => act(async () => void fireEvent.click(view.getByTestId(id)));
   const hits = () => waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
   return { ...view, searchKey, active, press, hits };
@@ -92,7 +92,7 @@ test('two presses on a tile open one product page', async () => {
 test.skipIf(isHybris)('the size that was filtered by is chosen on the product page', async () => {
   const view = await openBrand();
   const wanted = { key: 'size.en', value: 'L' };
-  act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.searchKey)));
+  act(() => void view.store.dispatch(SearchActions.addAppliedFilters([wanted], view.searchKey)));
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
   expect(productOptions).toMatchObject({ Size: 'L' });

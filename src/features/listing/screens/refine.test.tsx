@@ -36,13 +36,13 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
   await findByTestId('btnFilter');
   const [searchKey] = Object.keys(store.getState().search.byKey);
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
-  const active = (key = searchKey) => SearchSelector.getSearchActiveFilters(store.getState(), key);
+  const active = (key = searchKey) => SearchSelector.getAppliedFilters(store.getState(), key);
   const hits = () =>
     Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
   await press('btnFilter');
   await findByTestId('facetPane');
   const trial = Object.keys(store.getState().search.byKey).find((key) => key !== searchKey)!;
-  const isCounted = () => !SearchSelector.isRefining(store.getState(), trial);
+  const isCounted = () => !SearchSelector.isCounting(store.getState(), trial);
   return { ...view, searchKey, trial, press, active, hits, isCounted };
 }
 
@@ -76,14 +76,14 @@ test.each(
     const option = facet.options[roll(facet.options.length)];
     const chosen = { key: facet.key, value: optionValue(option) };
     const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
-    if (SearchSelector.getRefineActiveFilters(store.getState(), trial).some(isKnown)) continue;
+    if (SearchSelector.getEditedFilters(store.getState(), trial).some(isKnown)) continue;
     await act(async () => {
       store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
-      store.dispatch(SearchActions.refineSearch(trial));
+      store.dispatch(SearchActions.countProducts(trial));
     });
     await waitFor(() => expect(isCounted()).toBe(true));
   }
-  const promised = SearchSelector.getTotalHitsForRefine(store.getState(), trial);
+  const promised = SearchSelector.getHitCount(store.getState(), trial);
   const button = view.getByTestId('btnShowTotalProductsButton');
   expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
   if (promised === 0) return;
@@ -181,9 +181,7 @@ test.each(screens)('after a failed count and a retry the same filter is still op
 
 test('the filter page keeps its options if a filter’s sheet closes after it has opened', () => {
   const store = startStore();
-  store.dispatch(
-    SearchActions.refineSearchSuccess({ facets: [createSortFilter('en')], totalHits: 1 }, 'listing'),
-  );
+  store.dispatch(SearchActions.storeFacets({ facets: [createSortFilter()], totalHits: 1 }, 'listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const sheet = renderHook(() => useRefineSession('listing'), { wrapper });
   const page = renderHook(() => useRefineSession('listing'), { wrapper });
@@ -194,8 +192,8 @@ test('the filter page keeps its options if a filter’s sheet closes after it ha
 test('filters opened before the listing has loaded request their own count', async () => {
   const store = startStore();
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
-  store.dispatch(SearchActions.refineSearchSuccess({ facets: [], totalHits: 1 }, 'listing'));
-  store.dispatch(SearchActions.applyFilter('listing'));
+  store.dispatch(SearchActions.storeFacets({ facets: [], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.applyEditedFilters('listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useRefineSession('listing'), { wrapper });
   expect(result.current.totalHits).toBeUndefined();
@@ -231,6 +229,6 @@ test('a price that is still being moved is applied by the button', async () => {
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
   const [searchKey] = Object.keys(store.getState().search.byKey);
   const price = { key: 'price', value: expect.stringMatching(/^\d+ to \d+$/) };
-  expect(SearchSelector.getSearchActiveFilters(store.getState(), searchKey)).toEqual([price]);
+  expect(SearchSelector.getAppliedFilters(store.getState(), searchKey)).toEqual([price]);
   configuration.change({ isFilterRevampEnabled: true });
 });

@@ -16,13 +16,13 @@ import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ListFacts } from '../reports/listingTracker';
 import { saleProgress } from './saleProgress';
 
 interface ProductPress {
   /** The listing's picture format, which its products lack. */
   imageFormat?: string;
-  fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   /** Values that the filters ask for, by option. */
   sizeOption?: Record<string, string>;
@@ -44,7 +44,7 @@ export function useProductPress(settings: ProductPress) {
 
   return useCallback(
     (product: SearchProduct, index: number) => {
-      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
+      const { imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
@@ -76,7 +76,7 @@ export function useProductPress(settings: ProductPress) {
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },
         {
-          from: fromNavigationPath,
+          from: ListNamesForScreens.productList,
           list: pageInfoGa4,
           more: { hasRatings, isFromPLP: true, isFssProduct: host.isFast?.(product) },
         },

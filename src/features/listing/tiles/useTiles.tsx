@@ -7,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import type { ListingLook } from '../hooks/useListingLook';
@@ -17,7 +18,6 @@ import { TileColours } from './TileColours';
 import { TileCorner } from './TileCorner';
 import { TileSaleBar } from './TileSaleBar';
 import { useFastDelivery } from './useFastDelivery';
-import { useOwnPrices } from './useOwnPrices';
 import { useSocialProof } from './useSocialProof';
 
 /** Additions to a listing's tiles: delivery time, demand, and buttons to save or buy. */
@@ -30,7 +30,12 @@ export function useTiles(
   filteredSize: Record<string, string>,
 ) {
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
-  const { isFast, shownProducts, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
+  const {
+    isFast,
+    shownProducts,
+    isAsking,
+    choice: fastDelivery,
+  } = useFastDelivery(useEmployeePrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
     preferredOptions: filteredSize,

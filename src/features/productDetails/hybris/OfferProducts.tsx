@@ -1,5 +1,8 @@
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { pricesFor } from '@/models/employeePrice';
 import { ProductRow } from '../components/ProductRow';
 import type { OfferedProduct, PromotionRow } from './promotionProducts';
 
@@ -14,12 +17,16 @@ interface Props {
 /** A few products of an offer, and a link to all of them. */
 export function OfferProducts({ promotion, onPress, onAddPress, onBrowsePress }: Props) {
   const { t } = useTranslation();
+  const isEmployee = useSelector(UserSelector.isEmployee);
   return (
     <>
       <ProductRow
         title={promotion.title}
         description={promotion.description}
-        products={promotion.products}
+        products={promotion.products.map((product) => ({
+          ...product,
+          ...pricesFor(product.listed, isEmployee),
+        }))}
         onPress={onPress}
         onAddPress={onAddPress}
       />

@@ -15,11 +15,11 @@ const IGNORED_MS = 4000;
 
 const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
 
-function openProduct(navigation: AppNavigation, found: string): void {
+function openProduct(navigation: AppNavigation, productId: string): void {
   const fromScreen = ListNamesForScreens.scan;
   navigation.navigate(
     'productDetails',
-    isHybris ? { code: found, fromScreen } : { skuId: found, fromScreen, pageInfoGa4: NO_LIST },
+    isHybris ? { code: productId, fromScreen } : { skuId: productId, fromScreen, pageInfoGa4: NO_LIST },
   );
 }
 
@@ -38,26 +38,26 @@ export function useLookUp(navigation: AppNavigation) {
   );
 
   async function find(code: string, isTyped: boolean): Promise<void> {
-    const wanted = code.trim();
+    const barcode = code.trim();
     const { code: last, until } = ignored.current;
-    if (wanted === '' || isBusy.current) return;
-    if (!isTyped && wanted === last && Date.now() < until) return;
+    if (barcode === '' || isBusy.current) return;
+    if (!isTyped && barcode === last && Date.now() < until) return;
     isBusy.current = true;
     setLoading(true);
     if (isTyped && isHybris) scanEvents.typed();
     try {
-      const found = await lookUp(wanted);
-      scanEvents.found(found !== undefined, isTyped);
-      if (found === undefined) setUnknown(true);
+      const productId = await lookUp(barcode);
+      scanEvents.found(productId !== undefined, isTyped);
+      if (productId === undefined) setUnknown(true);
       else if (navigation.isFocused()) {
-        openProduct(navigation, found);
+        openProduct(navigation, productId);
         return;
       }
     } catch (error) {
       Logger.info('Looking up a barcode failed', messageOf(error));
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     } finally {
-      ignored.current = { code: wanted, until: Date.now() + IGNORED_MS };
+      ignored.current = { code: barcode, until: Date.now() + IGNORED_MS };
       setLoading(false);
     }
     isBusy.current = false;

@@ -28,9 +28,7 @@ export interface SellerInfo {
 
 /** The category index's record of a category. */
 export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
-  objectID: text(),
   name: any<InLanguages>(() => ({})),
-  isCmsCategory: flag(),
   breadcrumbs: values<{ code?: string; name?: InLanguages }>(),
   imageFormat: text(),
   facets: values<FacetSetting>(),

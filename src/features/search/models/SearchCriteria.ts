@@ -12,7 +12,6 @@ export interface SearchCriteria {
   query?: string;
   /** Code of the category that the listing is restricted to. */
   categoryId?: string;
-  categoryCode?: string;
   facets?: readonly ActiveFacet[];
   /** Counted from 0. */
   page?: number;

@@ -11,7 +11,7 @@ export interface RuleData {
   [name: string]: unknown;
 }
 
-type Mandatory = 'products' | 'facets' | 'totalHits' | 'language';
+type Mandatory = 'products' | 'facets' | 'totalHits';
 
 /** A page of a listing with its filters and category. */
 export class SearchResponse {
@@ -19,7 +19,6 @@ export class SearchResponse {
   readonly facets: AnyFilter[];
   readonly totalHits: number;
   readonly category: AlgoliaCategoryResponse | null;
-  readonly language: string;
   readonly queryId: string;
   readonly userData: RuleData[];
   /** Address to open in place of a list. */
@@ -32,7 +31,6 @@ export class SearchResponse {
     this.facets = parts.facets;
     this.totalHits = parts.totalHits;
     this.category = parts.category ?? null;
-    this.language = parts.language;
     this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];
     this.redirectUrl = parts.redirectUrl ?? this.userData.find(({ redirect }) => redirect)?.redirect ?? '';
@@ -40,16 +38,7 @@ export class SearchResponse {
   }
 
   get categoryName(): string {
-    return this.category?.name[this.language] ?? '';
-  }
-  get isCmsCategory(): boolean {
-    return this.category?.isCmsCategory ?? false;
-  }
-  get brandName(): string {
-    return this.category?.breadcrumbs[0]?.name?.[this.language] ?? '';
-  }
-  get objectID(): string {
-    return this.category?.objectID ?? '';
+    return this.category?.name[ConfigHelper.getLanguage()] ?? '';
   }
 
   /** Hybris also uses the empty format of a category. */

@@ -3,9 +3,8 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
-import { languageOf } from './searchLanguage';
 
-interface Call {
+interface CallOptions {
   order?: string;
   /** The web page that the answer is for. Only searches through the mapper have it. */
   header?: BRHeader;
@@ -48,7 +47,10 @@ function algoliaClient(access: () => Access) {
     return { apiName, headers };
   };
 
-  function sendQueries(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
+  function sendQueries(
+    requests: Request[],
+    { header, queryFcc = false }: CallOptions,
+  ): Promise<AlgoliaAnswer> {
     const mapperUrl = header && ConfigHelper.bloomreachConfig()?.mapperUrl;
     if (mapperUrl) {
       return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
@@ -58,7 +60,7 @@ function algoliaClient(access: () => Access) {
     return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
   }
 
-  function searchMultiple(queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> {
+  function searchMultiple(queries: AlgoliaQuery[], call: CallOptions): Promise<AlgoliaAnswer> {
     const indexName = indexInOrder(access().productIndex, call.order);
     return sendQueries(
       queries.map((query) => ({ indexName, params: parametersOf(query) })),
@@ -68,11 +70,11 @@ function algoliaClient(access: () => Access) {
 
   return {
     searchMultiple,
-    search: async (query: AlgoliaQuery, call: Call = {}): Promise<AlgoliaResult> =>
+    search: async (query: AlgoliaQuery, call: CallOptions = {}): Promise<AlgoliaResult> =>
       (await searchMultiple([query], call)).results?.[0] ?? {},
     /** Searches the texts that other shoppers have searched for. */
-    async searchTexts(query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> {
-      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${languageOf()}`;
+    async searchTexts(query: AlgoliaQuery, call: CallOptions): Promise<AlgoliaResult> {
+      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${ConfigHelper.getLanguage()}`;
       return (await sendQueries([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {

@@ -21,12 +21,12 @@ const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
 
 test('a listing has products, its category’s name and filters, first those for sorting and category', async () => {
   const women = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
-  expect([women.products.length, women.categoryName, women.brandName, women.imageFormat]).toEqual([
-    20,
-    'Women',
-    'Women',
-    'PORTRAIT',
-  ]);
+  expect([
+    women.products.length,
+    women.categoryName,
+    women.category?.breadcrumbs[0].name?.en,
+    women.imageFormat,
+  ]).toEqual([20, 'Women', 'Women', 'PORTRAIT']);
   expect(women.facets.slice(0, 2).map(({ key }) => key)).toEqual(['sort', 'categoryFacetValue.en']);
   expect(keysOf(facetOf(women, 'categoryFacetValue.en')).sort()).toEqual([
     'znwomen-accessories',
@@ -95,29 +95,29 @@ test("a category's filters are listed once each, and stay when its record fails 
 });
 
 test('suggestions are texts, products and at most five categories, and none without a typed text', async () => {
-  const suggestions = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dre' });
+  const suggestions = await AlgoliaService.getSuggestions({ query: 'dre' });
   expect(suggestions.texts[0].query).toBe('dresses');
   expect(suggestions.products[0].displayName).toMatch(/^[^<]*dress/i);
   expect(suggestions.categories).toHaveLength(5);
   expect(suggestions.queryId).not.toBe('');
 
   sandbox.shared.requests.length = 0;
-  const nothing = await AlgoliaService.getSearchSuggestionsOptimised({ query: '' });
+  const nothing = await AlgoliaService.getSuggestions({ query: '' });
   expect([nothing.total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
 test('products are suggested even if the shop has no suggested texts', async () => {
   answerWith('query_suggestions', { message: 'Index does not exist' }, 404);
-  const { texts, products } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dre' });
+  const { texts, products } = await AlgoliaService.getSuggestions({ query: 'dre' });
   expect([texts, products.length]).toEqual([[], 5]);
 });
 
 test('a search may redirect to a page, fail, or have no results', async () => {
-  const { userData } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
+  const { userData } = await AlgoliaService.getSuggestions({ query: 'offers' });
   expect(userData).toEqual([{ redirect: '/offers' }]);
   await expect(AlgoliaService.getSearchResults({ query: 'outage' })).rejects.toThrow();
   await expect(AlgoliaService.getSearchResults({ query: 'emptiness' })).rejects.toThrow('went wrong');
-  expect((await AlgoliaService.getSearchSuggestionsOptimised({ query: 'emptiness' })).total).toBe(0);
+  expect((await AlgoliaService.getSuggestions({ query: 'emptiness' })).total).toBe(0);
 });
 
 test('products are found by their ids, for lists and for rails', async () => {

@@ -13,37 +13,39 @@ import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
-import { isCategoryFacet } from './facetRules';
-import { isMapped } from './isMapped';
-import { isProductLookup, ProductListInfoClient } from './ProductListInfoClient';
-import { getBRHeaderForRequest } from './pageHeader';
-import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
-import { ResponseHelper } from './ResponseHelper';
+import { categoryFacetKey, isCategoryFacet, TOP_LEVEL } from './facetRules';
+import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
+import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hits/hitReader';
+import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
+import { createPageHeader } from './pageHeader';
+import { readListing, requireResults } from './readListing';
 import { resolveInTime } from './resolveInTime';
-import { displayCurrency, languageOf } from './searchLanguage';
+import {
+  createListingQueries,
+  createMatchesQuery,
+  createProductsQueries,
+  createRailQueries,
+  createSuggestionQueries,
+  createTopCategoriesQueries,
+  type ProductsRequest,
+} from './searchQueries';
+import { usesMapper } from './usesMapper';
+
+const SUGGESTED_CATEGORIES = 5;
 
 /** Without criteria, the call belongs to no page of the web shop. */
-const callFor = (criteria?: SearchCriteria) => ({
+const callOptions = (criteria?: SearchCriteria) => ({
   order: criteria?.order,
   queryFcc: criteria?.queryFcc,
-  header: isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined,
+  header: usesMapper(criteria) ? createPageHeader(criteria) : undefined,
 });
-
-/** Fails with an error that screens can show. */
-async function runSearch<Result>(run: () => Promise<Result>): Promise<Result> {
-  try {
-    return await run();
-  } catch (failure) {
-    throw ResponseHelper.handleError(failure);
-  }
-}
 
 /** Measures a search in the Broadleaf root. */
 const measureSearch = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
   isHybris ? run() : timed(name, run);
 
 /** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
-function normalizeCriteria(criteria: SearchCriteria): SearchCriteria {
+function separateOrderAndCategory(criteria: SearchCriteria): SearchCriteria {
   const { facets = [] } = criteria;
   const order = facets.find(({ key }) => key === FilterKeys.Sort);
   const category = facets.find(({ key }) => isCategoryFacet(key));
@@ -76,7 +78,7 @@ function prepareForMapper(criteria: SearchCriteria): SearchCriteria {
 }
 
 /** A category's name, look and filters. Each page and each count of its listing needs them. */
-const categoryRecord = cachedRequest(async (code) => {
+const loadCategory = cachedRequest(async (code) => {
   const record = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),
   );
@@ -84,98 +86,88 @@ const categoryRecord = cachedRequest(async (code) => {
 });
 
 /** A page of a listing with its filters and its category's data. */
-const getSearchResults = (request: SearchCriteria): Promise<SearchResponse> =>
-  runSearch(async () => {
-    const hasMapper = isMapped(request);
-    const listingCriteria = normalizeCriteria(request);
-    const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
-    const { categoryId } = criteria;
-    const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
-    const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
-      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), callFor(criteria)),
-    );
-    const category = answer.category
-      ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
-      : await resolveInTime(record);
-    return ResponseHelper.transformSearchResults(
-      answer,
-      languageOf(),
-      displayCurrency(),
-      listingCriteria,
-      category,
-    );
-  });
+async function getSearchResults(request: SearchCriteria): Promise<SearchResponse> {
+  const hasMapper = usesMapper(request);
+  const listingCriteria = separateOrderAndCategory(request);
+  const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
+  const { categoryId } = criteria;
+  const record = categoryId && !hasMapper ? loadCategory(categoryId) : undefined;
+  const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+    AlgoliaClient.searchMultiple(createListingQueries(criteria), callOptions(criteria)),
+  );
+  const category = answer.category
+    ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
+    : await resolveInTime(record);
+  return readListing(answer, listingCriteria, category);
+}
 
-/** The categories of the whole shop. */
-const getSubCategoryInformation = (): Promise<ProductCategory[]> =>
-  runSearch(async () => {
-    const queries = RequestHelper.createSearchPayloadForSubCategoryInfo();
-    const answer = await AlgoliaClient.searchMultiple(queries, callFor({}));
-    return ResponseHelper.transformSubCategoryInfoResults(answer, languageOf());
-  });
+/** The top categories of the shop. */
+async function getTopCategories(): Promise<ProductCategory[]> {
+  const answer = await AlgoliaClient.searchMultiple(createTopCategoriesQueries(), callOptions({}));
+  const [{ facets }] = requireResults(answer);
+  const { options } = createCategoryFilter(facets, {});
+  return options.map(({ key, displayTitle, count }) => ({ id: String(key), title: displayTitle, count }));
+}
 
 /** The number of products for a scanned code. */
-const countProducts = (criteria: SearchCriteria): Promise<number> =>
-  runSearch(async () => {
-    const query = RequestHelper.createSuggestionsPayload(criteria);
-    return (await AlgoliaClient.search(query, callFor(criteria))).nbHits ?? 0;
-  });
+const countProducts = async (criteria: SearchCriteria): Promise<number> =>
+  (await AlgoliaClient.search(createMatchesQuery(criteria), callOptions(criteria))).nbHits ?? 0;
+
+const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
-async function getSearchSuggestionsOptimised(criteria: SearchCriteria): Promise<Suggestions> {
+async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   if (!criteria.query) return noSuggestions;
-  return runSearch(async () => {
-    const call = callFor(criteria);
-    const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
-    const texts = AlgoliaClient.searchTexts(textQuery, call).catch(() => undefined);
-    const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
-    return ResponseHelper.transformSuggestions(await resolveInTime(texts), results[0], languageOf());
-  });
+  const options = callOptions(criteria);
+  const [textQuery, ...productQueries] = createSuggestionQueries(criteria);
+  const textRequest = AlgoliaClient.searchTexts(textQuery, options).catch(() => undefined);
+  const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, options);
+  const texts = (await resolveInTime(textRequest))?.hits ?? [];
+  const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = results[0] ?? {};
+  return {
+    texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
+    categories: extractTopCategories(facets?.[categoryFacetKey()] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
+    products: hits.map((hit) => readSuggestedProduct(hit, queryID)),
+    total: nbHits,
+    userData,
+    queryId: queryID,
+  };
 }
 
 /** Favourites, named lists and other products picked by id. */
-const getModularResults = (request: ModularSearchRequest): Promise<{ products: SearchProduct[] }> =>
-  runSearch(async () => {
-    const { facetFilters, isOwnList } = request;
-    const queries = RequestHelper.createModularPayload(request);
-    const answer = await (isProductLookup()
-      ? ProductListInfoClient.getProductDetails(facetFilters, isOwnList)
-      : isHybris && isOwnList
-        ? AlgoliaFavouriteClient.searchMultiple(queries, {})
-        : AlgoliaClient.searchMultiple(queries, callFor()));
-    return ResponseHelper.transformSearchResultsForModular(
-      answer,
-      languageOf(),
-      ConfigHelper.getLocalisedCurrencyCode(),
-    );
-  });
+async function getModularResults(request: ProductsRequest): Promise<{ products: SearchProduct[] }> {
+  const { facetFilters, isOwnList } = request;
+  const queries = createProductsQueries(request);
+  const answer = await (usesProductLookup()
+    ? ProductListInfoClient.getProductDetails(facetFilters, isOwnList)
+    : isHybris && isOwnList
+      ? AlgoliaFavouriteClient.searchMultiple(queries, {})
+      : AlgoliaClient.searchMultiple(queries, callOptions()));
+  const hits = requireResults(answer).flatMap((result) => result.hits ?? []);
+  return { products: hits.map((hit) => readSearchProduct(hit, ConfigHelper.getLocalisedCurrencyCode())) };
+}
 
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
-  const answer = await (isProductLookup()
+  const { results = [] } = await (usesProductLookup()
     ? ProductListInfoClient.getProductDetails(filters)
-    : AlgoliaClient.searchMultiple(RequestHelper.createProductRailsPayload(filters), callFor()));
-  return ResponseHelper.transformProductRailsResults(answer, languageOf(), ConfigHelper.getISOCurrencyCode());
+    : AlgoliaClient.searchMultiple(createRailQueries(filters), callOptions()));
+  return results.flatMap(({ hits = [] }) => hits.map(readRailProduct));
 }
 
-/** Fills rails with the products of their queries. */
-const getTransformedRailsList = <Rail extends object>(queries: AlgoliaQuery[], rails: Rail[]) =>
-  runSearch(async () =>
-    ResponseHelper.transformProductRailsResultsList(
-      await AlgoliaClient.searchMultiple(queries, callFor()),
-      languageOf(),
-      ConfigHelper.getISOCurrencyCode(),
-      rails,
-    ),
-  );
+/** The JSON of rail products, one list for each query. */
+async function getRails(queries: AlgoliaQuery[]): Promise<Hit[][]> {
+  const { results = [] } = await AlgoliaClient.searchMultiple(queries, callOptions());
+  return queries.map((_, at) => (results[at]?.hits ?? []).map(readRailProduct));
+}
 
 /** All requests to the search index. */
 export const AlgoliaService = {
   getSearchResults,
-  getSubCategoryInformation,
+  getTopCategories,
   countProducts,
-  getSearchSuggestionsOptimised,
+  getSuggestions,
   getModularResults,
   getProductRailsResult,
-  getTransformedRailsList,
+  getRails,
 };

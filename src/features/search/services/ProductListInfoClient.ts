@@ -10,11 +10,11 @@ import type { AlgoliaAnswer, Hit } from '../models/AlgoliaQuery';
 const PATH = '/api/product-data/productdata';
 
 /** Tells whether products chosen by id come from the shop itself instead of the search index. */
-export const isProductLookup = (): boolean =>
+export const usesProductLookup = (): boolean =>
   isHybris ? searchEngines.isProductLookup : ConfigHelper.hasBLCProductInfoLookUpAPI();
 
 /** The ids in filters of the index, such as "objectID:37025610". */
-const mapProductIds = (filters: readonly string[]): string[] => [
+const readProductIds = (filters: readonly string[]): string[] => [
   ...new Set(filters.map((filter) => filter.split(':')[1] ?? filter)),
 ];
 
@@ -42,7 +42,7 @@ export const ProductListInfoClient = {
   /** A shopper's own list must not look empty after a failure. Rails may. */
   async getProductDetails(filters: readonly string[], isOwnList = false): Promise<AlgoliaAnswer> {
     const { host, concept, viewId } = getEndpoint();
-    const ids = mapProductIds(filters);
+    const ids = readProductIds(filters);
     if (ids.length === 0) return { results: [{ hits: [] }] };
     const params = {
       productIds: ids.join(','),

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { categoryFacetKey } from './facetRules';
-import { isMapped } from './isMapped';
+import { usesMapper } from './usesMapper';
 
 /** The filters of every query for products. */
 
@@ -18,7 +18,7 @@ export function getDefaultFacetFilters(criteria: SearchCriteria): FilterText[] {
   const filters: FilterText[] = [
     ...defaultFilters.filter((filter) => !query || filter !== nonClearanceFilter),
     ...(categoryId ? [category] : []),
-    ...(categoryId && !isMapped(criteria) ? [[category]] : []),
+    ...(categoryId && !usesMapper(criteria) ? [[category]] : []),
   ];
   return isSSEActive
     ? filters.map((filter) => (filter === IN_STOCK ? ['inStockSSE:1', IN_STOCK] : filter))

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { searchAddress } from '@/navigation/links/searchCriteria';
 import { cachedRequest } from '@/utils/cachedRequest';
 import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { FilterText } from '../models/SearchCriteria';
@@ -26,7 +27,7 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
 const CHOICE = 6;
 
 async function fetchCategories(): Promise<Entry[]> {
-  return (await AlgoliaService.getSubCategoryInformation()).map(({ id, title }) => ({
+  return (await AlgoliaService.getTopCategories()).map(({ id, title }) => ({
     id,
     title,
     link: `/c/${id}`,
@@ -41,7 +42,7 @@ async function fetchBrands(): Promise<Entry[]> {
   return Object.keys(facets?.[facet] ?? {}).map((name) => ({
     id: name,
     title: name,
-    link: `/search?q=${facet}:${encodeURIComponent(name)}`,
+    link: searchAddress(facet, name),
     filters: [...filters, `${facet}:${name}`],
   }));
 }
@@ -57,10 +58,10 @@ async function fetchDepartments(): Promise<DepartmentEntry[]> {
   const queries = entries.map(
     ({ filters }): AlgoliaQuery => ({ hitsPerPage: CHOICE, facetFilters: filters }),
   );
-  const departments = await AlgoliaService.getTransformedRailsList(queries, entries);
+  const products = await AlgoliaService.getRails(queries);
   const usedPictures = new Set<string>();
-  return departments.map(({ id, title, link, products }) => {
-    const pictures = products.map(pictureOf).filter(Boolean);
+  return entries.map(({ id, title, link }, at) => {
+    const pictures = products[at].map(pictureOf).filter(Boolean);
     const image = pictures.find((url) => !usedPictures.has(url)) ?? pictures[0] ?? '';
     usedPictures.add(image);
     return { id, title, link, image };

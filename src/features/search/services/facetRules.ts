@@ -1,10 +1,9 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
-import { languageOf } from './searchLanguage';
 
 /** Rules for the filters of both search engines. */
 
-export const categoryFacetKey = (language = languageOf()): string =>
-  `${FilterKeys.CategoryFacet}.${language}`;
+export const categoryFacetKey = (): string => `${FilterKeys.CategoryFacet}.${ConfigHelper.getLanguage()}`;
 
 export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;
 export const isCategoryFacet = (key: string): boolean => CATEGORY_KEYS.test(key);

@@ -11,7 +11,7 @@ import { boundsOf, CATEGORY_KEYS, formatRange, NEW_ARRIVAL_KEYS } from './facetR
 import { createAgeFilter } from './facets/ageFilter';
 import type { AllowedFacet } from './facets/allowedFacets';
 import { createDiscountFilter } from './facets/discountFilter';
-import { createDaysFilter, getOnlineDates } from './facets/newArrivalsFilter';
+import { createArrivalsCondition, createDaysFilter } from './facets/newArrivalsFilter';
 import { priceRangeText } from './facets/priceBands';
 
 interface FilterKind {
@@ -19,9 +19,9 @@ interface FilterKind {
   keys: RegExp;
   type: FilterType;
   /** A choice as comparisons of numbers in the search index. Undefined sends it as a value. */
-  send: (choice: ActiveFacet, criteria: SearchCriteria) => string[] | undefined;
+  toNumericFilters: (choice: ActiveFacet, criteria: SearchCriteria) => string[] | undefined;
   /** Bloomreach's field and range for a choice. Undefined sends it as a value. */
-  sendToBloomreach: (choice: ActiveFacet) => [field: string, range: string] | undefined;
+  toBloomreachRange: (choice: ActiveFacet) => [field: string, range: string] | undefined;
   /** Makes the filter of an answer. Without it, or without a result, the counted values are its options. */
   build?: (facet: AllowedFacet, values: FacetCounts, criteria?: SearchCriteria) => Filter | undefined;
   /** The text of a choice that no option has, because it comes from a link. */
@@ -32,9 +32,9 @@ interface FilterKind {
   isHidden?: true;
 }
 
-const sentAsValue = { send: () => undefined, sendToBloomreach: () => undefined };
+const sentAsValue = { toNumericFilters: () => undefined, toBloomreachRange: () => undefined };
 /** The search has a field of its own for it. */
-const notSent = { ...sentAsValue, send: () => [] };
+const notSent = { ...sentAsValue, toNumericFilters: () => [] };
 
 function priceName(value: string): string {
   const bounds = boundsOf(value);
@@ -57,23 +57,23 @@ const filterKinds: FilterKind[] = [
     keys: /^sizeRank$/,
     type: FilterType.Multiple,
     // The value begins with its comparison: ">=3".
-    send: ({ key, value }) => [key + value],
-    sendToBloomreach: ({ key, value }) => [key, value],
+    toNumericFilters: ({ key, value }) => [key + value],
+    toBloomreachRange: ({ key, value }) => [key, value],
     isHidden: true,
   },
   {
     keys: /^(price|sale_price)$/,
     type: FilterType.Range,
-    send: ({ key, value }) => [`${key}:${formatRange(value)}`],
-    sendToBloomreach: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
+    toNumericFilters: ({ key, value }) => [`${key}:${formatRange(value)}`],
+    toBloomreachRange: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
     name: priceName,
     keepsOptions: true,
   },
   {
     keys: /^percentageDiscount$/,
     type: FilterType.Single,
-    send: ({ value }) => [formatRange(value)],
-    sendToBloomreach: ({ value }) => [ConfigHelper.getDiscountRangeBRFacetKey(), value],
+    toNumericFilters: ({ value }) => [formatRange(value)],
+    toBloomreachRange: ({ value }) => [ConfigHelper.getDiscountRangeBRFacetKey(), value],
     build: createDiscountFilter,
     name: discountName,
     keepsOptions: true,
@@ -81,16 +81,16 @@ const filterKinds: FilterKind[] = [
   {
     keys: NEW_ARRIVAL_KEYS,
     type: FilterType.Single,
-    send: ({ value }, criteria) => getOnlineDates(value, criteria),
+    toNumericFilters: ({ value }, criteria) => createArrivalsCondition(value, criteria),
     // Links say "Last 7 days".
-    sendToBloomreach: ({ key, value }) => [getBRFacetKey(key), value.replace(/^\D*(\d+)\D*$/, '0 to $1')],
+    toBloomreachRange: ({ key, value }) => [getBRFacetKey(key), value.replace(/^\D*(\d+)\D*$/, '0 to $1')],
     keepsOptions: true,
   },
   {
     keys: /onlineDays/,
     type: FilterType.Single,
     ...sentAsValue,
-    ...(isHybris && { send: ({ key, value }: ActiveFacet) => [`${key}:${value}`] }),
+    ...(isHybris && { toNumericFilters: ({ key, value }: ActiveFacet) => [`${key}:${value}`] }),
     build: createDaysFilter,
   },
   { keys: /^age(Group\.(en|ar))?$/, type: FilterType.Multiple, ...sentAsValue, build: createAgeFilter },

@@ -7,7 +7,7 @@ const PAGE_TYPES = { search: 'search', category: 'category' } as const;
 const EVERYTHING = 'searchAll';
 
 /** The web page that a search is made for. */
-export function getBRHeaderForRequest(criteria?: SearchCriteria): BRHeader {
+export function createPageHeader(criteria?: SearchCriteria): BRHeader {
   const [language, country] = [ConfigHelper.getLanguage(), ConfigHelper.getCountryCode()];
   const originalUrl = `${ConfigHelper.getApiBaseURL()}/${language}/${country}`;
   const context = {

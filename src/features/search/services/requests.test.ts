@@ -4,8 +4,8 @@ import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import { getBRHeaderForRequest } from './pageHeader';
-import { RequestHelper } from './RequestHelper';
+import { createPageHeader } from './pageHeader';
+import { createListingQueries } from './searchQueries';
 
 afterEach(() => {
   searchEngines.isBloomreachMapper = false;
@@ -18,10 +18,11 @@ const red = { key: 'color.en', value: 'Red' };
 const blue = { key: 'color.en', value: 'Blue' };
 const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
 
-const payload = (criteria: SearchCriteria) => RequestHelper.createSearchPayload(criteria);
-
 test('each filter in use gets another query, which counts its values as if none were chosen', () => {
-  const [products, colours, brands, ...others] = payload({ query: 'dress', facets: [red, brand, blue] });
+  const [products, colours, brands, ...others] = createListingQueries({
+    query: 'dress',
+    facets: [red, brand, blue],
+  });
   const colourFilter = ['color.en:Red', 'color.en:Blue'];
   const brandFilter = ['manufacturerName.en:Ardessa'];
   expect(products).toMatchObject({
@@ -51,11 +52,13 @@ test('numeric filters, sorting and category add no query', () => {
     { key: 'percentageDiscount', value: 'percentageDiscount >= 30' },
     { key: 'sizeRank', value: '>=3' },
     { key: 'newArrivals', value: 'Last 7 days' },
+    // From a link that serves both languages.
+    { key: 'newArrivals', value: 'آخر 14 يومًا' },
     { key: 'newArrivals', value: 'Nobody offers this' },
     { key: 'sort', value: 'discount' },
     { key: 'categoryFacetValue.en', value: 'znwomen' },
   ];
-  const queries = payload({ facets });
+  const queries = createListingQueries({ facets });
   expect(queries).toHaveLength(1);
   expect(queries[0].facetFilters).toEqual(defaults);
   // The index accepts them in any order.
@@ -66,23 +69,26 @@ test('numeric filters, sorting and category add no query', () => {
       'percentageDiscount >= 30',
       'sizeRank>=3',
       `onlineDate: ${midnight - 7 * 86_400_000} TO ${midnight}`,
+      `onlineDate: ${midnight - 14 * 86_400_000} TO ${midnight}`,
     ].sort(),
   );
 });
 
 test('several price bands find products in any of them', () => {
   const bands = ['10 to 50', '50 to 90', '10 to 50'].map((value) => ({ key: 'price', value }));
-  const [{ numericFilters }] = payload({ facets: bands, isFilterRevampExpActive: true });
+  const [{ numericFilters }] = createListingQueries({ facets: bands, isFilterRevampExpActive: true });
   expect(numericFilters?.at(-1)).toEqual(['price:10 TO 50', 'price:50 TO 90']);
 });
 
 test("the category, the caller's filters and the stock in stores are put into the query", () => {
   const category = 'allCategories:znwomen';
-  const filters = (criteria: SearchCriteria) => payload(criteria)[0].facetFilters;
+  const filters = (criteria: SearchCriteria) => createListingQueries(criteria)[0].facetFilters;
   expect(filters({ categoryId: 'znwomen' })).toEqual([...defaults, category, [category]]);
   expect(filters({ isSSEActive: true })).toEqual([['inStockSSE:1', 'inStock:1'], 'approvalStatus:1']);
   expect(filters({ facetFilter: ['a:1'], facets: [red] })).toEqual(['a:1', ['color.en:Red'], ...defaults]);
-  expect(payload({ extraTagFilters: ['zento', 'tillo'] })[0].tagFilters).toBe('[["zento","tillo"]]');
+  expect(createListingQueries({ extraTagFilters: ['zento', 'tillo'] })[0].tagFilters).toBe(
+    '[["zento","tillo"]]',
+  );
 });
 
 test.runIf(isHybris)(
@@ -90,13 +96,13 @@ test.runIf(isHybris)(
   async () => {
     await I18nService.init();
     searchEngines.isBloomreachMapper = true;
-    expect(payload({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
+    expect(createListingQueries({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
       ...defaults,
       'allCategories:znwomen',
       ['color.en:Red'],
     ]);
     const page = (criteria: SearchCriteria) => {
-      const { pageType, url, originalUrl } = getBRHeaderForRequest(criteria);
+      const { pageType, url, originalUrl } = createPageHeader(criteria);
       return [pageType, url.slice(originalUrl.length)];
     };
     expect(page({ categoryId: 'znwomen', query: ' ' })).toEqual(['category', '/c/znwomen']);

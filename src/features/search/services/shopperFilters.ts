@@ -19,7 +19,7 @@ export function getSearchFilters(criteria: SearchCriteria) {
 
   for (const facet of criteria.facets ?? []) {
     const { key, value } = facet;
-    const numbers = filterKindOf(key)?.send(facet, criteria);
+    const numbers = filterKindOf(key)?.toNumericFilters(facet, criteria);
     if (numbers && key === FilterKeys.Price && hasPriceBands(criteria))
       for (const band of numbers) bands.add(band);
     else if (numbers) numericFilters.push(...numbers);

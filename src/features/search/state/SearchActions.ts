@@ -17,7 +17,7 @@ const filterChange = (name: string) =>
 /** Changes to a listing's search. `searchKey` is its key in the store. */
 export const SearchActions = {
   /** Starts refining. The active choices become the edited ones. */
-  refineInit: action<string>('REFINE_INIT'),
+  startRefining: action<string>('REFINE_INIT'),
   addFilter: filterChange('ADD_FILTER'),
   removeFilter: filterChange('REMOVE_FILTER'),
   clearFacetFilters: createAction(`${PREFIX}CLEAR_FACET_FILTERS`, (key: string, searchKey: string) => ({
@@ -25,24 +25,24 @@ export const SearchActions = {
   })),
   clearAllFilters: action<string>('CLEAR_ALL_FILTERS'),
   /** Adds filters that apply at once. */
-  addMultipleFilters: createAction(
+  addAppliedFilters: createAction(
     `${PREFIX}ADD_MULTIPLE_FILTERS`,
     (filters: readonly ActiveFacet[], searchKey: string) => ({
       payload: { filters: [...filters], searchKey },
     }),
   ),
   /** Ends refining: the edited choices now apply. */
-  applyFilter: action<string>('APPLY_FILTERS'),
+  applyEditedFilters: action<string>('APPLY_FILTERS'),
 
-  refineSearch: action<string>('REFINE_SEARCH'),
+  countProducts: action<string>('REFINE_SEARCH'),
   /** Stores the facets and the number of products from a count, or from a listing's first page. */
-  refineSearchSuccess: createAction(
+  storeFacets: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({
       payload: { facets: facets.map(ObjectMapper.serialize), totalHits, searchKey },
     }),
   ),
-  refineSearchFailure: action<{ message: string; searchKey: string }>('REFINE_SEARCH_FAILURE'),
+  failCount: action<{ message: string; searchKey: string }>('REFINE_SEARCH_FAILURE'),
 
   updateSearchCriteria: createAction(
     `${PREFIX}UPDATE_SEARCH_CRITERIA`,

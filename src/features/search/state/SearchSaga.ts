@@ -14,27 +14,24 @@ const ignoreEarlier = lateResponseGuard();
 /** Counts the products for the edited filters, and loads their further options. Each listing has its own count. */
 function* countProducts({
   payload: searchKey,
-}: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {
+}: ReturnType<typeof SearchActions.countProducts>): Generator<unknown, void, never> {
   const isCurrent = ignoreEarlier(searchKey);
   const state: RootState = yield select();
-  const editedFilters = SearchSelector.getRefineActiveFilters(state, searchKey);
-  let outcome: ReturnType<
-    typeof SearchActions.refineSearchSuccess | typeof SearchActions.refineSearchFailure
-  >;
+  const editedFilters = SearchSelector.getEditedFilters(state, searchKey);
+  let outcome: ReturnType<typeof SearchActions.storeFacets | typeof SearchActions.failCount>;
   try {
     const criteria = listingSearch(state, searchKey, editedFilters);
     const answer: SearchResponse = yield call(searchProducts, { ...criteria, pageSize: 1 });
-    outcome = SearchActions.refineSearchSuccess(answer, searchKey);
+    outcome = SearchActions.storeFacets(answer, searchKey);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
-    outcome = SearchActions.refineSearchFailure({ message: messageOf(error), searchKey });
+    outcome = SearchActions.failCount({ message: messageOf(error), searchKey });
   }
   // Dropped if the listing has closed or its filters have changed meanwhile.
   const { search }: RootState = yield select();
-  if (isCurrent() && search.byKey[searchKey]?.refine.refineActiveFilters === editedFilters)
-    yield put(outcome);
+  if (isCurrent() && search.byKey[searchKey]?.refine.editedFilters === editedFilters) yield put(outcome);
 }
 
 export function* watchSearch(): Generator {
-  yield takeEvery(SearchActions.refineSearch, countProducts);
+  yield takeEvery(SearchActions.countProducts, countProducts);
 }

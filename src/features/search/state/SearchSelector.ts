@@ -14,7 +14,7 @@ const emptySearch = freshSearch();
 const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.byKey[searchKey] ?? emptySearch;
 
 /** Marks the active choices in new filters. */
-function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
+function markActiveOptions(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
     const activeChoices = active.filter((facet) => facet.key === key);
     for (const option of options) {
@@ -29,20 +29,19 @@ const readFilters = createSelector(
   (records, active) => {
     const hidden = ConfigHelper.getInvisibleFilters();
     const filters = records.filter(({ key }) => !hidden.includes(key)).map(readFilter);
-    setOptionIsActive(filters, active);
+    markActiveOptions(filters, active);
     return filters;
   },
 );
 
-const getRefineActiveFilters = (state: State, searchKey: string) =>
-  searchOf(state, searchKey).refine.refineActiveFilters;
-const getSearchActiveFilters = (state: State, searchKey: string) =>
-  searchOf(state, searchKey).refine.searchActiveFilters;
+const getEditedFilters = (state: State, searchKey: string) => searchOf(state, searchKey).refine.editedFilters;
+const getAppliedFilters = (state: State, searchKey: string) =>
+  searchOf(state, searchKey).refine.appliedFilters;
 
 /** The facets with the edited choices marked. They are shared: change a copy. */
 function getFilters(state: State, searchKey: string): AnyFilter[] {
-  const { filters, refineActiveFilters } = searchOf(state, searchKey).refine;
-  return readFilters(filters, refineActiveFilters);
+  const { filters, editedFilters } = searchOf(state, searchKey).refine;
+  return readFilters(filters, editedFilters);
 }
 
 const getCategoryFilter = (state: State, searchKey: string): Filter | undefined =>
@@ -51,7 +50,7 @@ const getCategoryFilter = (state: State, searchKey: string): Filter | undefined 
 /** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
 function canClear(state: State, searchKey: string): boolean {
   const { refine, searchCriteria } = searchOf(state, searchKey);
-  return refine.refineActiveFilters.some(
+  return refine.editedFilters.some(
     (facet) =>
       facet.key !== FilterKeys.Sort &&
       !isCategoryFacet(facet.key) &&
@@ -62,12 +61,12 @@ function canClear(state: State, searchKey: string): boolean {
 export const SearchSelector = {
   canClear,
   getSearchCriteria: (state: State, searchKey: string) => searchOf(state, searchKey).searchCriteria,
-  getSearchActiveFilters,
-  getRefineActiveFilters,
+  getAppliedFilters,
+  getEditedFilters,
   getFilters,
   /** Categories that can be opened from the listing. */
   getCategoryFilter,
-  getTotalHitsForRefine: (state: State, searchKey: string) => searchOf(state, searchKey).refine.totalHits,
-  isRefining: (state: State, searchKey: string) => searchOf(state, searchKey).loaders.refine,
-  hasRefineError: (state: State, searchKey: string) => searchOf(state, searchKey).error.refine,
+  getHitCount: (state: State, searchKey: string) => searchOf(state, searchKey).refine.totalHits,
+  isCounting: (state: State, searchKey: string) => searchOf(state, searchKey).loaders.refine,
+  getCountError: (state: State, searchKey: string) => searchOf(state, searchKey).error.refine,
 };

@@ -8,8 +8,7 @@ export interface FilterRecord {
 }
 
 /** A listing's criteria as the store holds them. */
-export interface StoredCriteria
-  extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'categoryCode' | 'fromUrl'> {
+export interface StoredCriteria extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'fromUrl'> {
   /** Filters that the listing opened with. */
   facets?: ActiveFacet[];
 }
@@ -19,9 +18,9 @@ export interface OpenSearch {
   refine: {
     filters: FilterRecord[];
     /** Filters that currently apply. */
-    searchActiveFilters: ActiveFacet[];
+    appliedFilters: ActiveFacet[];
     /** Being edited. */
-    refineActiveFilters: ActiveFacet[];
+    editedFilters: ActiveFacet[];
     /** Those that the facets were last counted with. */
     countedFilters: ActiveFacet[];
     totalHits: number;
@@ -32,7 +31,7 @@ export interface OpenSearch {
 }
 
 export const freshSearch = (): OpenSearch => ({
-  refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], countedFilters: [], totalHits: 0 },
+  refine: { filters: [], appliedFilters: [], editedFilters: [], countedFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
   error: { refine: '' },
   loaders: { refine: false },

@@ -47,7 +47,7 @@ function mergeSteps(
 
 interface CountedFacets {
   filters: readonly FilterRecord[];
-  refineActiveFilters: readonly ActiveFacet[];
+  editedFilters: readonly ActiveFacet[];
   countedFilters: readonly ActiveFacet[];
 }
 
@@ -56,7 +56,7 @@ interface CountedFacets {
  * was before.
  */
 export function mergeRangeFacets(
-  { filters, refineActiveFilters: active, countedFilters }: CountedFacets,
+  { filters, editedFilters: active, countedFilters }: CountedFacets,
   next: readonly FilterRecord[],
 ): FilterRecord[] {
   const mergedFacets = [...next];

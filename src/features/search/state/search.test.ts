@@ -16,7 +16,7 @@ const run = (actions: { type: string }[], from: SearchState = initialSearchState
 const brand = facet('manufacturerName.en', 'Ardessa');
 const opened = [
   SearchActions.updateSearchCriteria({ facets: [brand] }, 'list'),
-  SearchActions.addMultipleFilters([brand], 'list'),
+  SearchActions.addAppliedFilters([brand], 'list'),
 ];
 
 test.each<[string, { type: string }[], ActiveFacet[]]>([
@@ -73,13 +73,13 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sort', 'discount')],
   ],
 ])('%s', (_, actions, expected) => {
-  const begun = [...opened, SearchActions.refineInit('list'), ...actions];
+  const begun = [...opened, SearchActions.startRefining('list'), ...actions];
   const state = run(begun);
-  expect(SearchSelector.getRefineActiveFilters(state, 'list')).toEqual(expected);
+  expect(SearchSelector.getEditedFilters(state, 'list')).toEqual(expected);
   // Edited filters don't apply yet.
-  expect(SearchSelector.getSearchActiveFilters(state, 'list')).toEqual([brand]);
+  expect(SearchSelector.getAppliedFilters(state, 'list')).toEqual([brand]);
   expect(
-    SearchSelector.getSearchActiveFilters(run([...begun, SearchActions.applyFilter('list')]), 'list'),
+    SearchSelector.getAppliedFilters(run([...begun, SearchActions.applyEditedFilters('list')]), 'list'),
   ).toEqual(expected);
 });
 
@@ -88,12 +88,12 @@ test('a listing opened from another one starts with its filters, and does not ch
   const state = run([
     ...opened,
     SearchActions.copySearchData('list', 'list-znwomen'),
-    SearchActions.refineInit('list-znwomen'),
+    SearchActions.startRefining('list-znwomen'),
     SearchActions.addFilter(category, 'list-znwomen'),
-    SearchActions.applyFilter('list-znwomen'),
+    SearchActions.applyEditedFilters('list-znwomen'),
   ]);
-  expect(SearchSelector.getSearchActiveFilters(state, 'list-znwomen')).toEqual([brand, category]);
-  expect(SearchSelector.getSearchActiveFilters(state, 'list')).toEqual([brand]);
+  expect(SearchSelector.getAppliedFilters(state, 'list-znwomen')).toEqual([brand, category]);
+  expect(SearchSelector.getAppliedFilters(state, 'list')).toEqual([brand]);
 });
 
 const discounts = (...keys: string[]) =>
@@ -111,7 +111,7 @@ test('while a discount is chosen the others stay available, with the chosen one 
       isActive,
     ]);
   const answer = (...keys: string[]) =>
-    SearchActions.refineSearchSuccess({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
+    SearchActions.storeFacets({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
   const before = [answer('>= 10', '>= 30')];
   const chosen = SearchActions.addFilter(facet('percentageDiscount', '>= 30'), 'list');
   expect(shown(run([...before, chosen, answer('>= 30')]))).toEqual([
@@ -127,7 +127,7 @@ test.each(['percentageDiscount', 'New Arrivals'])(
     const answer = (counts: Record<string, number>) => {
       const options = Object.entries(counts).map(([key, count]) => new FilterOption(key, key, count));
       const facets = [new Filter(name, name, FilterType.Single, options)];
-      return SearchActions.refineSearchSuccess({ facets, totalHits: 1 }, 'list');
+      return SearchActions.storeFacets({ facets, totalHits: 1 }, 'list');
     };
     const counts = (actions: { type: string }[]) =>
       run(actions).search.byKey.list?.refine.filters[0].options.map(({ count }) => count);
@@ -143,6 +143,6 @@ test.each(['percentageDiscount', 'New Arrivals'])(
 );
 
 test('a closed listing is removed from the store', () => {
-  const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
+  const open = run([SearchActions.startRefining('Home~1'), SearchActions.startRefining('Home')]).search;
   expect(Object.keys(run([CommonActions.forgetSearch('Home~1')], open).search.byKey)).toEqual(['Home']);
 });

@@ -20,19 +20,19 @@ function searchOf(state: SearchState, searchKey: string): OpenSearch {
 }
 
 /** Restores the listing's first filters, so that a brand's listing keeps its brand. Order and category stay. */
-function clearAll({ refine, searchCriteria }: OpenSearch): void {
-  const keptFilters = refine.refineActiveFilters.filter(
+function restoreOpeningFilters({ refine, searchCriteria }: OpenSearch): void {
+  const keptFilters = refine.editedFilters.filter(
     ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),
   );
   const openingFilters = searchCriteria.facets ?? [];
   const isKept = (key: string) => keptFilters.some((filter) => filter.key === key);
-  refine.refineActiveFilters = [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
+  refine.editedFilters = [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
 }
 
 type Filters = ActiveFacet[];
 
 /** Index of the filter to remove; -1 if there is none. */
-function placeOf(filters: Filters, { key, value }: ActiveFacet, arePriceBands?: boolean): number {
+function findFilterIndex(filters: Filters, { key, value }: ActiveFacet, arePriceBands?: boolean): number {
   if (getTypeForFilter(key, arePriceBands) !== FilterType.Multiple)
     return filters.findIndex((filter) => filter.key === key);
   const hasKey = filters.some((filter) => filter.key === key);
@@ -41,7 +41,7 @@ function placeOf(filters: Filters, { key, value }: ActiveFacet, arePriceBands?: 
 }
 
 function removeFilter(filters: Filters, filter: ActiveFacet, arePriceBands?: boolean): Filters {
-  const place = placeOf(filters, filter, arePriceBands);
+  const place = findFilterIndex(filters, filter, arePriceBands);
   return filters.filter((_, at) => at !== place);
 }
 
@@ -52,50 +52,52 @@ function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands?: boolea
 
 export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
-    .addCase(SearchActions.refineInit, (state, { payload }) => {
+    .addCase(SearchActions.startRefining, (state, { payload }) => {
       const { refine } = searchOf(state, payload);
-      refine.refineActiveFilters = refine.searchActiveFilters;
+      refine.editedFilters = refine.appliedFilters;
     })
-    .addCase(SearchActions.applyFilter, (state, { payload }) => {
+    .addCase(SearchActions.applyEditedFilters, (state, { payload }) => {
       const { refine, loaders } = searchOf(state, payload);
-      refine.searchActiveFilters = refine.refineActiveFilters;
+      refine.appliedFilters = refine.editedFilters;
       // Ends with the listing's next answer.
       loaders.refine = true;
     })
     .addCase(SearchActions.addFilter, (state, { payload }) => {
       const { filter, searchKey, arePriceBands } = payload;
       const { refine } = searchOf(state, searchKey);
-      refine.refineActiveFilters = addFilter(refine.refineActiveFilters, filter, arePriceBands);
+      refine.editedFilters = addFilter(refine.editedFilters, filter, arePriceBands);
     })
     .addCase(SearchActions.removeFilter, (state, { payload: { filter, searchKey, arePriceBands } }) => {
       const { refine } = searchOf(state, searchKey);
-      refine.refineActiveFilters = removeFilter(refine.refineActiveFilters, filter, arePriceBands);
+      refine.editedFilters = removeFilter(refine.editedFilters, filter, arePriceBands);
     })
     .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) => {
       const { refine } = searchOf(state, searchKey);
-      refine.refineActiveFilters = refine.refineActiveFilters.filter((filter) => filter.key !== key);
+      refine.editedFilters = refine.editedFilters.filter((filter) => filter.key !== key);
     })
-    .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(searchOf(state, payload)))
-    .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, searchKey } }) => {
-      searchOf(state, searchKey).refine.searchActiveFilters.push(...filters);
+    .addCase(SearchActions.clearAllFilters, (state, { payload }) =>
+      restoreOpeningFilters(searchOf(state, payload)),
+    )
+    .addCase(SearchActions.addAppliedFilters, (state, { payload: { filters, searchKey } }) => {
+      searchOf(state, searchKey).refine.appliedFilters.push(...filters);
     });
 
   builder
-    .addCase(SearchActions.refineSearch, (state, { payload }) => {
+    .addCase(SearchActions.countProducts, (state, { payload }) => {
       const { loaders, error } = searchOf(state, payload);
       loaders.refine = true;
       error.refine = '';
     })
-    .addCase(SearchActions.refineSearchSuccess, (state, { payload }) => {
+    .addCase(SearchActions.storeFacets, (state, { payload }) => {
       const { refine, loaders, error } = searchOf(state, payload.searchKey);
       const facets = payload.facets as unknown as FilterRecord[];
       refine.filters = mergeRangeFacets(refine, facets);
-      refine.countedFilters = refine.refineActiveFilters;
+      refine.countedFilters = refine.editedFilters;
       refine.totalHits = payload.totalHits;
       loaders.refine = false;
       error.refine = '';
     })
-    .addCase(SearchActions.refineSearchFailure, (state, { payload: { message, searchKey } }) => {
+    .addCase(SearchActions.failCount, (state, { payload: { message, searchKey } }) => {
       const { loaders, error } = searchOf(state, searchKey);
       loaders.refine = false;
       error.refine = message;

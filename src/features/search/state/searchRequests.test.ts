@@ -22,21 +22,19 @@ test('each listing gets the count for its latest filters, and a closed one stays
   }
   let isLate = true;
   const letThrough = holdBack(() => isLate);
-  for (const searchKey of listings) store.dispatch(SearchActions.refineSearch(searchKey));
+  for (const searchKey of listings) store.dispatch(SearchActions.countProducts(searchKey));
   await allQuiet();
   isLate = false;
   store.dispatch(SearchActions.addFilter(brand, 'Home~1'));
-  store.dispatch(SearchActions.refineSearch('Home~1'));
+  store.dispatch(SearchActions.countProducts('Home~1'));
   store.dispatch(CommonActions.forgetSearch('Home~3'));
   await allQuiet();
   letThrough();
   await allQuiet();
 
-  const counts = listings.map((searchKey) =>
-    SearchSelector.getTotalHitsForRefine(store.getState(), searchKey),
-  );
+  const counts = listings.map((searchKey) => SearchSelector.getHitCount(store.getState(), searchKey));
   expect(counts).toEqual([ofBrand.totalHits, all.totalHits, 0]);
-  expect(listings.some((searchKey) => SearchSelector.isRefining(store.getState(), searchKey))).toBe(false);
+  expect(listings.some((searchKey) => SearchSelector.isCounting(store.getState(), searchKey))).toBe(false);
   expect(Object.keys(store.getState().search.byKey)).toEqual(['Home~1', 'Home~2']);
 });
 
@@ -45,19 +43,19 @@ test('a late count for discarded filters is not used when the filters are opened
   const trial = 'Home~1~refine';
   const begin = () => {
     store.dispatch(SearchActions.copySearchData('Home~1', trial));
-    store.dispatch(SearchActions.refineInit(trial));
+    store.dispatch(SearchActions.startRefining(trial));
   };
   store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, 'Home~1'));
   begin();
   const letThrough = holdBack(() => true);
   store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, trial));
-  store.dispatch(SearchActions.refineSearch(trial));
+  store.dispatch(SearchActions.countProducts(trial));
   await allQuiet();
   store.dispatch(CommonActions.forgetSearch(trial));
   begin();
   letThrough();
   await allQuiet();
-  expect(SearchSelector.getTotalHitsForRefine(store.getState(), trial)).toBe(0);
+  expect(SearchSelector.getHitCount(store.getState(), trial)).toBe(0);
 });
 
 test('counts beside a chosen discount are right after another filter has changed', async () => {
@@ -70,8 +68,8 @@ test('counts beside a chosen discount are right after another filter has changed
       .flatMap(({ options }) => options as readonly FilterOption[]);
   const choose = async (...facets: ActiveFacet[]) => {
     for (const facet of facets) store.dispatch(SearchActions.addFilter(facet, searchKey));
-    store.dispatch(SearchActions.refineSearch(searchKey));
-    await vi.waitFor(() => expect(SearchSelector.isRefining(store.getState(), searchKey)).toBe(false));
+    store.dispatch(SearchActions.countProducts(searchKey));
+    await vi.waitFor(() => expect(SearchSelector.isCounting(store.getState(), searchKey)).toBe(false));
   };
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen' }, searchKey));
   await choose();

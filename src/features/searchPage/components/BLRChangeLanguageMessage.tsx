@@ -20,7 +20,7 @@ const { trackGa4CustomEvent } = AnalyticsServiceHelper;
 const { languageSwitchClicked, languageSwitchClosed, languageSwitchViewed } = IGA4EventCustomEvents;
 
 /** Going on with the search counts as having seen the message. */
-export const markLanguageSwitchMessageShown = (): void => {
+export const suppressLanguageMessage = (): void => {
   wasAnswered = true;
 };
 
@@ -48,7 +48,7 @@ export function BLRChangeLanguageMessage({ searchString }: { searchString: strin
   };
   const close = () => {
     trackGa4CustomEvent(languageSwitchClosed);
-    markLanguageSwitchMessageShown();
+    suppressLanguageMessage();
     setClosed(true);
   };
   return (

@@ -13,6 +13,7 @@ import { ownDirection } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { Matches } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
@@ -41,9 +42,7 @@ export function SearchSuggestionList({
   const { t } = useTranslation();
   const rows = texts.length > 0 ? texts.slice(0, MOST_TEXTS) : [{ query: searchQuery, objectID: '' }];
   // Departments may share a category's name. Only the one with the most products is shown.
-  const categories = [
-    ...new Map([...allCategories].reverse().map((category) => [category.title, category])).values(),
-  ].reverse();
+  const categories = removeDuplicates(allCategories, ({ title }) => title);
   return (
     <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
       {!ConfigHelper.isQuerySuggestionDisabled() &&

@@ -17,7 +17,7 @@ import { isHybris } from '@/root';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { markLanguageSwitchMessageShown } from '../components/BLRChangeLanguageMessage';
+import { suppressLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
 import { searchTargets } from './searchTargets';
@@ -41,7 +41,7 @@ export function useOpenSearchResult(settings: Settings) {
   const isLeaving = useRef(false);
 
   function openListing(criteria: StoredCriteria, params: object): void {
-    markLanguageSwitchMessageShown();
+    suppressLanguageMessage();
     const shared = { searchKey: ListingOrigins.search, isResetSearchProducts: true };
     searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
@@ -54,7 +54,7 @@ export function useOpenSearchResult(settings: Settings) {
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
     if (!query) return;
-    if (matches.redirect) return redirectUrl(matches.redirect, text);
+    if (matches.redirect) return followRedirect(matches.redirect, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
     if (hasNoResults(query)) {
@@ -72,7 +72,7 @@ export function useOpenSearchResult(settings: Settings) {
     await addRecentSearch(query);
     // A suggestion equal to the typed text redirects as the search bar does.
     if (matches.redirect && query.trim() === searchString.trim()) {
-      await redirectUrl(matches.redirect, query);
+      await followRedirect(matches.redirect, query);
       return;
     }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
@@ -137,7 +137,7 @@ export function useOpenSearchResult(settings: Settings) {
   }
 
   /** A keyword that leads to a page. */
-  async function redirectUrl(url: string, keyword = ''): Promise<void> {
+  async function followRedirect(url: string, keyword = ''): Promise<void> {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
     await openAfterWaitingRoom(url, navigation, true);

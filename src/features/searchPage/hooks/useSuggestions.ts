@@ -35,7 +35,7 @@ async function loadSuggestions(
   stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
 ): Promise<Suggestions> {
   if (!isBloomreachSuggesting()) {
-    return AlgoliaService.getSearchSuggestionsOptimised({ query: text, facets: [], ...stock });
+    return AlgoliaService.getSuggestions({ query: text, facets: [], ...stock });
   }
   const { BloomreachSearchService } = await import(
     '@/features/search/services/bloomreach/BloomreachSearchService'
@@ -81,7 +81,7 @@ export function useSuggestions() {
   }
 
   /** Waits until typing pauses, unless the whole text was chosen at once. */
-  function initiateSuggestions(next: string, isImmediate = false): void {
+  function changeSearchString(next: string, isImmediate = false): void {
     const text = next.trim();
     setSearchString(next);
     // A trailing space doesn't start a new request.
@@ -98,5 +98,5 @@ export function useSuggestions() {
     else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);
   }
 
-  return { searchString, matches, initiateSuggestions };
+  return { searchString, matches, changeSearchString };
 }

@@ -1,6 +1,7 @@
 import type { TrendingSearchPage } from '@/features/content/models/TrendingSearchPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useOptionalData } from '@/store/useOptionalData';
 
@@ -10,7 +11,7 @@ export interface Trending {
   products: readonly SearchProduct[];
 }
 
-const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
+const loadProducts = async (codes: string): Promise<readonly SearchProduct[]> => {
   const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
   return (await AlgoliaService.getModularResults({ facetFilters, applyFilters: true })).products;
 };
@@ -19,6 +20,6 @@ const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
 export function useTrending(): Trending | undefined {
   const page = useOptionalData(CmsPageService.getTrendingSearch);
   const codes = page?.trendingProducts?.productCodes?.join() ?? '';
-  const products = useOptionalData(productsOf, codes) ?? [];
+  const products = useEmployeePrices(useOptionalData(loadProducts, codes) ?? []);
   return page && { page, products };
 }

@@ -29,7 +29,7 @@ function Target() {
 beforeEach(async () => {
   runAs();
   opened = undefined;
-  await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dress', facets: [] });
+  await AlgoliaService.getSuggestions({ query: 'dress', facets: [] });
 }, 60_000);
 
 async function open() {
@@ -82,7 +82,7 @@ test('a search without results opens the page for that, with the searched text',
 });
 
 test('suggestions include products that only stores have, as the listing does', async () => {
-  const asked = vi.spyOn(AlgoliaService, 'getSearchSuggestionsOptimised');
+  const asked = vi.spyOn(AlgoliaService, 'getSuggestions');
   const { store, type, findByTestId } = await open();
   act(() => void store.dispatch(HomeActions.getIsSSEActive.done(true)));
   await type('polo');

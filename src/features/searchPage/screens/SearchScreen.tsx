@@ -37,7 +37,7 @@ export function SearchScreen() {
   >();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
-  const { searchString, matches, initiateSuggestions } = useSuggestions();
+  const { searchString, matches, changeSearchString } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
@@ -53,9 +53,9 @@ export function SearchScreen() {
     searchString,
     matches,
     addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
-    onLeave: () => initiateSuggestions(''),
+    onLeave: () => changeSearchString(''),
   });
-  const search = (text: string) => initiateSuggestions(text, true);
+  const search = (text: string) => changeSearchString(text, true);
   const clearRecentSearches = () => {
     setRecentSearches([]);
     searchHistory.clear();
@@ -69,7 +69,7 @@ export function SearchScreen() {
           <SearchBar
             searchString={searchString}
             canCancel={isHybris && !PlatformUtils.isIOS()}
-            onChangeText={initiateSuggestions}
+            onChangeText={changeSearchString}
             onSubmit={openResult.onSubmit}
             onBackPress={ConfigHelper.isSearchHeaderEnabled() ? navigation.goBack : undefined}
             onVoicePress={ConfigHelper.isMicFeatureEnabled() ? () => setListening(true) : undefined}

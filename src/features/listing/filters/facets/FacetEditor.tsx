@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
+import { matchesSearch } from '@/utils/matchesSearch';
 import { shouldShowFilterSearchBar } from '../facetSearch';
 import type { FilterChange } from '../useRefineSession';
 import { ColourSwatches } from './ColourSwatches';
@@ -31,7 +32,9 @@ const filterOptions = (facet: Filter, text: string): Filter =>
     facet.key,
     facet.title,
     facet.type,
-    facet.options.filter(({ displayTitle }) => displayTitle.toLowerCase().includes(text)),
+    facet.options.filter(
+      ({ displayTitle }) => displayTitle.toLowerCase().includes(text) || matchesSearch(text, displayTitle),
+    ),
   );
 
 /** Options under one heading. Each kind of facet has its own control. */

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { ListItem } from '@/components/list/ListItem';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
+import { wordList } from '@/i18n/wordList';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import type { RefineScreenState } from '../useRefineScreen';
 import { FacetEditor } from './FacetEditor';
@@ -33,9 +34,7 @@ export function FacetList({ navigation, params, session, choose }: RefineScreenS
               key={filter.key}
               title={filter.title}
               textType="medium"
-              subTitle={choicesOf(filter, active)
-                .map(({ title }) => title)
-                .join(', ')}
+              subTitle={wordList(choicesOf(filter, active).map(({ title }) => title))}
               isOnward
               onPress={() => open(filter)}
               testID={`RefineElements${index}`}

@@ -12,7 +12,7 @@ const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined
 };
 
 /** Empty for the order by relevance, which is not asked for. */
-export function getSortbyIndexFromConfigForSort(order = ''): string {
+export function getSortParameter(order = ''): string {
   const sortOrder = BLRSortOrder[order];
   return sortOrder ? ConfigHelper.bloomreachConfigKeyForSorting(sortOrder.name) || sortOrder.value : '';
 }

@@ -45,7 +45,7 @@ async function commonParameters(settings: Settings): Promise<Record<string, stri
 const PREFIX = '&f.categoryFacetValue.facet.prefix=';
 
 /** Requests only the level of categories below the listing's own. */
-function getCategoryPrefixPathForVisualNav(category: string): string {
+function getSubcategoryParameter(category: string): string {
   const firstPrefix = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
   if (isDynamicCategory(category) && firstPrefix)
     return ConfigHelper.hideVisualNavigationFromDynamicCategoryBr() ? '' : PREFIX + firstPrefix;
@@ -103,7 +103,7 @@ export async function getSearchUrl(settings: Settings, search: BloomreachSearch)
   });
   return [
     `?${parameters}`,
-    getCategoryPrefixPathForVisualNav(parentCategory(search)),
+    getSubcategoryParameter(parentCategory(search)),
     getFilterUrl([...filters, ...categoryFilter]),
     RANGES,
     STATISTICS,

@@ -8,17 +8,16 @@ import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
 import { noSuggestions, type Suggestions } from '../../models/Suggestions';
+import { displayCurrency } from '../displayCurrency';
 import { isCategoryFacet } from '../facetRules';
-import { searchProduct, suggestedProduct } from '../hits/hitReader';
-import { ResponseHelper } from '../ResponseHelper';
+import { readSearchProduct, readSuggestedProduct } from '../hits/hitReader';
 import { resolveInTime } from '../resolveInTime';
-import { displayCurrency, languageOf } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
 import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
-import { categoryInfo } from './categoryInfo';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
+import { loadCategoryInfo } from './loadCategoryInfo';
 import { hitOfDocument } from './readDocuments';
 import { getFiltersFromResponse } from './readFacets';
 
@@ -26,7 +25,7 @@ const PAGE_SIZE = 20;
 const EVERYTHING = '*';
 
 /** A chosen category replaces the listing's own. Only in a category made by rules is it a filter. */
-function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
+function separateCategory({ categoryId = '', facets = [] }: SearchCriteria) {
   const filters = facets.filter(({ key }) => !isCategoryFacet(key));
   const chosenCategory = facets.find(({ key }) => isCategoryFacet(key))?.value;
   if (!chosenCategory) return { category: categoryId, shownCategory: categoryId, filters };
@@ -40,7 +39,7 @@ function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
   };
 }
 
-function wordsOf(query = '', category = ''): string {
+function getQueryOrDefault(query = '', category = ''): string {
   const words = query.trim();
   return words === EVERYTHING || (!words && !category) ? ConfigHelper.getDefaultSearchTermBLR() : words;
 }
@@ -57,8 +56,7 @@ function imageFormatOf(category: string, info?: CategoryInfo): string {
 /** The engine's name for the category is newer than the catalogue's. */
 function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?: CategoryInfo) {
   return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
-    objectID: code,
-    name: { [languageOf()]: category_map[code] || info?.name || '' },
+    name: { [ConfigHelper.getLanguage()]: category_map[code] || info?.name || '' },
     imageFormat: imageFormatOf(code, info),
     flexiblePlpWidth: info?.flexiblePLPLayout ?? false,
     is3X3: info?.is3X3 ?? false,
@@ -70,9 +68,9 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   const settings = ConfigHelper.bloomreachConfig();
   if (!settings) throw new Error('This shop does not search with Bloomreach');
   const { page = 0, pageSize = PAGE_SIZE, query, isSSEActive, warehouse } = criteria;
-  const { category, shownCategory, filters } = placeOf(criteria);
+  const { category, shownCategory, filters } = separateCategory(criteria);
   const address = await getSearchUrl(settings, {
-    query: wordsOf(query, category),
+    query: getQueryOrDefault(query, category),
     rows: pageSize,
     start: page * pageSize,
     category,
@@ -80,27 +78,21 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
     isSSEActive,
     warehouse,
   });
-  const [language, currency] = [languageOf(), displayCurrency()];
-  try {
-    const infoRequest = shownCategory ? categoryInfo(shownCategory) : undefined;
-    const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
-      BloomreachClient.getProductsForSearch(address),
-    );
-    if (!answer.response) throw new Error('The search gave no results');
-    const info = await resolveInTime(infoRequest);
-    const { docs = [], numFound = 0 } = answer.response;
-    return new SearchResponse({
-      products: docs.map((doc) => searchProduct(hitOfDocument(doc), language, currency)),
-      facets: getFiltersFromResponse(answer, shownCategory, language),
-      totalHits: numFound,
-      language,
-      category: categoryOf(shownCategory, answer, info),
-      redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
-      correctedQuery: answer.autoCorrectQuery,
-    });
-  } catch (error) {
-    throw ResponseHelper.handleError(error);
-  }
+  const infoRequest = shownCategory ? loadCategoryInfo(shownCategory) : undefined;
+  const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
+    BloomreachClient.getProductsForSearch(address),
+  );
+  if (!answer.response) throw new Error('The search gave no results');
+  const info = await resolveInTime(infoRequest);
+  const { docs = [], numFound = 0 } = answer.response;
+  return new SearchResponse({
+    products: docs.map((doc) => readSearchProduct(hitOfDocument(doc), displayCurrency())),
+    facets: getFiltersFromResponse(answer, shownCategory),
+    totalHits: numFound,
+    category: categoryOf(shownCategory, answer, info),
+    redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
+    correctedQuery: answer.autoCorrectQuery,
+  });
 }
 
 /** Texts and products for the typed text. */
@@ -108,21 +100,15 @@ async function getBLRSuggestions(typed: string): Promise<Suggestions> {
   const settings = ConfigHelper.bloomreachConfig();
   const query = typed.trim();
   if (!settings || !query) return noSuggestions;
-  try {
-    const address = await getSuggestionUrl(settings, query);
-    const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
-    const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
-    const products = searchSuggestions.map((document) =>
-      suggestedProduct(hitOfDocument(document), languageOf(), ''),
-    );
-    const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
-      query: displayText || text,
-      objectID: text,
-    }));
-    return { ...noSuggestions, texts, products, total: products.length };
-  } catch (error) {
-    throw ResponseHelper.handleError(error);
-  }
+  const address = await getSuggestionUrl(settings, query);
+  const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
+  const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
+  const products = searchSuggestions.map((document) => readSuggestedProduct(hitOfDocument(document), ''));
+  const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
+    query: displayText || text,
+    objectID: text,
+  }));
+  return { ...noSuggestions, texts, products, total: products.length };
 }
 
 /** The shop's other search engine. */

@@ -2,7 +2,7 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { boundsOf, isSizeSystem } from '../facetRules';
 import { filterKindOf } from '../filterKinds';
-import { getSortbyIndexFromConfigForSort } from './BLRSortOrder';
+import { getSortParameter } from './BLRSortOrder';
 
 /** The filter's name for a category. */
 export const CATEGORY = 'category';
@@ -26,7 +26,7 @@ function rangeText(value: string): string {
 
 /** The field and the value by which the engine filters a choice. */
 function conditionOf(choice: ActiveFacet): [field: string, value: string] {
-  const [field, bounds] = filterKindOf(choice.key)?.sendToBloomreach(choice) ?? [];
+  const [field, bounds] = filterKindOf(choice.key)?.toBloomreachRange(choice) ?? [];
   return field && bounds ? [field, rangeText(bounds)] : [getBRFacetKey(choice.key), quote(choice.value)];
 }
 
@@ -49,7 +49,7 @@ export function getFilterUrl(facets: readonly ActiveFacet[]): string {
     const fieldValues = group.get(field) ?? [];
     if (!fieldValues.includes(value)) group.set(field, [...fieldValues, value]);
   }
-  const order = getSortbyIndexFromConfigForSort(facets.find(({ key }) => key === FilterKeys.Sort)?.value);
+  const order = getSortParameter(facets.find(({ key }) => key === FilterKeys.Sort)?.value);
   const sizeFilter = [...sizes]
     .map(([field, values]) => `${encode(sizes.size > 1 ? `"${field}"` : field)}:${joinAlternatives(values)}`)
     .join(' OR ');

@@ -8,8 +8,8 @@ import { FilterOption } from '../../models/FilterOption';
 import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isColourFacet, isNewArrivalFacet } from '../facetRules';
 import { createSortFilter } from '../facets/extractFacets';
-import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
-import { transformSizeFilters } from '../facets/sizeGroup';
+import { createBandsFilter, createSliderFilter, equalWidthBands } from '../facets/priceBands';
+import { groupSizes } from '../facets/sizeGroup';
 import { getTypeForFilter } from '../filterKinds';
 import type { BloomreachAnswer, BloomreachFacet, NumberRange } from './BloomreachAnswer';
 import { isDynamicCategory } from './dynamicCategory';
@@ -42,7 +42,7 @@ function getDisplayText(name: string): string {
 }
 
 /** "02#znwomen-shoes#Shoes#false#/c/znwomen-shoes#1" */
-function readCategories({ value }: TextFacet, category: string): FilterOption[] {
+function readAndNoteCategories({ value }: TextFacet, category: string): FilterOption[] {
   const options = new Map<string, FilterOption>();
   for (const { name = '', count = 0 } of value) {
     const [, key = '', title = '', , url = ''] = name.split('#');
@@ -85,8 +85,8 @@ const readArrivals = (ranges: NumberRange[]): FilterOption[] =>
 function readPrices({ start, end }: { start: number; end: number }): Filter[] {
   if (start === end) return [];
   const stats = { min: start, max: end };
-  if (!ConfigHelper.isFilterRevampEnabled()) return [createPriceFilter(stats)];
-  const bands = createPriceFilterforRevamp(priceSplit(stats, true));
+  if (!ConfigHelper.isFilterRevampEnabled()) return [createSliderFilter(stats)];
+  const bands = createBandsFilter(equalWidthBands(stats, true));
   return bands.options.length > 1 ? [bands] : [];
 }
 
@@ -120,11 +120,7 @@ function readFacet(facet: BloomreachFacet): Filter[] {
  * The filters of an answer. Prices, categories and other special facets get the app's own names, because one listing
  * serves both engines.
  */
-export function getFiltersFromResponse(
-  answer: BloomreachAnswer,
-  category: string,
-  language: string,
-): AnyFilter[] {
+export function getFiltersFromResponse(answer: BloomreachAnswer, category: string): AnyFilter[] {
   const hiddenFacets = ConfigHelper.bloomreachFiltersListToHide();
   const facets = (answer.facet_counts?.facets ?? []).filter(
     ({ name, value }) => value && !hiddenFacets.includes(name),
@@ -134,12 +130,12 @@ export function getFiltersFromResponse(
   const categories = facets
     .filter(isOfCategories)
     .map((facet) => {
-      const key = categoryFacetKey(language);
+      const key = categoryFacetKey();
       return new Filter(
         key,
         t('discovery:categoriesSmall'),
         FilterType.Single,
-        readCategories(facet, category),
+        readAndNoteCategories(facet, category),
       );
     })
     .filter(({ options }) => options.length > 0);
@@ -148,10 +144,10 @@ export function getFiltersFromResponse(
       facets.filter((facet) => !isOfCategories(facet)),
       readFacet,
     ).flat(),
-    createSortFilter(language, ConfigHelper.isBRBestSellerSortEnabled()),
+    createSortFilter(ConfigHelper.isBRBestSellerSortEnabled()),
   ];
   return [
     ...categories,
-    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? transformSizeFilters(otherFilters) : otherFilters),
+    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? groupSizes(otherFilters) : otherFilters),
   ];
 }

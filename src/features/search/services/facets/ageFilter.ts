@@ -52,7 +52,7 @@ const trueFirst = (one: boolean, other: boolean): number => Number(other) - Numb
 /** Ages without a number are infinite. They are equal, but their difference would be NaN. */
 const compareAges = (one: number, other: number): number => (one === other ? 0 : one - other);
 
-function sortAgeRanges(one: string, other: string): number {
+function compareAgeRanges(one: string, other: string): number {
   const [a, b] = [readAge(one), readAge(other)];
   return (
     trueFirst(a.isZero, b.isZero) ||
@@ -81,6 +81,6 @@ export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filte
       new FilterOption(value, I18nService.isRTL ? reverseAgeRange(value) : value, count ?? 0),
     );
   }
-  for (const group of groups) group.sort((a, b) => sortAgeRanges(a.title, b.title));
+  for (const group of groups) group.sort((a, b) => compareAgeRanges(a.title, b.title));
   return new Filter(facet.key, facet.title, FilterType.Multiple, groups.flat());
 }

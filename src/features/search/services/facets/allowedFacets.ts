@@ -3,9 +3,10 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 
 /** A facet that a listing may offer. */
 export interface AllowedFacet {
@@ -39,30 +40,25 @@ function defaultFacets(): AllowedFacet[] {
 }
 
 /** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
-export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
+export function getAllowedFacets(categoryFacets: AllowedFacet[]): AllowedFacet[] {
   const offeredFacets = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
-  const isFirst = ({ key }: AllowedFacet, at: number) =>
-    offeredFacets.findIndex((facet) => facet.key === key) === at;
-  return offeredFacets
-    .filter(isFirst)
-    .flatMap((facet) =>
-      !isHybris && facet.key === FilterKeys.Age
-        ? [facet]
-        : [facet, { ...facet, key: `${facet.key}.${language}` }],
-    );
+  return removeDuplicates(offeredFacets, ({ key }) => key).flatMap((facet) =>
+    !isHybris && facet.key === FilterKeys.Age
+      ? [facet]
+      : [facet, { ...facet, key: `${facet.key}.${ConfigHelper.getLanguage()}` }],
+  );
 }
 
 /** The facets set for a category, the most important first. */
 export function extractCategoryFacets(
   category: AlgoliaCategoryResponse | null | undefined,
-  language: string,
   criteria?: SearchCriteria,
 ): AllowedFacet[] {
   const settings = [...(category?.facets ?? [])];
-  if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+  if (!usesMapper(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
   return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
     key: name,
-    title: title?.[language] ?? '',
+    title: title?.[ConfigHelper.getLanguage()] ?? '',
     ...(isHybris && { sort, maxThreshold }),
   }));
 }

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
@@ -9,7 +10,7 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 
 const SHOWN = 'false';
 const PELLAN = 'pw';
@@ -25,16 +26,14 @@ function isApplicableCategory(value: string, context: string): boolean {
 }
 
 /** A value of the category facet: "id#title#false#link#place". */
-function readValue([value, count = 0]: [string, number | undefined]) {
+function readAndNoteCategory([value, count = 0]: [string, number | undefined]) {
   const [id, title, , url = '', displayOrder = ''] = value.split('#');
   categoryNames.note(id, title);
   return { id, title, url, displayOrder: Number(displayOrder) || 0, count };
 }
 
-type Value = ReturnType<typeof readValue>;
-
-const firstOfEach = (values: Value[]): Value[] =>
-  [...new Map([...values].reverse().map((value) => [value.id, value])).values()].reverse();
+type Value = ReturnType<typeof readAndNoteCategory>;
+const idOf = ({ id }: Value): string => id;
 
 /** A category may come with its link in one value and without in another. */
 function linkOf(id: string, values: Value[]): string {
@@ -47,13 +46,16 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
   const isTop = context === TOP_LEVEL;
   const categories = Object.entries(values)
     .filter(([value]) => isApplicableCategory(value, context))
-    .map(readValue)
+    .map(readAndNoteCategory)
     .sort((a, b) => b.count - a.count);
   const topCategories = isTop
-    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, limit)
+    ? removeDuplicates(isHybris ? categories : categories.filter(({ id }) => id !== 'null'), idOf).slice(
+        0,
+        limit,
+      )
     : isHybris
       ? categories.slice(0, limit)
-      : firstOfEach(categories.slice(0, limit));
+      : removeDuplicates(categories.slice(0, limit), idOf);
   return topCategories.map((value) => ({
     ...value,
     url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
@@ -65,18 +67,14 @@ const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.display
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count || byTitle(a, b);
 
 /** Categories that can be opened from a listing. */
-export function createCategoryFilter(
-  facets: AlgoliaResult['facets'],
-  language: string,
-  criteria: SearchCriteria,
-): Filter {
+export function createCategoryFilter(facets: AlgoliaResult['facets'], criteria: SearchCriteria): Filter {
   const { categoryId = '' } = criteria;
   // A category made by rules has products of all categories.
   const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
-  const key = categoryFacetKey(language);
+  const key = categoryFacetKey();
   const values = facets?.[key] ?? {};
   const isBelow = ({ id }: Value) =>
-    context === TOP_LEVEL ? isMapped(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
+    context === TOP_LEVEL ? usesMapper(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
   const options = extractTopCategories(values, context, Object.keys(values).length)
     .filter(isBelow)
     .map(({ id, title, count, url, displayOrder }) =>
@@ -86,6 +84,6 @@ export function createCategoryFilter(
     ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
   // A search for words lists the categories with the most hits first.
   const isForWords = isHybris && Boolean(criteria.query?.trim());
-  options.sort(isForWords ? byCount : isMapped(criteria) || isMerchandised ? byPlace : byTitle);
+  options.sort(isForWords ? byCount : usesMapper(criteria) || isMerchandised ? byPlace : byTitle);
   return new Filter(key, I18nService.t('discovery:categoriesSmall'), FilterType.Single, options);
 }

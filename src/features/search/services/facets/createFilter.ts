@@ -6,7 +6,7 @@ import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { filterKindOf, getTypeForFilter } from '../filterKinds';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 import type { AllowedFacet } from './allowedFacets';
 import { compareSizes } from './sizeOrder';
 
@@ -39,6 +39,6 @@ export function createFilter(
     ([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count ?? 0),
   );
   if (ConfigHelper.isSortInFiltersEnabled()) sortFacetFilters(facet, options, isOfCategory);
-  else if (!isMapped(criteria)) options.sort(byCount);
+  else if (!usesMapper(criteria)) options.sort(byCount);
   return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);
 }

@@ -4,7 +4,7 @@ import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 import type { AllowedFacet } from './allowedFacets';
 
 const STEP = 10;
@@ -20,7 +20,7 @@ export function createDiscountFilter(
     count,
   }));
   const steps = [...new Set(discounts.map(({ step }) => step))].sort((a, b) => b - a);
-  const hasCounts = !isMapped(criteria);
+  const hasCounts = !usesMapper(criteria);
   const options = steps.map((bucket) => {
     const fits = ({ step }: { step: number }) => (bucket < STEP ? step === bucket : step >= bucket);
     const count = hasCounts ? discounts.filter(fits).reduce((sum, discount) => sum + discount.count, 0) : 0;

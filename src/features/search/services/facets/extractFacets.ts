@@ -10,13 +10,10 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
-import { priceFilterOf } from './priceFilter';
+import { createPriceFilter } from './priceFilter';
 
-export function createSortFilter(
-  language: string,
-  hasBestSellers = ConfigHelper.isBestSellerEnabled(),
-): Filter {
-  const names = language === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
+export function createSortFilter(hasBestSellers = ConfigHelper.isBestSellerEnabled()): Filter {
+  const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
   const options = Object.values(SortOrder)
     .filter((order) => order !== SortOrder.BestSeller || hasBestSellers)
     .map((order) => new FilterOption(order, names[order], 0));
@@ -27,10 +24,9 @@ export function createSortFilter(
 export function extractFacets(
   result: AlgoliaResult,
   categoryFacets: AllowedFacet[],
-  language: string,
   criteria: SearchCriteria,
 ): Filter[] {
-  const allowed = getAllowedFacets(categoryFacets, language);
+  const allowed = getAllowedFacets(categoryFacets);
   // Offered even where a category doesn't name them.
   const always: AllowedFacet[] = [{ key: FilterKeys.Price, title: '' }];
   if (!isHybris && result.facets_stats?.[FilterKeys.Discount])
@@ -38,11 +34,11 @@ export function extractFacets(
   const missing = always.filter(({ key }) => !allowed.some((facet) => facet.key === key));
   const filters = [...allowed, ...missing].flatMap((facet) => {
     // Prices are no list of values to choose from.
-    if (facet.key === FilterKeys.Price) return priceFilterOf(result, criteria) ?? [];
+    if (facet.key === FilterKeys.Price) return createPriceFilter(result, criteria) ?? [];
     const values = result.facets?.[facet.key];
     return values ? [createFilter(facet, values, categoryFacets.length > 0, criteria)] : [];
   });
-  return [createSortFilter(language), createCategoryFilter(result.facets, language, criteria), ...filters];
+  return [createSortFilter(), createCategoryFilter(result.facets, criteria), ...filters];
 }
 
 /**
@@ -53,11 +49,10 @@ export function mergeSearchFacets(
   filters: Filter[],
   answer: AlgoliaAnswer,
   categoryFacets: AllowedFacet[],
-  language: string,
   criteria: SearchCriteria,
 ): Filter[] {
   const mergedFilters = [...filters];
-  const allowed = getAllowedFacets(categoryFacets, language);
+  const allowed = getAllowedFacets(categoryFacets);
   for (const { facets = {} } of answer.results?.slice(1) ?? []) {
     for (const [name, values = {}] of Object.entries(facets)) {
       const facet = allowed.find(({ key }) => key === name);

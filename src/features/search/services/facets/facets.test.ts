@@ -6,7 +6,7 @@ import { createAgeFilter } from './ageFilter';
 import { extractTopCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
-import { transformSizeFilters } from './sizeGroup';
+import { groupSizes } from './sizeGroup';
 
 beforeEach(async () => {
   runAs();
@@ -72,11 +72,13 @@ test('a category with two titles has that with more products, and hidden categor
     'znold#Old#true#/c/znold#1': 50,
     broken: 9,
     'znwomen#Women#false#/c/znwomen#1': 8,
+    'znkids#Kids#false#/c/znkids#3': 4,
   };
   const top = extractTopCategories(values, 'noncategory', 5);
   expect(top.map(({ id, title, count, displayOrder }) => [id, title, count, displayOrder])).toEqual([
     ['znwomen', 'Women', 8, 1],
     ['znmen', 'Men', 5, 2],
+    ['znkids', 'Kids', 4, 3],
   ]);
   if (!isHybris) expect(top[1].url).toBe('/c/znmen');
 });
@@ -91,5 +93,5 @@ test.each([
     Object.fromEntries(sizes.map((size) => [size, 1])),
     false,
   );
-  expect(transformSizeFilters([filter])[0].title).toBe(heading);
+  expect(groupSizes([filter])[0].title).toBe(heading);
 });

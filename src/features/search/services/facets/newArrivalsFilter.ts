@@ -7,20 +7,18 @@ import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isCategoryFacet } from '../facetRules';
-import { isMapped } from '../isMapped';
+import { usesMapper } from '../usesMapper';
 import type { AllowedFacet } from './allowedFacets';
 
 const DAY = 86_400_000;
 
-/** New arrivals are chosen by their label; the days behind it end last midnight. */
-export function getOnlineDates(label: string, criteria: SearchCriteria): string[] | undefined {
+/** New arrivals are chosen by their label, in links also by that of the other language. Their days end last midnight. */
+export function createArrivalsCondition(label: string, criteria: SearchCriteria): string[] | undefined {
   const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   if (!isHybris && !enableNewArrivalFilter) return undefined;
-  const option = showNumberOfDaysOptions.find(
-    ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
-  );
+  const option = showNumberOfDaysOptions.find(({ titleEn, titleAr }) => [titleEn, titleAr].includes(label));
   if (!option) return [];
-  if (isMapped(criteria)) return [`onlineDate: ${option.value}`];
+  if (usesMapper(criteria)) return [`onlineDate: ${option.value}`];
   const midnight = new Date().setHours(0, 0, 0, 0);
   return [`onlineDate: ${midnight - option.value * DAY} TO ${midnight}`];
 }
@@ -31,7 +29,7 @@ export function createDaysFilter(
   values: FacetCounts,
   criteria?: SearchCriteria,
 ): Filter | undefined {
-  if (!isMapped(criteria)) return undefined;
+  if (!usesMapper(criteria)) return undefined;
   const options = Object.entries(values).flatMap(([value, count = 0]) => {
     if (value === '*' || count <= 0) return [];
     const numberOfDays = Math.round(Number(value));
@@ -42,7 +40,7 @@ export function createDaysFilter(
 }
 
 /** The label of an option is also its value. */
-function generateNewArrivalData(): FilterOption[] {
+function createArrivalOptions(): FilterOption[] {
   const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   if (!enableNewArrivalFilter) return [];
   return [...showNumberOfDaysOptions]
@@ -52,9 +50,9 @@ function generateNewArrivalData(): FilterOption[] {
 }
 
 /** The filter for new products, which the index lacks. It follows the brands. */
-export function getNewArrivalsFilter(filters: readonly Filter[], criteria: SearchCriteria): Filter[] {
-  const options = generateNewArrivalData();
-  if (isMapped(criteria) || options.length === 0) return [...filters];
+export function addNewArrivalsFilter(filters: readonly Filter[], criteria: SearchCriteria): Filter[] {
+  const options = createArrivalOptions();
+  if (usesMapper(criteria) || options.length === 0) return [...filters];
   const title = I18nService.t('common:newArrivals');
   const arrivals = new Filter(FilterKeys.newArrivals, title, FilterType.Single, options);
   const isHead = ({ key }: Filter) => key === FilterKeys.Sort || isCategoryFacet(key);

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import { createPriceFilterforRevamp, percentileBands, priceSplit } from './priceBands';
+import { createBandsFilter, equalWidthBands, percentileBands } from './priceBands';
 
 beforeEach(async () => {
   runAs();
@@ -21,7 +21,7 @@ test.each([
   [20, 29, ''],
 ])('prices from %d to %d are split into the bands "%s"', (min, max, expected) => {
   expect(
-    boundsOf(priceSplit({ min, max }))
+    boundsOf(equalWidthBands({ min, max }))
       .map((band) => band.join('-'))
       .join(' '),
   ).toBe(expected);
@@ -52,7 +52,7 @@ test('bands are ascending and without gaps, and include every price', () => {
       () => 1 + random(10 ** (1 + random(4))) + random(4) / 4,
     );
     const [min, max] = [Math.min(...prices), Math.max(...prices)];
-    for (const bands of [priceSplit({ min, max }), percentileBands([...new Set(prices)], max)]) {
+    for (const bands of [equalWidthBands({ min, max }), percentileBands([...new Set(prices)], max)]) {
       const bounds = boundsOf(bands);
       for (const [at, [from, to]] of bounds.entries()) {
         expect(from).toBeLessThan(to);
@@ -66,7 +66,7 @@ test('bands are ascending and without gaps, and include every price', () => {
 
 test('bands are titled with their price ranges', async () => {
   const titles = () => {
-    const bands = createPriceFilterforRevamp(priceSplit({ min: 0, max: 1000 }), { isOpenEnded: true });
+    const bands = createBandsFilter(equalWidthBands({ min: 0, max: 1000 }), { isOpenEnded: true });
     return bands.options.map(({ displayTitle }) => displayTitle);
   };
   expect([titles()[0], titles()[1], titles()[4]]).toEqual([

@@ -20,7 +20,7 @@ const priceFilter = (type: FilterType, options: FilterOption[]): Filter =>
   new Filter(FilterKeys.Price, t('discovery:price'), type, options);
 
 /** The slider's filter. The counts of its options hold the bounds and the two positions. */
-export const createPriceFilter = ({ min, max }: PriceStats): Filter =>
+export const createSliderFilter = ({ min, max }: PriceStats): Filter =>
   priceFilter(FilterType.Range, [
     new FilterOption('min', 'Minimum', min),
     new FilterOption('max', 'Maximum', max),
@@ -47,7 +47,7 @@ function stepOf(length: number, isWide: boolean): number {
 }
 
 /** Bands of about the same width, with round bounds. None where prices hardly differ. */
-export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOption[] {
+export function equalWidthBands({ min, max }: PriceStats, isWide = false): FilterOption[] {
   const [low, high] = [min, Math.ceil(max)];
   const step = stepOf(high - low, isWide);
   if (step === 0) return [];
@@ -101,7 +101,7 @@ function bandTitle({ count, revampMaxCount }: FilterOption, isFirst: boolean, is
 }
 
 /** Prices in bands, of which any number can be chosen. */
-export function createPriceFilterforRevamp(bands: readonly FilterOption[], words: Words = {}): Filter {
+export function createBandsFilter(bands: readonly FilterOption[], words: Words = {}): Filter {
   const last = bands.length - 1;
   const options = bands.map((band, at) => {
     const title = bandTitle(band, at === 0, at === last, words);

@@ -4,32 +4,31 @@ import { isHybris } from '@/root';
 import type { AlgoliaResult } from '../../models/AlgoliaQuery';
 import type { Filter } from '../../models/Filter';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { isMapped } from '../isMapped';
 import { hasPriceBands } from '../shopperFilters';
-import { createPriceFilter, createPriceFilterforRevamp, percentileBands, priceSplit } from './priceBands';
+import { usesMapper } from '../usesMapper';
+import { createBandsFilter, createSliderFilter, equalWidthBands, percentileBands } from './priceBands';
 
 /** Below this number of prices, bands of equal size would say nothing. */
 const FEW = 5;
 
-const followsPrices = (criteria: SearchCriteria): boolean =>
+const usesPercentiles = (criteria: SearchCriteria): boolean =>
   isHybris
-    ? !isMapped(criteria) && criteria.isVariantPriceExp?.visible === true
+    ? !usesMapper(criteria) && criteria.isVariantPriceExp?.visible === true
     : ConfigHelper.isPriceFilterRevampEnabled();
 
 /** The price filter for an answer; nothing where there is nothing to choose. */
-export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
+export function createPriceFilter(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
   const stats = result.facets_stats?.[FilterKeys.Price];
   if (!stats) return undefined;
-  if (!hasPriceBands(criteria)) return createPriceFilter(stats);
+  if (!hasPriceBands(criteria)) return createSliderFilter(stats);
   if (stats.min === stats.max) return undefined;
   const prices = Object.keys(result.facets?.[FilterKeys.Price] ?? {}).map(Number);
   const isVariant = isHybris && criteria.isVariantPriceExp?.visible === true;
   const bands =
-    followsPrices(criteria) && prices.length > FEW
-      ? createPriceFilterforRevamp(percentileBands(prices, stats.max), { isOpenEnded: isHybris, isVariant })
-      : createPriceFilterforRevamp(
-          priceSplit(stats, isMapped(criteria) && ConfigHelper.hasBLCBRPriceLogic()),
-          { isVariant },
-        );
+    usesPercentiles(criteria) && prices.length > FEW
+      ? createBandsFilter(percentileBands(prices, stats.max), { isOpenEnded: isHybris, isVariant })
+      : createBandsFilter(equalWidthBands(stats, usesMapper(criteria) && ConfigHelper.hasBLCBRPriceLogic()), {
+          isVariant,
+        });
   return bands.options.length > 1 ? bands : undefined;
 }

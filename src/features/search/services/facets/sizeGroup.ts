@@ -3,12 +3,12 @@ import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, FilterGroup } from '../../models/Filter';
 import { isSizeSystem } from '../facetRules';
 
-const isOverall = ({ key }: Filter): boolean => /size_?all|sizeType/i.test(key);
+const isAllSizes = ({ key }: Filter): boolean => /size_?all|sizeType/i.test(key);
 
 /** The size systems of a listing. The facet with the sizes of all systems is left out beside them. */
-function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
+function getSizeSystems(filters: readonly Filter[]): Filter[] {
   const sizes = filters.filter(({ key }) => isSizeSystem(key));
-  const systems = sizes.filter((filter) => !isOverall(filter));
+  const systems = sizes.filter((filter) => !isAllSizes(filter));
   return systems.length > 0 ? systems : sizes;
 }
 
@@ -17,8 +17,8 @@ const isStorage = ({ options }: Filter): boolean =>
   options.length > 0 && options.every(({ displayTitle }) => STORAGE.test(displayTitle.trim()));
 
 /** Groups the size systems under one heading, in the first one's place. */
-export function transformSizeFilters(filters: readonly Filter[]): AnyFilter[] {
-  const systems = mergeSizeFilters(filters);
+export function groupSizes(filters: readonly Filter[]): AnyFilter[] {
+  const systems = getSizeSystems(filters);
   if (systems.length === 0) return [...filters];
   const title = I18nService.t(systems.every(isStorage) ? 'discovery:capacity' : 'discovery:size');
   const group = new FilterGroup(FilterKeys.Size, title, FilterType.Multiple, systems);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { searchProduct } from './hitReader';
+import { readSearchProduct } from './hitReader';
 
 const sizes = (...prices: number[]) =>
   prices.map((price) => ({ sku_price: price + 50, sku_sale_price: price }));
@@ -10,6 +10,6 @@ test.each([
   ['a size without a price', [...sizes(249), {}], [260, 0]],
   ['no sizes', undefined, [260, 0]],
 ])('the price range of a product with %s', (_, variants, expected) => {
-  const { price, highestPrice } = searchProduct({ objectID: '1', price: 260, variants }, 'en', 'AED');
+  const { price, highestPrice } = readSearchProduct({ objectID: '1', price: 260, variants }, 'AED');
   expect([price, highestPrice]).toEqual(expected);
 });

@@ -8,20 +8,22 @@ import {
   amount,
   extractGalleryImage,
   list,
+  localText,
   priceRecord,
   record,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
   text,
-  textIn,
 } from './readers';
 
-const badgesOf = (tags: unknown, language: string): unknown => record(tags)[language] ?? tags;
+/** Some hits have labels for each language. */
+const badgesOf = ({ advancedTags }: Hit): Hit[] =>
+  list(record(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags);
 
-const extractProductBadges = (badges: unknown, language: string): SearchBadge[] =>
-  list(badges).map((badge) => {
-    const title = textIn(badge.name, language);
+const extractProductBadges = (hit: Hit): SearchBadge[] =>
+  badgesOf(hit).map((badge) => {
+    const title = localText(badge.name);
     return {
       code: text(badge.code),
       cssStyle: text(badge.cssStyle),
@@ -32,9 +34,9 @@ const extractProductBadges = (badges: unknown, language: string): SearchBadge[] 
     };
   });
 
-const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
-  list(badges).map((badge) => {
-    const texts = [text(badge.badgeMessage), textIn(badge.name, language)];
+const extractProductRailBadges = (hit: Hit): Hit[] =>
+  badgesOf(hit).map((badge) => {
+    const texts = [text(badge.badgeMessage), localText(badge.name)];
     if (ConfigHelper.isConceptVoltari()) texts.reverse();
     return {
       position: String(badge.position ?? ''),
@@ -43,10 +45,10 @@ const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
     };
   });
 
-const coloursOf = ({ sibling }: Hit, language: string): ColourSibling[] =>
+const coloursOf = ({ sibling }: Hit): ColourSibling[] =>
   list(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
     code: text(sku),
-    color: textIn(shadeColor, language),
+    color: localText(shadeColor),
     thumbnail: text(thumbnailImg),
     shadeImage: text(shadeImageUrl),
   }));
@@ -61,10 +63,10 @@ function pricesOfSizes(variants: unknown) {
 
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
-export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
   return new SearchProduct({
-    ...sharedFacts(hit, language, currencyCode),
+    ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
     productId: text(hit.productId),
     sku: text(hit.sku),
@@ -75,14 +77,14 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
     imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
     gallaryImages: list(galleryOf(hit)),
-    badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
-    siblings: coloursOf(hit, language),
+    badges: extractProductBadges(hit),
+    siblings: coloursOf(hit),
     url: text(hit.uri),
   });
 }
 
-export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
-  ...sharedSuggestionFacts(hit, language, queryId),
+export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProduct => ({
+  ...sharedSuggestionFacts(hit, queryId),
   thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), 'searchtTopProducts'),
   productId: text(hit.productId),
   price: amount(hit.price),
@@ -92,16 +94,16 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
 });
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
-export function railProduct(hit: Hit, language: string, currency: string): Hit {
+export function readRailProduct(hit: Hit): Hit {
   const picture = extractGalleryImage(galleryOf(hit));
   const url = getAlgoliaImageUrl(picture, 'productRails');
   return {
-    ...sharedRailFacts(hit, language, currency),
-    badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),
-    basePrice: priceRecord(currency, hit.wasPrice ?? hit.price),
+    ...sharedRailFacts(hit),
+    badges: extractProductRailBadges(hit),
+    basePrice: priceRecord(hit.wasPrice ?? hit.price),
     childDetail: list(record(hit.childDetail).childDetails),
-    color: textIn(hit.color, language),
-    employeePrice: priceRecord(currency, hit.price),
+    color: localText(hit.color),
+    employeePrice: priceRecord(hit.price),
     url: text(hit.uri),
     code: text(hit.productId),
     images: [{ format: 'BLProductRails', url }],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { searchProduct } from './hitReader';
+import { readSearchProduct } from './hitReader';
 
 test.each([
   [{ visible: true }, true],
@@ -7,6 +7,6 @@ test.each([
   [{ visibility: false }, false],
   [{}, true],
 ])('a label is shown unless the index hides it: %j', (badge, expected) => {
-  const { badges } = searchProduct({ objectID: '1', badge: [badge] }, 'en', 'AED');
+  const { badges } = readSearchProduct({ objectID: '1', badge: [badge] }, 'AED');
   expect(badges[0].visibility).toBe(expected);
 });

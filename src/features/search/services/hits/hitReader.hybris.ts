@@ -6,37 +6,37 @@ import {
   amount,
   extractGalleryImage,
   list,
+  localText,
   priceRecord,
   record,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
   text,
-  textIn,
 } from './readers';
 
-const badgesOf = (badges: unknown, language: string): SearchBadge[] =>
+const badgesOf = (badges: unknown): SearchBadge[] =>
   list(badges).map(({ code, cssStyle, title, position, visible, visibility }) => ({
     code: text(code),
     cssStyle: text(cssStyle),
-    title: textIn(title, language),
+    title: localText(title),
     position: position as string | number,
     visibility: (visible ?? visibility) !== false,
   }));
 
-export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const bundle = record(hit.bundleDetails);
   return new SearchProduct({
-    ...sharedFacts(hit, language, currencyCode),
+    ...sharedFacts(hit, currencyCode),
     imageSquare: text(hit['345WX345H']),
     imageLandscape: text(hit['505WX316H']),
     imagePortrait: text(hit['410WX554H']),
     imagePortraitAlternative: text(hit['296WX400H']),
     gallaryImages: list(hit.gallaryImages),
-    badges: badgesOf(hit.badge, language),
+    badges: badgesOf(hit.badge),
     siblings: list(hit.sibiling).map(({ code, color, thumbnail, shadeImage }) => ({
       code: text(code),
-      color: textIn(color, language),
+      color: localText(color),
       thumbnail: text(thumbnail),
       shadeImage: text(shadeImage),
     })),
@@ -44,7 +44,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     bundleQuantity: amount(bundle.quantity) || null,
     size: list(record(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
       code: text(code),
-      size: textIn(size, language),
+      size: localText(size),
       isInstock: Boolean(inStock),
     })),
     inStock: hit.inStock as number | undefined,
@@ -54,8 +54,8 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
   });
 }
 
-export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
-  ...sharedSuggestionFacts(hit, language, queryId),
+export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProduct => ({
+  ...sharedSuggestionFacts(hit, queryId),
   thumbnail: text(hit['50WX50H']),
   productId: text(hit.baseProductId),
   price: 0,
@@ -69,11 +69,11 @@ const railBadge = ({ position, visibility, ...words }: SearchBadge) => ({
 });
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
-export const railProduct = (hit: Hit, language: string, currency: string): Hit => ({
-  ...sharedRailFacts(hit, language, currency),
-  badges: badgesOf(hit.badge, language).map(railBadge),
-  basePrice: priceRecord(currency, hit.wasPrice),
-  employeePrice: priceRecord(currency, hit.employeePrice),
-  url: textIn(hit.url, language),
+export const readRailProduct = (hit: Hit): Hit => ({
+  ...sharedRailFacts(hit),
+  badges: badgesOf(hit.badge).map(railBadge),
+  basePrice: priceRecord(hit.wasPrice),
+  employeePrice: priceRecord(hit.employeePrice),
+  url: localText(hit.url),
   images: [{ url: extractGalleryImage(hit.gallaryImages) }],
 });

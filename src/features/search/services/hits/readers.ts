@@ -5,8 +5,10 @@ import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
-export const textIn = (value: unknown, language: string): string => {
-  const translation = typeof value === 'object' && value !== null ? (value as Hit)[language] : value;
+/** A text in the shopper's language. */
+export const localText = (value: unknown): string => {
+  const translation =
+    typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value;
   return typeof translation === 'string' ? translation : '';
 };
 
@@ -34,25 +36,25 @@ export function extractGalleryImage(gallery: unknown): string {
 }
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
-function highlightedName(highlights: unknown, language: string): string {
-  const highlight = record(record(record(highlights).name)[language]);
+function highlightedName(highlights: unknown): string {
+  const highlight = record(record(record(highlights).name)[ConfigHelper.getLanguage()]);
   return text(highlight.value).replace(/<\/?em>/g, '');
 }
 
-export const priceRecord = (currencyIso: string, value: unknown) => ({
-  currencyIso,
+export const priceRecord = (value: unknown) => ({
+  currencyIso: ConfigHelper.getISOCurrencyCode(),
   formattedValue: '',
   priceType: '',
   value: amount(value),
 });
 
 /** Fields that both back ends write into the index in the same way. */
-export const sharedFacts = (hit: Hit, language: string, currencyCode: string) => ({
+export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   id: text(hit.objectID),
-  name: textIn(hit.name, language),
-  concept: textIn(hit.concept, language),
-  manufacturer: textIn(hit.manufacturerName, language),
-  color: textIn(hit.color, language),
+  name: localText(hit.name),
+  concept: localText(hit.concept),
+  manufacturer: localText(hit.manufacturerName),
+  color: localText(hit.color),
   price: amount(hit.price),
   wasPrice: amount(hit.wasPrice),
   employeePrice: amount(hit.employeePrice),
@@ -71,21 +73,21 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
 });
 
 /** Fields of suggested products that both back ends write into the index in the same way. */
-export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: string) => ({
+export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
   id: text(hit.objectID),
-  name: textIn(hit.name, language),
-  displayName: highlightedName(hit._highlightResult, language) || textIn(hit.name, language),
-  concept: textIn(hit.concept, language),
-  manufacturer: textIn(hit.manufacturerName, language),
+  name: localText(hit.name),
+  displayName: highlightedName(hit._highlightResult) || localText(hit.name),
+  concept: localText(hit.concept),
+  manufacturer: localText(hit.manufacturerName),
   queryId,
 });
 
 /** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
-export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
+export const sharedRailFacts = (hit: Hit) => ({
   objectID: text(hit.objectID),
-  name: textIn(hit.name, language),
-  brand: { name: textIn(hit.manufacturerName, language) },
-  concept: { code: '', name: textIn(hit.concept, language) },
-  price: priceRecord(currencyIso, hit.price),
+  name: localText(hit.name),
+  brand: { name: localText(hit.manufacturerName) },
+  concept: { code: '', name: localText(hit.concept) },
+  price: priceRecord(hit.price),
   itemType: text(hit.itemType),
 });

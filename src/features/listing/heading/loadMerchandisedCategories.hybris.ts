@@ -1,6 +1,6 @@
 import type { MerchandisedCategory } from './merchandise';
 
 /** Merchandisers of this back end arrange no categories. */
-export const merchandisedCategories = async (): Promise<
+export const loadMerchandisedCategories = async (): Promise<
   Partial<Record<string, MerchandisedCategory>>
 > => ({});

@@ -10,7 +10,7 @@ const isRange = ({ type }: AnyFilter): boolean => type === FilterType.Range;
  * header come first, then those that shoppers use most, then the rest. A facet with a single option is left out,
  * unless that option is chosen and can be removed.
  */
-export function getFiltersList(
+export function getOfferedFacets(
   facets: readonly AnyFilter[],
   mostUsed: readonly { facetName: string }[],
   hidden: readonly string[],

@@ -1,13 +1,11 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import type { SearchCriteria } from '../models/SearchCriteria';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import type { ListFacts } from './listingTracker';
 
 const LONGEST = 100;
 
-/** The name and the active filters of a list, in the form that analytics uses. */
-export function getViewItemListParamsForGA4Tracking(
-  active: readonly ActiveFacet[],
-  { categoryCode, categoryId, query }: SearchCriteria = {},
-) {
+/** Chosen filters in the form that analytics uses. */
+function describeFilters(category: string, active: readonly ActiveFacet[]): string {
   const valuesOf = (key: string) => active.filter((facet) => facet.key === key).map(({ value }) => value);
   const pairs = active
     .filter(({ key }) => key !== FilterKeys.Price && key !== FilterKeys.Discount)
@@ -18,15 +16,23 @@ export function getViewItemListParamsForGA4Tracking(
     const [percent] = /\d+/.exec(value) ?? [];
     return percent ? [`${percent},100`] : [];
   });
-
-  const category = categoryCode || categoryId;
   const parts = [
     category && pairs ? `q=${pairs}` : pairs,
     discounts.length > 0 && `discount=${discounts.join(',')}`,
     prices.length > 0 && `price=${prices.join(',')}`,
   ];
-  return {
-    listID: category || (query ? `q=${encodeURIComponent(query)}` : '*'),
-    queryFilterParams: parts.filter(Boolean).join('&').slice(0, LONGEST),
-  };
+  return parts.filter(Boolean).join('&').slice(0, LONGEST);
 }
+
+/** `category` is empty for a search through everything. */
+export const createListFacts = (
+  category: string,
+  title: string,
+  query: string,
+  active: readonly ActiveFacet[],
+): ListFacts => ({
+  listId: category || (query ? `q=${encodeURIComponent(query)}` : '*'),
+  listName: category ? title : query,
+  listType: category ? GACustomDimensionKey.categoryListing : GACustomDimensionKey.searchListing,
+  listQuery: describeFilters(category, active),
+});

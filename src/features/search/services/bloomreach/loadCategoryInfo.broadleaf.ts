@@ -6,7 +6,7 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import { CategoryInfo } from '../../models/CategoryInfo';
 
 /** Display settings of a category. Listings do without when they can't be loaded. */
-export const categoryInfo = cachedRequest(async (category) => {
+export const loadCategoryInfo = cachedRequest(async (category) => {
   const record = await BLBrowseClient.get<object>(
     `api/catalog/categories/${encodeURIComponent(category)}/info`,
     undefined,

@@ -3,7 +3,7 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import type { MerchandisedCategory } from './merchandise';
 
 /** Merchandised subcategories, by the code of their parent. */
-export const merchandisedCategories = cachedRequest(
+export const loadMerchandisedCategories = cachedRequest(
   async () =>
     (await ProductDetailService.getMerchandisableCategories()) as Partial<
       Record<string, MerchandisedCategory>

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { pricesFor } from '@/models/employeePrice';
 import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
+import { UserSelector } from './UserSelector';
 
 function applyEmployeePrices(product: SearchProduct): SearchProduct {
   const prices = pricesFor(product, true);
@@ -13,7 +13,7 @@ function applyEmployeePrices(product: SearchProduct): SearchProduct {
 }
 
 /** The products at the prices that their pages will show to this shopper. */
-export function useOwnPrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
+export function useEmployeePrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
   const isEmployee = useSelector(UserSelector.isEmployee);
   return useMemo(
     () => (isHybris && isEmployee ? products.map(applyEmployeePrices) : products),

@@ -1,5 +1,5 @@
 import type { CategoryInfo } from '../../models/CategoryInfo';
 
 /** The Hybris catalogue has no such settings. */
-export const categoryInfo = (_category: string): Promise<CategoryInfo | undefined> =>
+export const loadCategoryInfo = (_category: string): Promise<CategoryInfo | undefined> =>
   Promise.resolve(undefined);

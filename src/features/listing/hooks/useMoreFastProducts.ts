@@ -20,7 +20,7 @@ const MOST_PAGES = 10;
  * Lists only the products that a nearby store has. The search can't filter by that, so they are picked from each page
  * as it arrives. Tells whether there are none.
  */
-export function useFastOnly({ state, loader, count, isOn, isAsking }: Settings): boolean {
+export function useMoreFastProducts({ state, loader, count, isOn, isAsking }: Settings): boolean {
   const { hasMore, isLoading, isLoadingMore, error, nextPage } = state;
   const isBusy = isAsking || isLoading || isLoadingMore;
   const needsMore = isOn && count < ENOUGH && hasMore && !error && nextPage < MOST_PAGES;

@@ -4,12 +4,12 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { searchKeyBelow } from './searchKeys';
 
 /** Prepares the search for a category's listing, with the filters of the current one. Returns its key. */
-export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
+export function prepareCategorySearch(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
   const categoryKey = searchKeyBelow(searchKey, facet.value);
   dispatch(SearchActions.copySearchData(searchKey, categoryKey));
-  dispatch(SearchActions.refineInit(categoryKey));
+  dispatch(SearchActions.startRefining(categoryKey));
   dispatch(SearchActions.addFilter(facet, categoryKey));
-  dispatch(SearchActions.applyFilter(categoryKey));
+  dispatch(SearchActions.applyEditedFilters(categoryKey));
   return categoryKey;
 }

@@ -1,14 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultFacetFilters, getDefaultFilters } from './defaultFilters';
 import { categoryFacetKey, isSizeSystem } from './facetRules';
-import { isMapped } from './isMapped';
 import { productAttributes } from './productAttributes';
-import { languageOf } from './searchLanguage';
 import { createFiltersFromMap, type FacetFilterMap, getSearchFilters, groupFacets } from './shopperFilters';
+import { usesMapper } from './usesMapper';
 
 const PAGE_SIZE = 20;
 const SUBCATEGORY_HITS = 300;
@@ -16,7 +16,7 @@ const SUGGESTED_TEXTS = 10;
 const SUGGESTED_PRODUCTS = 5;
 
 /** A list of products picked by id. */
-export interface ModularSearchRequest {
+export interface ProductsRequest {
   /** "objectID:" and a code, for each product. */
   facetFilters: string[];
   applyFilters?: boolean;
@@ -24,16 +24,13 @@ export interface ModularSearchRequest {
   isOwnList?: boolean;
 }
 
-const removeDuplicates = (filters: FilterText[]): FilterText[] => [
-  ...new Map(filters.map((filter) => [JSON.stringify(filter), filter])).values(),
-];
-
 /** The mapper reads the shop's own filters first. */
 const joinFilters = (
   shopperFilters: FilterText[],
   defaults: FilterText[],
   criteria: SearchCriteria,
-): FilterText[] => (isMapped(criteria) ? [...defaults, ...shopperFilters] : [...shopperFilters, ...defaults]);
+): FilterText[] =>
+  usesMapper(criteria) ? [...defaults, ...shopperFilters] : [...shopperFilters, ...defaults];
 
 const removeKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
   Object.fromEntries(Object.entries(map).filter(([name]) => !keys.includes(name)));
@@ -43,7 +40,7 @@ const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYe
 /** A chosen size is counted in the other size systems too. */
 const facetsToCount = (keys: readonly string[]): string[] =>
   keys.some(isSizeSystem)
-    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${languageOf()}`)])]
+    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${ConfigHelper.getLanguage()}`)])]
     : [...keys];
 
 const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
@@ -56,7 +53,7 @@ const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
  * The products of a listing, and for each facet with a choice one query more, which counts that facet's values
  * as if nothing had been chosen in it.
  */
-function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
+export function createListingQueries(criteria: SearchCriteria): AlgoliaQuery[] {
   const { query, page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
   const defaults = getDefaultFilters(criteria);
   const { facetFiltersMap, numericFilters: ownFilters } = getSearchFilters(criteria);
@@ -76,7 +73,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
     tagFilters,
     facetFilters: facetFilter
       ? [...facetFilter, ...shopperFilters, ...defaults.facetFilters]
-      : joinFilters(removeDuplicates(shopperFilters), defaults.facetFilters, criteria),
+      : joinFilters(removeDuplicates(shopperFilters, JSON.stringify), defaults.facetFilters, criteria),
     maxValuesPerFacet,
     analyticsTags: getAnalyticsTags(criteria),
     clickAnalytics: true,
@@ -103,7 +100,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
   return [products, ...counts];
 }
 
-const createSearchPayloadForSubCategoryInfo = (): AlgoliaQuery[] => [
+export const createTopCategoriesQueries = (): AlgoliaQuery[] => [
   {
     page: 0,
     hitsPerPage: SUBCATEGORY_HITS,
@@ -117,7 +114,7 @@ const createSearchPayloadForSubCategoryInfo = (): AlgoliaQuery[] => [
   },
 ];
 
-function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
+export function createProductsQueries(request: ProductsRequest): AlgoliaQuery[] {
   const { facetFilters, applyFilters, isOwnList } = request;
   const { defaultFilters, defaultMyListFilters } = ConfigHelper.getAlgoliaConfig();
   // The shopper's own lists keep sold-out products.
@@ -131,7 +128,7 @@ function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
 }
 
 /** Asks for as many hits as there are products. */
-const createProductRailsPayload = (filters: string[]): AlgoliaQuery[] => [
+export const createRailQueries = (filters: string[]): AlgoliaQuery[] => [
   {
     facetFilters: [filters],
     hitsPerPage: Math.max(filters.length, 1),
@@ -139,14 +136,14 @@ const createProductRailsPayload = (filters: string[]): AlgoliaQuery[] => [
   },
 ];
 
-const suggestedTexts = ({ query }: SearchCriteria): AlgoliaQuery => ({
+const createTextsQuery = ({ query }: SearchCriteria): AlgoliaQuery => ({
   query,
   attributesToRetrieve: ['query', 'popularity', 'objectID'],
   page: 0,
   hitsPerPage: SUGGESTED_TEXTS,
 });
 
-const suggestedProducts = (criteria: SearchCriteria): AlgoliaQuery => {
+export const createMatchesQuery = (criteria: SearchCriteria): AlgoliaQuery => {
   const { facetFilters, numericFilters } = getDefaultFilters(criteria);
   return {
     query: criteria.query,
@@ -160,10 +157,11 @@ const suggestedProducts = (criteria: SearchCriteria): AlgoliaQuery => {
   };
 };
 
-const createQuerySuggestionsPayloadWithMultiple = (criteria: SearchCriteria): AlgoliaQuery[] => [
-  suggestedTexts(criteria),
+/** The first one is for suggested texts. */
+export const createSuggestionQueries = (criteria: SearchCriteria): AlgoliaQuery[] => [
+  createTextsQuery(criteria),
   {
-    ...suggestedProducts(criteria),
+    ...createMatchesQuery(criteria),
     tagFilters: getDefaultFilters(criteria).tagFilters,
     clickAnalytics: true,
   },
@@ -178,13 +176,3 @@ const createQuerySuggestionsPayloadWithMultiple = (criteria: SearchCriteria): Al
     ...getDefaultFilters(criteria),
   },
 ];
-
-/** Turns requests into queries of the search index. */
-export const RequestHelper = {
-  createSearchPayload,
-  createSearchPayloadForSubCategoryInfo,
-  createModularPayload,
-  createProductRailsPayload,
-  createSuggestionsPayload: suggestedProducts,
-  createQuerySuggestionsPayloadWithMultiple,
-};
