@@ -49,7 +49,7 @@ function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, stri
 }
 
 /** The engine hands on the shopper's own slots as the content service would deliver them. */
-async function ownSlotsOf(answer: MonetateResponse, department: string): Promise<readonly CMSSlot[]> {
+async function shopperSlotsOf(answer: MonetateResponse, department: string): Promise<readonly CMSSlot[]> {
   const slots = settingsOf(CustomUserSlots, answer);
   if (slots.length === 0) return [];
   const delivered = { content: { slots } };
@@ -57,7 +57,7 @@ async function ownSlotsOf(answer: MonetateResponse, department: string): Promise
 }
 
 /** Changes how products are requested from now on. */
-function storeProductCall(answer: MonetateResponse): void {
+function storeProductApiType(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;
   dispatch(ExperimentActions.setExperiences({ getPdpApiType: kind }));
@@ -76,9 +76,9 @@ export async function loadPersonalPage(
     strategies: targets.map(({ strategy }) => strategy),
   });
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
-  storeProductCall(answer);
+  storeProductApiType(answer);
   return {
-    slots: await ownSlotsOf(answer, department),
+    slots: await shopperSlotsOf(answer, department),
     offers: offersOf(answer),
     addressBanner: addressBannerOf(settingsOf(KSA_Banner, answer)[0]),
     html: getPromoHtml(answer.actions) ?? '',

@@ -50,8 +50,6 @@ export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: nu
 export const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
   trackbannerType || bannerType.toLowerCase();
 
-export const creative = (): string => NavigationService.getCurrentScreenName();
-
 const CLICKED = { alone: GAActions.promotionClicks, joined: GAActions.clicked };
 const SEEN = { alone: GAActions.promotionImpression, joined: GAActions.impressions };
 
@@ -95,7 +93,7 @@ export function reportOnCategory(
     item_list_name: pageInfoGa4.listId,
     item_list_type: pageInfoGa4.listType,
     promotion_id: banner.componentId,
-    promotion_creative_name: creative(),
+    promotion_creative_name: NavigationService.getCurrentScreenName(),
     ...more,
   });
 }

@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { NavigationService } from '@/navigation/NavigationService';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import {
   type BannerReport,
-  creative,
   getBannerName,
   getBannerType,
   getClickEventAction,
@@ -23,7 +23,7 @@ export const rootBannerReport: BannerReport = {
     const { componentId: id, name, linkUrlText } = banner;
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: name ? `${name}-Link1` : linkUrlText,
       position: `Banner${index + 1}`,
       banner_type: getBannerType(banner),
@@ -50,7 +50,7 @@ export const rootBannerReport: BannerReport = {
     const at = getLinkIndex(link, banner);
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: kind === 'single' ? linkUrlText : getBannerName(banner, at),
       position: { single: 'Slot 0', list: `Slot${row}`, slide: `Banner${index + 1}` }[kind],
       ...(kind !== 'slide' && { banner_type: getBannerType(banner) }),

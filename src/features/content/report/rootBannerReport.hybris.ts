@@ -1,7 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { NavigationService } from '@/navigation/NavigationService';
 import {
   type BannerReport,
-  creative,
   ctasOf,
   getBannerName,
   getBannerType,
@@ -25,7 +25,7 @@ export const rootBannerReport: BannerReport = {
     for (const linkName of linkNames) {
       const facts = {
         id,
-        creative: creative(),
+        creative: NavigationService.getCurrentScreenName(),
         name: name ? `${name}-${linkName}` : linkUrlText,
         position: `Banner${position}`,
         banner_type: getBannerType(banner),
@@ -48,7 +48,7 @@ export const rootBannerReport: BannerReport = {
     const line = kind === 'list' ? row + 1 : position;
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: getBannerName(banner, at),
       position: `Banner${position}`,
       banner_type: getBannerType(banner),

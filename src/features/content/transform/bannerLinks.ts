@@ -10,7 +10,7 @@ const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
   );
 
 /** The links of a banner's parts, from left to right. Arabic pictures may be mirrored, which turns the list around. */
-export function handleUrlList(
+export function bannerLinks(
   { urlLinkList, urlLinkListAr }: DeliveredBanner,
   isArabic = !ConfigHelper.isEnglishLanguage(),
 ): string[] {

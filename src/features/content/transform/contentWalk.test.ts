@@ -5,10 +5,10 @@ import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSPage } from '../models/CMSPage';
-import { handleUrlList } from './bannerLinks';
+import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { componentIdOf, isForAudience, pageFrom } from './contentWalk';
-import { bannerLinks, deliveredPage } from './deliveredPage.fixture';
+import { deliveredPage, linkedBanner } from './deliveredPage.fixture';
 
 const everybody = { siteId: 'zentoae', segment: '', isSegmented: true };
 
@@ -108,7 +108,7 @@ test.each([
 ])('the links of a split banner %s', (_, { isRTL, isArabic }, settings, links) => {
   runAs({ isRTL });
   configuration.use({ isArabicURLenabled: true, ...settings });
-  expect(handleUrlList(bannerLinks, isArabic)).toEqual(links);
+  expect(bannerLinks(linkedBanner, isArabic)).toEqual(links);
 });
 
 test('a template’s logo has the same address when the response is read twice', () => {

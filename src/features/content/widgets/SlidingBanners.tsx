@@ -46,14 +46,14 @@ export function SlidingBanners({
 }: Props) {
   const page = usePage();
   const frame = useRef<View>(null);
-  const isOnStage = useIsVisible(frame);
+  const isVisible = useIsVisible(frame);
   const [shownIndex, setShownIndex] = useState(0);
 
   const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);
   const banner = banners[shownIndex];
   useEffect(() => {
-    if (isOnStage && banner) bannerViewed(banner, placeOf(shownIndex), page);
-  }, [isOnStage, banner, shownIndex, placeOf, page]);
+    if (isVisible && banner) bannerViewed(banner, placeOf(shownIndex), page);
+  }, [isVisible, banner, shownIndex, placeOf, page]);
 
   const renderItem = useCallback(
     (item: Banner, at: number) => (
@@ -82,7 +82,7 @@ export function SlidingBanners({
           onSnapToItem: setShownIndex,
           showPagination: banners.length > 1,
         }}
-        startCarousel={isOnStage}
+        startCarousel={isVisible}
         isImageHotspotVisible={banners.some((item) => hasMarks(item, page))}
         testID={testID}
       />
