@@ -11,7 +11,7 @@ const fetchDelivery = request(ConceptActions.getDeliveryAndReturn, {
 
 const fetchConcepts = request(ConceptActions.getConcept, {
   isPublic: true,
-  call: ConceptRepository.getConcept,
+  call: ConceptRepository.getConcepts,
 });
 
 export function* watchConcept(): Generator {

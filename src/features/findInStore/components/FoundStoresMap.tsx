@@ -6,7 +6,7 @@ import { MapView } from '@/platform/MapView';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace, type Place } from '@/utils/distance';
 import type { StoreStock } from '../findInStoreCore';
-import { stockColor } from '../stockLook';
+import { stockColor } from '../stockColor';
 
 interface Props {
   stores: readonly StoreStock[];
