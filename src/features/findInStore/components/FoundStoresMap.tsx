@@ -48,7 +48,7 @@ export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
         const store = stores.find((one) => one.code === id);
         if (store) onPress(store);
       }}
-      language={i18n.language === 'ar' ? 'ar' : 'en'}
+      language={i18n.language}
       title={t('common:map')}
       style={styles.map}
       testID="foundStoresMap"

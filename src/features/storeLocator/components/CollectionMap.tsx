@@ -52,7 +52,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
           middle.current = { latitude: rest.latitude, longitude: rest.longitude };
           if (isByShopper) setMoved(true);
         }}
-        language={i18n.language === 'ar' ? 'ar' : 'en'}
+        language={i18n.language}
         title={t('common:map')}
         style={styles.view}
         testID="pointsMap"

@@ -67,7 +67,7 @@ export function FodelStoreDetailsScreen() {
               region={map.region}
               markers={map.markers}
               isFixed
-              language={i18n.language === 'ar' ? 'ar' : 'en'}
+              language={i18n.language}
               title={item.displayName}
               style={styles.map}
             />
