@@ -53,7 +53,7 @@ export const homeStart: HomeStart = {
     },
     {
       name: 'The store brands whose products are searched',
-      run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcept()),
+      run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcepts()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
