@@ -25,7 +25,7 @@ export function saleCategory({ screenName, actionName = '' }: PageFacts): string
 }
 
 /** Reports a press on one of the rail's products, or on the link to all of them. */
-export function saleRailPressed(title: string, page: PageFacts, isProduct: boolean): void {
+export function reportSaleRailPress(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
   report(event, isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked, title);

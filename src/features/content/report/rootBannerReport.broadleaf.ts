@@ -10,9 +10,9 @@ import {
   getClickEventAction,
   getLinkIndex,
   promotionOf,
+  reportBannerPress,
+  reportBannerView,
   reportOnCategory,
-  reportPress,
-  reportView,
 } from './bannerFacts';
 
 const { CLP_Category_Selection, Select_promotion, View_promotion } = IGA4EventCustomEvents;
@@ -29,7 +29,7 @@ export const rootBannerReport: BannerReport = {
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerViewed(facts);
-    reportView(page, `Slot${slot}_${linkUrlText}_${index}`);
+    reportBannerView(page, `Slot${slot}_${linkUrlText}_${index}`);
     if (page.clpPagePath) {
       reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${index}`, {
         promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
@@ -59,7 +59,7 @@ export const rootBannerReport: BannerReport = {
 
     const line = { single: 0, list: row, slide: index + 1 }[kind];
     const shownSlot = kind === 'list' ? slot || row : slot;
-    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
+    reportBannerPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
     if (kind === 'list') {

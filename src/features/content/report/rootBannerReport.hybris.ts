@@ -6,9 +6,9 @@ import {
   getBannerName,
   getBannerType,
   getLinkIndex,
+  reportBannerPress,
+  reportBannerView,
   reportOnCategory,
-  reportPress,
-  reportView,
 } from './bannerFacts';
 
 /** Every link of a banner is a promotion of its own. */
@@ -32,7 +32,7 @@ export const rootBannerReport: BannerReport = {
       };
       AnalyticsServiceHelper.trackBannerViewed(facts);
     }
-    reportView(page, `Slot${slot}_${linkUrlText}_${position}`);
+    reportBannerView(page, `Slot${slot}_${linkUrlText}_${position}`);
     if (!page.clpPagePath) return;
     reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${position}`, {
       item_list_name: page.pageInfoGa4?.listName,
@@ -55,7 +55,7 @@ export const rootBannerReport: BannerReport = {
     };
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
     const shownSlot = kind === 'list' ? slot || line : slot;
-    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
+    reportBannerPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     reportOnCategory('pressed', banner, page, `Slot${shownSlot}_${name}_${line}`, {
       promotion_name: getBannerName(banner, at),

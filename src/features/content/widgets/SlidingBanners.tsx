@@ -4,7 +4,7 @@ import { useIsVisible } from '@/components/base/useIsVisible';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
-import { bannerViewed } from '../report/bannerReport';
+import { reportBannerOnce } from '../report/bannerReport';
 import { BannerTile } from './BannerTile';
 import { hasVideoBanner } from './film';
 import { hasMarks } from './ImageHotspots';
@@ -52,7 +52,7 @@ export function SlidingBanners({
   const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);
   const banner = banners[shownIndex];
   useEffect(() => {
-    if (isVisible && banner) bannerViewed(banner, placeOf(shownIndex), page);
+    if (isVisible && banner) reportBannerOnce(banner, placeOf(shownIndex), page);
   }, [isVisible, banner, shownIndex, placeOf, page]);
 
   const renderItem = useCallback(
