@@ -1,9 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import { findActionFor, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
+import {
+  findActionFor,
+  findExperienceAction,
+  getPromoHtml,
+  trackExperienceImpression,
+} from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
+import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
@@ -56,14 +62,14 @@ async function shopperSlotsOf(answer: MonetateResponse, department: string): Pro
   return (await readPage(delivered, department, AmpliencePageType.AmplienceDepartmentPage)).slots;
 }
 
-/** Changes how products are requested from now on. */
-function storeProductApiType(answer: MonetateResponse): void {
+function applyToOtherPages(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
-  const kind = typeof type === 'string' ? type : null;
-  dispatch(ExperimentActions.setExperiences({ getPdpApiType: kind }));
+  dispatch(ExperimentActions.setExperiences({ getPdpApiType: typeof type === 'string' ? type : null }));
+  // The checkout's experiment also counts shoppers who never get there.
+  if (!isHybris) trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
 }
 
-/** Asks the engine about a page that is on the screen. */
+/** Asks the engine about a page that is on the screen. It also decides about the product pages and the checkout. */
 export async function loadPersonalPage(
   department: string,
   page: CMSPage,
@@ -76,7 +82,7 @@ export async function loadPersonalPage(
     strategies: targets.map(({ strategy }) => strategy),
   });
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
-  storeProductApiType(answer);
+  applyToOtherPages(answer);
   return {
     slots: await shopperSlotsOf(answer, department),
     offers: offersOf(answer),
