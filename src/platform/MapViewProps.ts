@@ -33,7 +33,7 @@ export interface MapViewProps {
   isFixed?: boolean;
   /** Keeps the centre while zooming, because something marks it. */
   isPinned?: boolean;
-  language: 'en' | 'ar';
+  language: string;
   /** The map's name for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;

@@ -114,7 +114,7 @@ const store = (code: string): StoreStock => ({
 });
 const listed = (...codes: string[]): Finding => {
   const search = {};
-  return core.answer(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
+  return core.addPage(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
 test('a card leads back to where it was opened, and ignores answers about other stores', () => {
@@ -125,8 +125,8 @@ test('a card leads back to where it was opened, and ignores answers about other 
   expect(core.goBack(list).view).toBe('regions');
 
   const card = core.openCard(list, list.stores[1]);
-  expect(core.answerCard(card, 'a', store('a'))).toBe(card);
-  expect(core.answerCard(card, 'b').card?.hasFailed).toBe(true);
+  expect(core.updateCard(card, 'a', store('a'))).toBe(card);
+  expect(core.updateCard(card, 'b').card?.hasFailed).toBe(true);
 });
 
 const address = (json: object): Address =>

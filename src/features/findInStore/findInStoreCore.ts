@@ -58,12 +58,12 @@ export const findInStoreCore = {
   showMore: (finding: Finding): Finding => ({ ...finding, isLoading: true, hasFailed: false }),
 
   /** A list that a double press requested twice is added once. */
-  answer(finding: Finding, search: Search, { stores, indexToken }: StorePage, requestedToken = ''): Finding {
+  addPage(finding: Finding, search: Search, { stores, indexToken }: StorePage, requestedToken = ''): Finding {
     if (finding.search !== search || !finding.isLoading || finding.indexToken !== requestedToken)
       return finding;
     return { ...finding, stores: [...finding.stores, ...stores], indexToken, isLoading: false };
   },
-  fail: (finding: Finding, search: Search): Finding =>
+  failSearch: (finding: Finding, search: Search): Finding =>
     finding.search === search ? { ...finding, isLoading: false, hasFailed: true } : finding,
 
   /** Shows the list's data until the store has answered. */
@@ -78,7 +78,7 @@ export const findInStoreCore = {
     },
   }),
   /** A missing store means that the request failed. */
-  answerCard(finding: Finding, code: string, store?: StoreStock): Finding {
+  updateCard(finding: Finding, code: string, store?: StoreStock): Finding {
     const { card } = finding;
     if (card?.store.code !== code) return finding;
     return {

@@ -4,9 +4,10 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
 import { distanceBetween } from '@/utils/distance';
-import { entriesAround, isStation } from './collectionPoints';
+import { type CollectionPoint, isStation } from './collectionPoints';
 import { distanceText } from './distanceText';
 import { FodelService } from './services/FodelService';
+import { sortByDistance } from './storeList';
 
 const DEIRA = { latitude: 25.2697, longitude: 55.3094 };
 
@@ -28,7 +29,7 @@ test('stores and partners’ shops are in one list, sorted by distance', async (
     rmsStoreCode: '1202',
     geoPoint: { latitude: 25.1975, longitude: 55.2791 },
   });
-  const entries = entriesAround(DEIRA, stationsList, [store]);
+  const entries = sortByDistance<CollectionPoint>([...stationsList, store], DEIRA);
   expect(entries.length).toBeGreaterThan(20);
   expect(entries.filter((point) => !isStation(point))).toHaveLength(1);
   const distances = entries.map(({ geoPoint }) => distanceBetween(DEIRA, geoPoint));

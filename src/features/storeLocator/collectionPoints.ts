@@ -2,9 +2,7 @@
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker } from '@/platform/MapViewProps';
 import { theme } from '@/theme/theme';
-import type { Place } from '@/utils/distance';
 import { FodelStation } from './models/FodelStation';
-import { sortByDistance } from './storeList';
 
 export const ShippingType = { Cnc: 'cnc', Fodel: 'fodel', Mixed: 'mixed' } as const;
 export type ShippingTypeName = (typeof ShippingType)[keyof typeof ShippingType];
@@ -13,26 +11,22 @@ export type CollectionPoint = FodelStation | StoreModel;
 
 export const isStation = (point: CollectionPoint): point is FodelStation => point instanceof FodelStation;
 
-export const entryKey = (point: CollectionPoint): string =>
+export const pointKey = (point: CollectionPoint): string =>
   isStation(point) ? `point-${point.id}` : `store-${point.rmsStoreCode}`;
 
-/** Both kinds in one list, nearest first. */
-export const entriesAround = (
-  from: Place,
-  stations: readonly FodelStation[],
-  stores: readonly StoreModel[],
-): CollectionPoint[] => sortByDistance<CollectionPoint>([...stations, ...stores], from);
-
-export const entryColor = (isPartners: boolean): string =>
+export const pointColor = (isPartners: boolean): string =>
   isPartners ? theme.colors.darkSaffron : theme.colors.aquaTwo;
 
-export const entryMarker = (point: CollectionPoint, place: number, isInFront = false): MapMarker => ({
-  id: entryKey(point),
+export const pointMarker = (
+  point: CollectionPoint,
+  { number, isInFront = false }: { number?: number; isInFront?: boolean },
+): MapMarker => ({
+  id: pointKey(point),
   latitude: point.geoPoint.latitude,
   longitude: point.geoPoint.longitude,
   title: point.displayName,
-  sign: place < 0 ? (isStation(point) ? 'parcel' : 'tick') : String(place + 1),
-  color: entryColor(isStation(point)),
+  sign: number ? String(number) : isStation(point) ? 'parcel' : 'tick',
+  color: pointColor(isStation(point)),
   size: isInFront ? 46 : 33,
   isInFront,
 });

@@ -59,7 +59,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
               region={region}
               isFixed
               isPinned
-              language={i18n.language === 'ar' ? 'ar' : 'en'}
+              language={i18n.language}
               title={pin?.formattedAddress ?? ''}
               style={styles.whole}
             />

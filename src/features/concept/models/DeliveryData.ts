@@ -10,11 +10,8 @@ export class ShippingChargeDetails extends model('ShippingChargeDetails', { key:
 ]) {
   /** A charge is an amount, or a word such as "Free". */
   get value(): string {
-    return STARTS_WITH_NUMBER.test(super.value) ? this.currencyVal() : super.value;
-  }
-
-  currencyVal(): string {
     const charge = super.value;
+    if (!STARTS_WITH_NUMBER.test(charge)) return charge;
     return withCurrency(Number.isNaN(Number(charge)) ? charge : displayAmount(charge));
   }
 }

@@ -7,7 +7,7 @@ import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 
 const { getConcept, getDeliveryAndReturn } = callNames.concepts;
-const app = () => ({ appId: ConfigHelper.getAppId() });
+const appParams = () => ({ appId: ConfigHelper.getAppId() });
 
 /** Nuvella sells under Tillo's delivery terms. */
 function codeOfTerms(): string {
@@ -18,13 +18,13 @@ function codeOfTerms(): string {
 export const ConceptRepository = {
   async getDeliveryAndReturn(): Promise<DeliveryData> {
     const path = CommonService.sitePath(`concepts/${codeOfTerms()}/getDeliveryInfo`);
-    const answer = await CommerceClient.get(path, app(), { apiName: getDeliveryAndReturn });
+    const answer = await CommerceClient.get(path, appParams(), { apiName: getDeliveryAndReturn });
     return ObjectMapper.deserialize(DeliveryData, answer);
   },
 
-  async getConcept(): Promise<ConceptList> {
+  async getConcepts(): Promise<ConceptList> {
     const path = CommonService.sitePath('concepts');
-    const answer = await CommerceClient.get(path, app(), { apiName: getConcept });
+    const answer = await CommerceClient.get(path, appParams(), { apiName: getConcept });
     return ObjectMapper.deserialize(ConceptList, answer);
   },
 };

@@ -4,5 +4,5 @@ import type { DeliveryData } from '../models/DeliveryData';
 
 export const ConceptActions = {
   getDeliveryAndReturn: requestAction<void, DeliveryData>('Concepts/FETCH_DELIVERY_AND_RETURN'),
-  getConcept: requestAction<void, ConceptList>('Concepts/FETCH_CONCEPT'),
+  getConcepts: requestAction<void, ConceptList>('Concepts/FETCH_CONCEPT'),
 };

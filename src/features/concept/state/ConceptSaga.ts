@@ -9,12 +9,12 @@ const fetchDelivery = request(ConceptActions.getDeliveryAndReturn, {
   call: ConceptRepository.getDeliveryAndReturn,
 });
 
-const fetchConcepts = request(ConceptActions.getConcept, {
+const fetchConcepts = request(ConceptActions.getConcepts, {
   isPublic: true,
-  call: ConceptRepository.getConcept,
+  call: ConceptRepository.getConcepts,
 });
 
 export function* watchConcept(): Generator {
   yield takeLatest(ConceptActions.getDeliveryAndReturn, fetchDelivery);
-  if (isHybris) yield takeLatest(ConceptActions.getConcept, fetchConcepts);
+  if (isHybris) yield takeLatest(ConceptActions.getConcepts, fetchConcepts);
 }

@@ -23,7 +23,7 @@ test('the loaded delivery facts stay when a later request fails', async () => {
 
 test.runIf(isHybris)('the concept list loads beside the delivery facts', async () => {
   const store = startStore();
-  store.dispatch(ConceptActions.getConcept());
+  store.dispatch(ConceptActions.getConcepts());
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => {
     expect(ConceptSelectors.getConcept(store.getState())?.concepts).toContain('pellan');

@@ -15,6 +15,6 @@ const initialConceptState: ConceptState = { delivery: null, concepts: null, load
 export const conceptReducer = createReducer(initialConceptState, (builder) =>
   keepResponses(builder, {
     delivery: ConceptActions.getDeliveryAndReturn,
-    concepts: ConceptActions.getConcept,
+    concepts: ConceptActions.getConcepts,
   }),
 );

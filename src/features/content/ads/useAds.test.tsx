@@ -4,29 +4,28 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { renderScreen } from '@/testing/render';
 import { CMSComponent } from '../models/CMSComponent';
 import { AdUnit } from './AdUnit';
-import { loadAds } from './loadAds';
+import { adPlaces } from './adPlaces';
 import { RetailMediaAdSlot } from './RetailMediaAdSlot';
-import { RetailMediaAdUtils } from './RetailMediaService';
 
 const component = ObjectMapper.deserialize(CMSComponent, { type: 'QRTRetailMediaAds' });
 
 test('an advertisement near the top appears even if the ad slots are loaded again meanwhile', async () => {
   await renderScreen(() => <RetailMediaAdSlot component={component} slotId="Ads" verticalSlotIndex={0} />);
   expect(screen.queryByTestId(/^ad-/)).toBeNull();
-  await loadAds();
+  await adPlaces.reload();
   await waitFor(() => expect(screen.getByTestId(/^ad-/)).toBeTruthy());
 });
 
 test('an ad slot takes the height of its picture', async () => {
-  await loadAds();
-  const [below] = RetailMediaAdUtils.adsOf('plp');
+  await adPlaces.reload();
+  const [below] = adPlaces.adsOf('plp');
   await renderScreen(() => <AdUnit ad={below} />);
   expect(screen.getByTestId(/^ad-/).style.height).toBe('50px');
   await waitFor(() => expect(screen.getByTestId(/^ad-/).style.height).toBe('100px'));
 });
 
 test('a listing can have several advertisements, each at its own row', async () => {
-  await loadAds();
-  const rows = RetailMediaAdUtils.adsOf('plp').map(({ adPosition }) => adPosition);
+  await adPlaces.reload();
+  const rows = adPlaces.adsOf('plp').map(({ adPosition }) => adPosition);
   expect(rows).toEqual([9, 4]);
 });

@@ -1,17 +1,17 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hasKit } from '@/platform/OutsideKit';
+import { adPlaces } from './adPlaces';
 import type { AdPage, RetailMediaItem } from './RetailMediaAds';
-import { RetailMediaAdUtils } from './RetailMediaService';
 
 const NONE: readonly RetailMediaItem[] = [];
 
 /** A page's advertisements with their places. */
 export function useAds(page: AdPage, isWanted = true): readonly RetailMediaItem[] {
   const isShown = isWanted && ConfigHelper.showRetailMediaAds() && hasKit('Advertising');
-  const ads = useSyncExternalStore(RetailMediaAdUtils.subscribe, () => RetailMediaAdUtils.adsOf(page));
+  const ads = useSyncExternalStore(adPlaces.subscribe, () => adPlaces.adsOf(page));
   useEffect(() => {
-    if (isShown && !RetailMediaAdUtils.getRetailMediaAdInfo()) RetailMediaAdUtils.loadRetailMediaAdInfo();
+    if (isShown) adPlaces.loadOnce();
   }, [isShown]);
   return isShown ? ads : NONE;
 }

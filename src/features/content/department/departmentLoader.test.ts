@@ -68,7 +68,7 @@ test.each([
     });
     if (stored) await LocalStorage.set(defaultDepartment, stored);
     else await LocalStorage.remove(defaultDepartment);
-    await loader.fetchConceptSpecificHomePageData();
+    await loader.openFirstDepartment();
     await expectShown(url, category);
   }
   // The content service refuses calls with data about the shopper.
@@ -89,7 +89,7 @@ test.each([
   await preloadHome().catch(() => {});
   await vi.waitFor(() => expect(asked() - before).toBe(2));
   content.failure = 'none';
-  await loader.fetchConceptSpecificHomePageData();
+  await loader.openFirstDepartment();
   await expectShown('/department/women', 'znwomen');
   expect(asked() - before, 'the list and the page').toBe(2 * times);
 
@@ -101,7 +101,7 @@ test('a department without a category page shows an error, and stays chosen', as
   sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
   await LocalStorage.set(defaultDepartment, '/department/closed');
   const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
-  await shop.fetchConceptSpecificHomePageData();
+  await shop.openFirstDepartment();
   expect(shop.getState()).toMatchObject({
     slotName: '/department/closed',
     cmsData: undefined,
@@ -113,7 +113,7 @@ test('a department without a category page shows an error, and stays chosen', as
 });
 
 test('a department that loads late does not replace the one chosen after it', async () => {
-  await loader.fetchConceptSpecificHomePageData();
+  await loader.openFirstDepartment();
   const answer = holdAnswers(({ url }) => url.includes('kids'));
   const men = loader.onDepartmentMenuPress('/department/men');
   const kids = loader.onDepartmentMenuPress('/department/kids');
@@ -132,7 +132,7 @@ test('a department that loads late does not replace the one chosen after it', as
 test.each(['onRetryPress', 'refresh'] as const)(
   'a page that failed shows the error under its tab, and loads at the next try (%s)',
   async (again) => {
-    await loader.fetchConceptSpecificHomePageData();
+    await loader.openFirstDepartment();
     sandbox.shared.settingsOf('content').failure = 'error';
     await loader.onDepartmentMenuPress('/department/men');
     expect(loader.getState()).toMatchObject({
@@ -149,7 +149,7 @@ test.each(['onRetryPress', 'refresh'] as const)(
 );
 
 test('a page stays when refreshing it fails', async () => {
-  await loader.fetchConceptSpecificHomePageData();
+  await loader.openFirstDepartment();
   sandbox.shared.settingsOf('content').failure = 'error';
   const refresh = loader.refresh();
   expect(loader.getState()).toMatchObject({ isRefreshing: true, loading: false });
@@ -160,17 +160,17 @@ test('a page stays when refreshing it fails', async () => {
 
 test('reloading a page, as at a sign-in, keeps the department that was chosen on another page', async () => {
   const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
-  await shop.fetchConceptSpecificHomePageData();
-  await loader.fetchConceptSpecificHomePageData();
+  await shop.openFirstDepartment();
+  await loader.openFirstDepartment();
   await loader.onDepartmentMenuPress('/department/men');
   await shop.refresh();
-  await loader.follow();
+  await loader.openSharedDepartment();
   await expectShown('/department/men', 'znmen');
   shop.close();
 });
 
 test('a menu entry that is a plain link opens its page and does not change the department', async () => {
-  await loader.fetchConceptSpecificHomePageData();
+  await loader.openFirstDepartment();
   const chosenAt = () => LocalStorage.get(LocalStorageKeys.deptSelectedTimeStamp);
   const before = await chosenAt();
   await loader.onDepartmentMenuPress('/offers');

@@ -9,7 +9,6 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { departmentPageId } from '@/utils/constants/catalogue';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -17,7 +16,7 @@ import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
 import { preloadRailProducts } from '../services/railProducts';
-import { departmentIdOf, departmentUrl, findButton, getDeptName } from './departments';
+import { chooseDepartmentUrl, departmentIdOf, departmentUrl, findButton } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
@@ -74,7 +73,7 @@ const firstDepartment = async (): Promise<string> =>
 export async function preloadHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
-  if (hasList()) CmsPageService.preloadDepartmentList(departmentPageId);
+  if (hasList()) CmsPageService.preloadDepartmentList();
   if (!isListAndPageAtOnce()) return;
   const pageType = AmpliencePageType.AmplienceDepartmentPage;
   const pageId = departmentIdOf(departmentUrl(await firstDepartment()));
@@ -142,13 +141,13 @@ export function departmentLoader(host: DepartmentHost) {
    * Opens the wanted department, or the first one if editors have deleted it. A missing category page doesn't mean
    * that.
    */
-  async function showFirst(
+  async function showExistingDepartment(
     list: Department,
     url: string,
     isCurrent: () => boolean,
     earlyPage?: Promise<CMSPage>,
   ) {
-    const openedUrl = getDeptName(list, url);
+    const openedUrl = chooseDepartmentUrl(list, url);
     const isOther = openedUrl !== state.slotName;
     setState({ departmentList: list, ...(isOther && loadingState(openedUrl)) });
     if (!openedUrl) throw new Error('There is no department');
@@ -156,7 +155,7 @@ export function departmentLoader(host: DepartmentHost) {
       await showDepartment(openedUrl, isCurrent, openedUrl === url ? earlyPage : undefined);
     } catch (error) {
       const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
-      const fallbackUrl = isDeleted && isCurrent() ? getDeptName(list, url, openedUrl) : '';
+      const fallbackUrl = isDeleted && isCurrent() ? chooseDepartmentUrl(list, url, openedUrl) : '';
       if (!fallbackUrl) throw error;
       setState(loadingState(fallbackUrl));
       await showDepartment(fallbackUrl, isCurrent);
@@ -164,7 +163,7 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   /** Loads the list, and in parallel the page that is most likely wanted. */
-  async function getDepartmentList(urlOrId: string, isAnew = false): Promise<void> {
+  async function loadListAndPage(urlOrId: string, isAnew = false): Promise<void> {
     const isCurrent = ignoreEarlier();
     const url = urlOrId && departmentUrl(urlOrId);
     const earlyPage = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
@@ -173,14 +172,14 @@ export function departmentLoader(host: DepartmentHost) {
       const list = hasList() ? await loadDepartments(isAnew) : new Department();
       if (!isCurrent()) return;
       host.onList?.(list);
-      await showFirst(list, url, isCurrent, earlyPage);
+      await showExistingDepartment(list, url, isCurrent, earlyPage);
     } catch (error) {
       if (isCurrent()) showFailure(error);
     }
   }
 
   /** Opens a department; any other address opens as a link and leaves the screen as it is. */
-  async function fetchDepartmentCMSResponse(url: string): Promise<void> {
+  async function openDepartment(url: string): Promise<void> {
     if (!departmentIdOf(url)) {
       host.openLink(url);
       return;
@@ -200,32 +199,31 @@ export function departmentLoader(host: DepartmentHost) {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    fetchConceptSpecificHomePageData: async (): Promise<void> => getDepartmentList(await firstDepartment()),
-    fetchDepartmentCMSResponse,
+    openFirstDepartment: async (): Promise<void> => loadListAndPage(await firstDepartment()),
+    openDepartment,
     async onDepartmentMenuPress(url: string): Promise<void> {
       // The time of the choice decides how long the app opens on this department.
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
-      await fetchDepartmentCMSResponse(url);
+      await openDepartment(url);
     },
     /** Opens the department that was selected on the other page: home and shop share the selection. */
-    async follow(): Promise<void> {
+    async openSharedDepartment(): Promise<void> {
       const url = findButton(state.departmentList, await storedDepartment())?.linkUrlText;
-      if (url && url !== state.slotName) await fetchDepartmentCMSResponse(url);
+      if (url && url !== state.slotName) await openDepartment(url);
     },
     async refresh(): Promise<void> {
       // A department that hasn't loaded yet needs no refresh.
       if (!state.slotName) return;
       setState({ isRefreshing: true });
-      await getDepartmentList(state.slotName, true);
+      await loadListAndPage(state.slotName, true);
     },
     async onRetryPress(): Promise<void> {
       setState({ loading: true, loadError: '' });
-      await getDepartmentList(state.slotName || (await firstDepartment()));
+      await loadListAndPage(state.slotName || (await firstDepartment()));
     },
     /** Ignores pending answers from now on. */
     close(): void {
       ignoreEarlier();
-      listeners.clear();
     },
   };
 }

@@ -13,13 +13,13 @@ export const departmentUrl = (urlOrId: string): string =>
   departmentIdOf(urlOrId) ? urlOrId : UrlSplitKey.departmentSplitKey + urlOrId;
 
 /** A link may write the address otherwise than the list: with a "/" at its end, or with the shop before it. */
-const nameOf = (url: string): string => departmentIdOf(url).toLowerCase() || url;
+const comparableUrl = (url: string): string => departmentIdOf(url).toLowerCase() || url;
 
 export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
-  buttons.find(({ linkUrlText }) => nameOf(linkUrlText) === nameOf(url));
+  buttons.find(({ linkUrlText }) => comparableUrl(linkUrlText) === comparableUrl(url));
 
 /** The department to open: the wanted one, or else the first in the list. `deletedUrl` is a deleted one. */
-export function getDeptName(list: Department, url: string, deletedUrl?: string): string {
+export function chooseDepartmentUrl(list: Department, url: string, deletedUrl?: string): string {
   const matchingButton = findButton(list, url);
   if (matchingButton && matchingButton.linkUrlText !== deletedUrl) return matchingButton.linkUrlText;
   const first = list.buttons.find(
@@ -29,7 +29,7 @@ export function getDeptName(list: Department, url: string, deletedUrl?: string):
 }
 
 /** Search suggestions by the address of the department. */
-export const transformDepartmentList = (list: Department): Record<string, Record<string, unknown>[]> =>
+export const searchHintsByDepartment = (list: Department): Record<string, Record<string, unknown>[]> =>
   Object.fromEntries(
     list.buttons.map(({ linkUrlText, searchPlaceholderTexts }) => [linkUrlText, searchPlaceholderTexts]),
   );

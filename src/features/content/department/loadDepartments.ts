@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { departmentPageId } from '@/utils/constants/catalogue';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { Department } from '../models/Department';
@@ -17,7 +16,7 @@ interface CachedList {
 const cachedLists = new WeakMap<object, CachedList>();
 
 async function fetchDepartments(): Promise<Department> {
-  const load = () => CmsPageService.getDepartmentList(departmentPageId);
+  const load = CmsPageService.getDepartmentList;
   const list = await (isHybris ? timed(PerfBreakPoints.HOME_DEPARTMENT_LISTING, load) : load());
   return list ?? new Department();
 }

@@ -16,7 +16,7 @@ function Page() {
   const [state, loader] = useDepartments(host);
   states.push(state);
   useEffect(() => {
-    loader.fetchConceptSpecificHomePageData();
+    loader.openFirstDepartment();
   }, [loader]);
   return null;
 }

@@ -5,12 +5,12 @@ import {
   type DepartmentState,
   departmentLoader,
 } from './departmentLoader';
-import { useReaderChange } from './useReaderChange';
+import { useSignInChange } from './useSignInChange';
 
 /** A screen's own loader with its state. */
 export function useDepartments(host: DepartmentHost): [DepartmentState, DepartmentLoader] {
   const [loader] = useState(() => departmentLoader(host));
   useEffect(() => loader.close, [loader]);
-  useReaderChange(loader.refresh);
+  useSignInChange(loader.refresh);
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader];
 }

@@ -24,12 +24,12 @@ import { useDepartments } from '../department/useDepartments';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
+import { lazySlot } from '../personal/lazySlot';
 import { mergeShopperSlots } from '../personal/mergeShopperSlots';
 import { PersonalContext } from '../personal/PersonalPage';
-import { personalSlot } from '../personal/personalSlot';
 import { usePersonalPage } from '../personal/usePersonalPage';
 import { ContentPageList } from '../renderer/ContentPageList';
-import { openPageLink } from '../renderer/openPageLink';
+import { createLinkOpener } from '../renderer/createLinkOpener';
 import type { PageFacts } from '../renderer/PageContext';
 import { hasPlaceFor } from '../renderer/pageRows';
 import { ReviewPrompt } from '../reviews/ReviewPrompt';
@@ -43,10 +43,10 @@ import { homeStart } from './homeStart';
 import { runSteps, waitBriefly } from './homeSteps';
 import { useHomeDesign } from './useHomeDesign';
 
-const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
-const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
-const LiveChat = personalSlot(({ LiveChatButton }) => LiveChatButton);
-const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
+const HeadOffers = lazySlot(({ HeadOffers }) => HeadOffers);
+const LoyaltyGreeting = lazySlot(({ LoyaltyGreeting }) => LoyaltyGreeting);
+const LiveChat = lazySlot(({ LiveChatButton }) => LiveChatButton);
+const PageFoot = lazySlot(({ PageFoot }) => PageFoot);
 
 /** Milliseconds before the code of other screens is fetched, so that the page's own requests go first. */
 const PAGE_FIRST = 1000;
@@ -54,7 +54,7 @@ const PAGE_FIRST = 1000;
 /** The shop's first page: its departments, and the page of the selected one. */
 export function HomeScreen() {
   const navigation = useAppNavigation();
-  const openLink = useMemo(() => openPageLink(navigation), [navigation]);
+  const openLink = useMemo(() => createLinkOpener(navigation), [navigation]);
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceDepartmentPage,
     openLink,
@@ -73,11 +73,11 @@ export function HomeScreen() {
     QueueItService.tryEnqueue('home').then(() => {
       if (!isOpen) return;
       ends.push(
-        navigation.addListener('focus', () => loader.follow()),
+        navigation.addListener('focus', () => loader.openSharedDepartment()),
         navigation.getParent()?.addListener('tabPress' as never, () => homeStart.onTabPress?.()),
       );
       startPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
-      const page = loader.fetchConceptSpecificHomePageData();
+      const page = loader.openFirstDepartment();
       const begin = () => runSteps(homeStart.steps, () => isOpen);
       // Broadleaf begins after the first page.
       if (isHybris) begin();
@@ -145,7 +145,7 @@ export function HomeScreen() {
       {isHybris && menu}
       <DataProcessingConsent page="home" />
       {wasPageLoaded && <AccountTour />}
-      {wasPageLoaded && (isSignedIn || !isHybris) && <MemberNews />}
+      {wasPageLoaded && (isSignedIn || !isHybris) && <LoyaltyGreeting />}
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}

@@ -8,8 +8,8 @@ import { dispatch } from '@/store/dispatch';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { loadAds } from '../ads/loadAds';
-import { transformDepartmentList } from '../department/departments';
+import { adPlaces } from '../ads/adPlaces';
+import { searchHintsByDepartment } from '../department/departments';
 import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
@@ -19,7 +19,7 @@ import { inviteToMessages } from './inviteToMessages';
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
-  onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
+  onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(searchHintsByDepartment(list))),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
@@ -45,6 +45,6 @@ export const homeStart: HomeStart = {
       name: 'The live stock flag',
       run: () => ConfigHelper.isSSEEnabled() && loadIntoStore(HomeActions.getIsSSEActive()),
     },
-    { name: 'The places let to advertisers', run: loadAds },
+    { name: 'The places let to advertisers', run: adPlaces.reload },
   ],
 };

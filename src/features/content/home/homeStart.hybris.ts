@@ -15,7 +15,7 @@ import {
   isTrackingInProgress,
   startPerformanceTracking,
 } from '@/utils/performance/traces';
-import { loadAds } from '../ads/loadAds';
+import { adPlaces } from '../ads/adPlaces';
 import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
@@ -23,20 +23,20 @@ import { userSegment } from '../transform/audience';
 import { type HomeStart, isHomeInFront } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
-const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
+const switchTrace = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
 export const homeStart: HomeStart = {
   slotOrder: ConfigHelper.getDepartmentPageSlotOrder,
 
   onOpen(_url, id) {
-    if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
+    if (!isTrackingInProgress(switchTrace(id))) startPerformanceTracking(switchTrace(id));
     if (!isHomeInFront()) return;
     const segment = userSegment(id);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.department + id + (segment && `-${segment}`) });
     AnalyticsServiceHelper.trackDepartmentOpened({ department: id });
   },
   onShown(id) {
-    endPerformanceTracking(switchOf(id));
+    endPerformanceTracking(switchTrace(id));
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
   },
@@ -53,7 +53,7 @@ export const homeStart: HomeStart = {
     },
     {
       name: 'The store brands whose products are searched',
-      run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcept()),
+      run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcepts()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
@@ -65,6 +65,6 @@ export const homeStart: HomeStart = {
       run: () => ConfigHelper.isSSEEnabled() && loadIntoStore(HomeActions.getIsSSEActive()),
     },
     { name: 'The content of categories', run: categoryContent.loadList },
-    { name: 'The places let to advertisers', run: loadAds },
+    { name: 'The places let to advertisers', run: adPlaces.reload },
   ],
 };

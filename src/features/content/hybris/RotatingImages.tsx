@@ -1,8 +1,8 @@
-import { personalSlot } from '../personal/personalSlot';
+import { lazySlot } from '../personal/lazySlot';
 import type { WidgetProps } from '../renderer/Widget';
 import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
 
-const AddressBanner = personalSlot(({ AddressBanner }) => AddressBanner);
+const AddressBanner = lazySlot(({ AddressBanner }) => AddressBanner);
 
 /** The large banners, followed by the banner about national addresses. */
 export const RotatingImages = (props: WidgetProps) => (

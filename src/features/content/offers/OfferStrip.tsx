@@ -22,7 +22,7 @@ interface Props {
 /** A coloured line across the page. Several offers take turns in it. */
 export function OfferStrip({ offers, onPress }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useIsVisible(frame);
+  const isVisible = useIsVisible(frame);
   const { width } = theme.viewport;
   const renderItem = useCallback(
     ({ text, colour, link }: Offer) => (
@@ -54,7 +54,7 @@ export function OfferStrip({ offers, onPress }: Props) {
             loop: true,
             delayTime: STEP,
           }}
-          startCarousel={isOnStage}
+          startCarousel={isVisible}
         />
       )}
     </View>

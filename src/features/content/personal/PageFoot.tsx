@@ -11,7 +11,7 @@ import { usePage } from '../renderer/PageContext';
 import { SocialLinks } from '../widgets/SocialLinks';
 import { EngineRail } from './EngineRail';
 
-function Blog() {
+function BlogLink() {
   const { t } = useTranslation();
   const { openLink } = usePage();
   if (!ConfigHelper.isBlogVisible() || !ConfigHelper.getBlogURL()) return null;
@@ -30,7 +30,7 @@ function Blog() {
 export const PageFoot = () => (
   <>
     <EngineRail name={RecommendationTypes.YOU_MAY_ALSO_LIKE} />
-    <Blog />
+    <BlogLink />
     <SocialLinks />
   </>
 );

@@ -15,7 +15,7 @@ import { railNameOf, targetOf } from './targetedRail';
 export { LiveChatButton } from '@/features/session/components/LiveChatButton';
 export { AddressBanner } from './AddressBanner';
 export { BuyAgain } from './BuyAgain';
-export { MemberNews } from './MemberNews';
+export { LoyaltyGreeting } from './LoyaltyGreeting';
 export { PageFoot } from './PageFoot';
 
 export function Offers() {

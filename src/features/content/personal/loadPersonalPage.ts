@@ -1,9 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import { findActionFor, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
+import {
+  findActionFor,
+  findExperienceAction,
+  getPromoHtml,
+  trackExperienceImpression,
+} from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
+import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
@@ -49,21 +55,21 @@ function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, stri
 }
 
 /** The engine hands on the shopper's own slots as the content service would deliver them. */
-async function ownSlotsOf(answer: MonetateResponse, department: string): Promise<readonly CMSSlot[]> {
+async function shopperSlotsOf(answer: MonetateResponse, department: string): Promise<readonly CMSSlot[]> {
   const slots = settingsOf(CustomUserSlots, answer);
   if (slots.length === 0) return [];
   const delivered = { content: { slots } };
   return (await readPage(delivered, department, AmpliencePageType.AmplienceDepartmentPage)).slots;
 }
 
-/** Changes how products are requested from now on. */
-function storeProductCall(answer: MonetateResponse): void {
+function applyToOtherPages(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
-  const kind = typeof type === 'string' ? type : null;
-  dispatch(ExperimentActions.setExperiences({ getPdpApiType: kind }));
+  dispatch(ExperimentActions.setExperiences({ getPdpApiType: typeof type === 'string' ? type : null }));
+  // The checkout's experiment also counts shoppers who never get there.
+  if (!isHybris) trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
 }
 
-/** Asks the engine about a page that is on the screen. */
+/** Asks the engine about a page that is on the screen. It also decides about the product pages and the checkout. */
 export async function loadPersonalPage(
   department: string,
   page: CMSPage,
@@ -76,9 +82,9 @@ export async function loadPersonalPage(
     strategies: targets.map(({ strategy }) => strategy),
   });
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
-  storeProductCall(answer);
+  applyToOtherPages(answer);
   return {
-    slots: await ownSlotsOf(answer, department),
+    slots: await shopperSlotsOf(answer, department),
     offers: offersOf(answer),
     addressBanner: addressBannerOf(settingsOf(KSA_Banner, answer)[0]),
     html: getPromoHtml(answer.actions) ?? '',

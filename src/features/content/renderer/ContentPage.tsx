@@ -13,14 +13,14 @@ export interface PageProps {
 /** Provides the widgets with facts about their page. */
 export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
   // Two quick taps open one page.
-  const calm = useMemo(() => {
+  const pageFacts = useMemo(() => {
     const open = afterSilence(facts.openLink);
     // Editors may leave a button without an address.
     const openLink: PageFacts['openLink'] = (...link) => (link[0] ? open(...link) : undefined);
     return { ...facts, openLink };
   }, [facts]);
   return (
-    <PageContext value={calm}>
+    <PageContext value={pageFacts}>
       <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>
     </PageContext>
   );

@@ -36,7 +36,7 @@ export function ContentPageList({
   onRefresh,
   onScroll,
   style,
-  ...around
+  ...headerAndFooter
 }: Props) {
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
   const page = useRef<PageScroller>(null);
@@ -46,7 +46,7 @@ export function ContentPageList({
       <BringUpContext value={bringUp}>
         <ViewportTracker>
           <LongPage
-            {...around}
+            {...headerAndFooter}
             ref={page}
             onScroll={(event) => {
               follow(event);

@@ -1,5 +1,5 @@
 import { ComponentType } from '../models/ComponentType';
-import { personalSlot } from '../personal/personalSlot';
+import { lazySlot } from '../personal/lazySlot';
 import { isStaticWebContent, StaticWebSlot } from '../widgets/StaticWebContentView';
 import { UspMessages } from '../widgets/UspMessages';
 import { rootLocalSlots } from './rootWidgets';
@@ -9,10 +9,10 @@ import { type LocalSlot, type LocalSlotProps, nameIncludes } from './Widget';
 const localSlots: LocalSlot[] = [
   { test: isStaticWebContent, Draw: StaticWebSlot },
   { test: (name) => name === ComponentType.HomePageUSPMessage, Draw: UspMessages },
-  { test: nameIncludes(ComponentType.MonetatePromoStrip), Draw: personalSlot(({ Offers }) => Offers) },
+  { test: nameIncludes(ComponentType.MonetatePromoStrip), Draw: lazySlot(({ Offers }) => Offers) },
   {
     test: nameIncludes(ComponentType.BuyItAgainRail),
-    Draw: personalSlot<LocalSlotProps>(({ BuyAgain }) => BuyAgain),
+    Draw: lazySlot<LocalSlotProps>(({ BuyAgain }) => BuyAgain),
   },
   ...rootLocalSlots,
 ];

@@ -1,6 +1,6 @@
 import { RotatingImages } from '../hybris/RotatingImages';
 import { ComponentType } from '../models/ComponentType';
-import { personalSlot } from '../personal/personalSlot';
+import { lazySlot } from '../personal/lazySlot';
 import { ReviewCard } from '../reviews/ReviewPrompt';
 import { type LocalSlot, nameIncludes, type Widget } from './Widget';
 
@@ -11,5 +11,5 @@ export const rootWidgets: Partial<Record<string, Widget>> = {
 
 export const rootLocalSlots: LocalSlot[] = [
   { test: nameIncludes(ComponentType.RatingsReviewsBanner), Draw: ReviewCard },
-  { test: nameIncludes(ComponentType.HTMLStrip), Draw: personalSlot(({ Campaign }) => Campaign) },
+  { test: nameIncludes(ComponentType.HTMLStrip), Draw: lazySlot(({ Campaign }) => Campaign) },
 ];

@@ -1,6 +1,6 @@
 import { RetailMediaAdSlot } from '../ads/RetailMediaAdSlot';
 import { ComponentType } from '../models/ComponentType';
-import { personalSlot } from '../personal/personalSlot';
+import { lazySlot } from '../personal/lazySlot';
 import { MessageRows } from '../widgets/MessageRows';
 import { ProductRail } from '../widgets/ProductRail';
 import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
@@ -19,7 +19,7 @@ export const widgets: Partial<Record<string, Widget>> = {
   [ComponentType.RotatingMonetateStripData]: TrendingCarousel,
   [ComponentType.QRTProductCarouselComponent]: ProductRail,
   [ComponentType.QRTCMSMessageCollectionComponent]: MessageRows,
-  [ComponentType.QRTTargetedUsersRecommendationComponent]: personalSlot(({ TargetedRail }) => TargetedRail),
+  [ComponentType.QRTTargetedUsersRecommendationComponent]: lazySlot(({ TargetedRail }) => TargetedRail),
   [ComponentType.QRTRetailMediaAds]: RetailMediaAdSlot,
   ...rootWidgets,
 };

@@ -50,8 +50,6 @@ export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: nu
 export const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
   trackbannerType || bannerType.toLowerCase();
 
-export const creative = (): string => NavigationService.getCurrentScreenName();
-
 const CLICKED = { alone: GAActions.promotionClicks, joined: GAActions.clicked };
 const SEEN = { alone: GAActions.promotionImpression, joined: GAActions.impressions };
 
@@ -61,12 +59,17 @@ const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED |
 /** The shop's name, unless the page has one of its own. */
 const categoryOf = ({ categoryName = ConfigHelper.getCategoryName() }: PageFacts): string => categoryName;
 
-export const reportView = (page: PageFacts, label: string) =>
+export const reportBannerView = (page: PageFacts, label: string) =>
   report(categoryOf(page), actionOf(page, SEEN), label);
 export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
 
 /** Films are reported as such, wherever they are. */
-export function reportPress(banner: Banner, page: PageFacts, { kind }: BannerPlace, label: string): void {
+export function reportBannerPress(
+  banner: Banner,
+  page: PageFacts,
+  { kind }: BannerPlace,
+  label: string,
+): void {
   if (banner.bannerType === VIDEO) {
     const action = kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked;
     report(GAEvents.videoBanner, action, banner.linkUrlText);
@@ -95,7 +98,7 @@ export function reportOnCategory(
     item_list_name: pageInfoGa4.listId,
     item_list_type: pageInfoGa4.listType,
     promotion_id: banner.componentId,
-    promotion_creative_name: creative(),
+    promotion_creative_name: NavigationService.getCurrentScreenName(),
     ...more,
   });
 }

@@ -16,7 +16,7 @@ function runSafely(report: () => void): void {
 }
 
 /** Reports each banner once for as long as its page lives: the mark stays on the banner itself. */
-export function bannerViewed(banner: Banner, place: BannerPlace, page: PageFacts): void {
+export function reportBannerOnce(banner: Banner, place: BannerPlace, page: PageFacts): void {
   if (banner.isTrackSent) return;
   banner.isTrackSent = true;
   runSafely(() => rootBannerReport.viewed(banner, place, page));
@@ -27,7 +27,7 @@ export function useBannerView(view: RefObject<View | null>, banner: Banner, plac
   const page = usePage();
   // Slides are reported by their carousel.
   const isWatching = place.kind !== 'slide' && !banner.isTrackSent;
-  useSeen(view, () => bannerViewed(banner, place, page), isWatching);
+  useSeen(view, () => reportBannerOnce(banner, place, page), isWatching);
 }
 
 /** Opens a link of the banner. The report names the page that the banner is on, so it is made first. */

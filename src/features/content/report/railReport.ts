@@ -12,20 +12,15 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import type { PageFacts } from '../renderer/PageContext';
 
-const DEPARTMENT = 'department';
-
-/** The page under which a sale is reported: the home page or one of its departments; no other page reports one. */
+/** The department of the home page under which a sale is reported; no other page reports one. */
 export function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
-  if (screenName === 'departmentListing') return GAEvents.department;
   if (screenName !== 'home') return undefined;
-  const action = actionName.toLowerCase();
-  if (!action.includes(DEPARTMENT)) return GAEvents.homePage;
-  const name = action.replace(DEPARTMENT, '');
+  const name = actionName.toLowerCase().replace('department', '');
   return name ? `${GAEvents.department} - ${name[0].toUpperCase()}${name.slice(1)}` : GAEvents.department;
 }
 
 /** Reports a press on one of the rail's products, or on the link to all of them. */
-export function saleRailPressed(title: string, page: PageFacts, isProduct: boolean): void {
+export function reportSaleRailPress(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
   report(event, isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked, title);

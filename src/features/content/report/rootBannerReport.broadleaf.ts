@@ -1,18 +1,18 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { NavigationService } from '@/navigation/NavigationService';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import {
   type BannerReport,
-  creative,
   getBannerName,
   getBannerType,
   getClickEventAction,
   getLinkIndex,
   promotionOf,
+  reportBannerPress,
+  reportBannerView,
   reportOnCategory,
-  reportPress,
-  reportView,
 } from './bannerFacts';
 
 const { CLP_Category_Selection, Select_promotion, View_promotion } = IGA4EventCustomEvents;
@@ -23,13 +23,13 @@ export const rootBannerReport: BannerReport = {
     const { componentId: id, name, linkUrlText } = banner;
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: name ? `${name}-Link1` : linkUrlText,
       position: `Banner${index + 1}`,
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerViewed(facts);
-    reportView(page, `Slot${slot}_${linkUrlText}_${index}`);
+    reportBannerView(page, `Slot${slot}_${linkUrlText}_${index}`);
     if (page.clpPagePath) {
       reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${index}`, {
         promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
@@ -50,7 +50,7 @@ export const rootBannerReport: BannerReport = {
     const at = getLinkIndex(link, banner);
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: kind === 'single' ? linkUrlText : getBannerName(banner, at),
       position: { single: 'Slot 0', list: `Slot${row}`, slide: `Banner${index + 1}` }[kind],
       ...(kind !== 'slide' && { banner_type: getBannerType(banner) }),
@@ -59,7 +59,7 @@ export const rootBannerReport: BannerReport = {
 
     const line = { single: 0, list: row, slide: index + 1 }[kind];
     const shownSlot = kind === 'list' ? slot || row : slot;
-    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
+    reportBannerPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
     if (kind === 'list') {

@@ -1,14 +1,14 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { NavigationService } from '@/navigation/NavigationService';
 import {
   type BannerReport,
-  creative,
   ctasOf,
   getBannerName,
   getBannerType,
   getLinkIndex,
+  reportBannerPress,
+  reportBannerView,
   reportOnCategory,
-  reportPress,
-  reportView,
 } from './bannerFacts';
 
 /** Every link of a banner is a promotion of its own. */
@@ -25,14 +25,14 @@ export const rootBannerReport: BannerReport = {
     for (const linkName of linkNames) {
       const facts = {
         id,
-        creative: creative(),
+        creative: NavigationService.getCurrentScreenName(),
         name: name ? `${name}-${linkName}` : linkUrlText,
         position: `Banner${position}`,
         banner_type: getBannerType(banner),
       };
       AnalyticsServiceHelper.trackBannerViewed(facts);
     }
-    reportView(page, `Slot${slot}_${linkUrlText}_${position}`);
+    reportBannerView(page, `Slot${slot}_${linkUrlText}_${position}`);
     if (!page.clpPagePath) return;
     reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${position}`, {
       item_list_name: page.pageInfoGa4?.listName,
@@ -48,14 +48,14 @@ export const rootBannerReport: BannerReport = {
     const line = kind === 'list' ? row + 1 : position;
     const facts = {
       id,
-      creative: creative(),
+      creative: NavigationService.getCurrentScreenName(),
       name: getBannerName(banner, at),
       position: `Banner${position}`,
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
     const shownSlot = kind === 'list' ? slot || line : slot;
-    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
+    reportBannerPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     reportOnCategory('pressed', banner, page, `Slot${shownSlot}_${name}_${line}`, {
       promotion_name: getBannerName(banner, at),

@@ -12,11 +12,11 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { useReaderChange } from '../department/useReaderChange';
+import { useSignInChange } from '../department/useSignInChange';
 import { ContentPageList } from '../renderer/ContentPageList';
-import { openPageLink } from '../renderer/openPageLink';
+import { createLinkOpener } from '../renderer/createLinkOpener';
 import type { PageFacts } from '../renderer/PageContext';
-import { loadContentPage } from '../services/contentPages';
+import { loadContentPage } from '../services/loadContentPage';
 import { PageSkeleton } from './PageSkeleton';
 import { useLoadedPage } from './useLoadedPage';
 
@@ -45,11 +45,11 @@ export function ContentPageScreen() {
   // The offers are the one page that is opened without an address.
   const url = navigationUrl || navigationLink || department?.navigationData || '/offers';
   const page = useLoadedPage(loadContentPage, url);
-  useReaderChange(page.reload);
+  useSignInChange(page.reload);
 
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: openPageLink(navigation),
+      openLink: createLinkOpener(navigation),
       pageType: ListNamesForScreens.home,
     }),
     [navigation],

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { menuOf } from '../menu/menuOf';
+import { childrenOrBrands } from '../menu/childrenOrBrands';
 import { NavigationRows } from '../menu/NavigationRows';
 
 interface Params {
@@ -18,7 +18,7 @@ export function NodeListScreen() {
   return (
     <ToolbarPage title={navigationNode?.title || t('screenTitle:brands')}>
       <ScrollView testID="nodeList">
-        <NavigationRows nodes={menuOf(navigationNode)} navigation={navigation} />
+        <NavigationRows nodes={childrenOrBrands(navigationNode)} navigation={navigation} />
       </ScrollView>
     </ToolbarPage>
   );

@@ -16,7 +16,7 @@ import { isDrawn } from '../menu/departmentChoice';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ContentPageList } from '../renderer/ContentPageList';
-import { openPageLink } from '../renderer/openPageLink';
+import { createLinkOpener } from '../renderer/createLinkOpener';
 import type { PageFacts } from '../renderer/PageContext';
 import { CategoriesSkeleton } from './CategoriesSkeleton';
 import { PageSkeleton } from './PageSkeleton';
@@ -25,7 +25,7 @@ import { shopStart } from './shopStart';
 /** The shop by category: its departments, and the categories of the selected one. */
 export function ShopScreen() {
   const navigation = useAppNavigation();
-  const openLink = useMemo(() => openPageLink(navigation, 'CATEGORY'), [navigation]);
+  const openLink = useMemo(() => createLinkOpener(navigation, 'CATEGORY'), [navigation]);
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceCategoryPage,
     openLink,
@@ -39,10 +39,10 @@ export function ShopScreen() {
   const isBeside = useMenuBeside && (page.loading || buttons.some(isDrawn));
   const { width } = useWindowDimensions();
 
-  useOpened(shopStart.onShow);
+  useOpened(shopStart.onScreenOpened);
   useEffect(() => {
-    loader.fetchConceptSpecificHomePageData();
-    return navigation.addListener('focus', () => loader.follow());
+    loader.openFirstDepartment();
+    return navigation.addListener('focus', () => loader.openSharedDepartment());
   }, [navigation, loader]);
 
   const slotOrder = useMemo(() => ConfigHelper.getDynamicCategoryPageSlotOrder(department), [department]);

@@ -6,7 +6,7 @@ import { GA } from '@/utils/constants/screens';
 import type { ShopStart } from './ShopStartTypes';
 
 export const shopStart: ShopStart = {
-  onShow() {
+  onScreenOpened() {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.categories });
     untilDone('The page view', async () =>
       (await import('@/features/loyalty/reportPageView')).reportPageView(PageName.shop),

@@ -8,17 +8,17 @@ import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakP
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { ShopStart } from './ShopStartTypes';
 
-const switchTo = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${id}`;
+const switchTrace = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${id}`;
 
 export const shopStart: ShopStart = {
-  onShow() {
+  onScreenOpened() {
     startPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
     dispatch(ExperimentActions.fetchCategoryNavRevampExperience());
     AnalyticsServiceHelper.trackScreenName({ ga: GA.categories });
   },
-  onOpen: (_url, id) => startPerformanceTracking(switchTo(id)),
+  onOpen: (_url, id) => startPerformanceTracking(switchTrace(id)),
   onShown(id) {
-    endPerformanceTracking(switchTo(id));
+    endPerformanceTracking(switchTrace(id));
     endPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
   },
   useMenuBeside: () => useSelector(ExperimentSelector.getCategoryNavRevampExperience),

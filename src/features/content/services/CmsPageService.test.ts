@@ -6,9 +6,9 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import { CmsPageService, getPageIdv2 } from './CmsPageService';
+import { brandPageId, CmsPageService } from './CmsPageService';
 import { categoryContent } from './categoryContent';
-import { loadContentPage } from './contentPages';
+import { loadContentPage } from './loadContentPage';
 
 const { AmplienceDepartmentPage: department, AmplienceCategoryPage: category } = AmpliencePageType;
 
@@ -81,7 +81,7 @@ test('every kind of component that editors can write is read', async () => {
 });
 
 test('Tillo and Nuvella are one shop, called Nuvella in Bahrain', async () => {
-  const idOf = (name: string) => getPageIdv2(`/brand/${name}`);
+  const idOf = (name: string) => brandPageId(`/brand/${name}`);
   expect([idOf('nuvella'), idOf('TILLO'), idOf('harvo'), idOf('else')]).toEqual([
     'zentoae-tillo-LandingPage-v2',
     'zentoae-tillo-LandingPage-v2',

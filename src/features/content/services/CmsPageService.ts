@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
+import { departmentPageId } from '@/utils/constants/catalogue';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
@@ -22,13 +23,13 @@ export interface PageRequest {
 const siteId = (): string => ConfigHelper.getSiteId();
 
 /** Editors name departments and brands of the Broadleaf shops in small letters. */
-const pageSite = (): string => (isHybris ? siteId() : siteId().toLowerCase());
+const pageIdPrefix = (): string => (isHybris ? siteId() : siteId().toLowerCase());
 
 const BRANDS = ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'];
 const lastSegment = (url: string): string => readAddress(url).segments.at(-1)?.toLowerCase() ?? '';
 
 /** Tillo and Nuvella are one shop: it is called Nuvella in Bahrain. */
-export function getPageIdv2(url: string): string {
+export function brandPageId(url: string): string {
   const brand = lastSegment(url);
   if (!BRANDS.includes(brand)) return '';
   const isOneShop = brand === 'tillo' || brand === 'nuvella';
@@ -36,27 +37,27 @@ export function getPageIdv2(url: string): string {
   return `${siteId()}-${name}-LandingPage-v2`;
 }
 
-async function getConceptSpecificCmsPage(url: string): Promise<CMSPage> {
+async function getBrandPage(url: string): Promise<CMSPage> {
   const concept = lastSegment(url);
   if (!isHybris || ConfigHelper.isAmplienceBrandEnabled(concept)) {
     const ending = !isHybris && ConfigHelper.isConceptVoltari() ? 'brand' : '-LandingPage';
     return ContentRepository.getPage({
-      pageId: `${pageSite()}-${concept}${ending}`,
+      pageId: `${pageIdPrefix()}-${concept}${ending}`,
       departmentId: concept,
       pageType: AmpliencePageType.AmplienceBrandPage,
     });
   }
-  const pageId = getPageIdv2(url);
+  const pageId = brandPageId(url);
   if (!pageId) throw new Error(`No brand has the page ${url}`);
   return commercePages.getPage(pageId);
 }
 
 function departmentRequest({ pageId, pageType }: PageRequest): ContentRequest {
   const ending = isHybris || ConfigHelper.hasDepartmentListing() ? pageType : '';
-  return { pageId: `${pageSite()}-${pageId}${ending}`, departmentId: pageId, pageType };
+  return { pageId: `${pageIdPrefix()}-${pageId}${ending}`, departmentId: pageId, pageType };
 }
 
-const getAmplienceCMSPage = (request: PageRequest): Promise<CMSPage> =>
+const getEditorsPage = (request: PageRequest): Promise<CMSPage> =>
   ContentRepository.getPage(departmentRequest(request));
 
 /** Only the Hybris back end has pages of its own to fall back on. */
@@ -67,29 +68,29 @@ function isContentPage({ pageId, pageType }: PageRequest): boolean {
     : ConfigHelper.isAmplienceDepartmentEnabled(pageId);
 }
 
-const hasContentList = (list: string): boolean =>
-  !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(list);
+const listPageId = (): string => `${siteId()}-${departmentPageId}`;
+
+const hasContentList = (): boolean =>
+  !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(departmentPageId);
 
 /** A content item that each site has one of. */
 const siteItem = <Content>(name: string) => ContentRepository.getItem<Content>(`${siteId()}-${name}`);
 
 /** Builds the request for a screen's page, and chooses the service that has it. */
 export const CmsPageService = {
-  getConceptSpecificCmsPage,
+  getBrandPage,
 
   // Departments
-  getAmplienceCMSPage,
+  getEditorsPage,
   getDepartmentCMSPage: (request: PageRequest): Promise<CMSPage> =>
-    isContentPage(request)
-      ? getAmplienceCMSPage(request)
-      : commercePages.getPage(`${siteId()}-${request.pageId}`),
-  getDepartmentList: (list: string): Promise<Department | undefined> =>
-    (hasContentList(list) ? ContentRepository : commercePages).getDepartmentList(`${siteId()}-${list}`),
+    isContentPage(request) ? getEditorsPage(request) : commercePages.getPage(`${siteId()}-${request.pageId}`),
+  getDepartmentList: (): Promise<Department | undefined> =>
+    (hasContentList() ? ContentRepository : commercePages).getDepartmentList(listPageId()),
   /** Asks the content service early. The commerce back end can't be asked before the shopper is known. */
   preloadDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
     isContentPage(request) ? ContentRepository.preloadPage(departmentRequest(request)) : undefined,
-  preloadDepartmentList(list: string): void {
-    if (hasContentList(list)) ContentRepository.preloadDepartmentList(`${siteId()}-${list}`);
+  preloadDepartmentList(): void {
+    if (hasContentList()) ContentRepository.preloadDepartmentList(listPageId());
   },
 
   // Other pages
@@ -105,7 +106,7 @@ export const CmsPageService = {
     }),
 
   // Single items
-  async getAmplienceVoucherAPI(pageId: string): Promise<SegmentVoucherAPI> {
+  async getSegmentVouchers(pageId: string): Promise<SegmentVoucherAPI> {
     const name = AmplienceApiName.amplience.getAmplienceSegmentVoucherAPI;
     const vouchers = await ContentRepository.getItem(pageId, name);
     return ObjectMapper.deserialize(SegmentVoucherAPI, vouchers ?? {});

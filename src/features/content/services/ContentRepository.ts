@@ -7,7 +7,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { readAudience } from '../transform/audience';
-import { contentOf } from '../transform/contentWalk';
+import { removeEmptyContent } from '../transform/contentWalk';
 import type {
   ContentAnswer,
   DeliveredContentType,
@@ -29,15 +29,15 @@ export interface ContentRequest {
 const apiNames = AmplienceApiName.amplience;
 
 /** Names the request in reports. */
-export const pageName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;
+export const pageCallName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;
 
-const pages = createPreloader(({ pageId, pageType }: ContentRequest) => {
+const pagePreloader = createPreloader(({ pageId, pageType }: ContentRequest) => {
   const isTimed = !isHybris && pageType === AmpliencePageType.AmplienceDepartmentPage;
-  const fetchContent = () => ContentClient.byKey<DeliveredPage>(pageId, pageName(pageType));
+  const fetchContent = () => ContentClient.byKey<DeliveredPage>(pageId, pageCallName(pageType));
   return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, fetchContent) : fetchContent();
 });
 
-const departmentLists = createPreloader((pageId: string) => {
+const listPreloader = createPreloader((pageId: string) => {
   const name = isHybris ? apiNames.getAmplienceDepartmentList : undefined;
   const fetchContent = () => ContentClient.byKey<{ items?: DeliveredDepartment[] }>(pageId, name);
   return isHybris ? fetchContent() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, fetchContent);
@@ -50,17 +50,18 @@ const toPage = (answer: ContentAnswer<DeliveredPage>, request: ContentRequest): 
 export const ContentRepository = {
   /** Requests a page before the shopper is known. */
   preloadPage: async (request: ContentRequest): Promise<CMSPage> =>
-    toPage(await pages.preload(request), request),
-  getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.get(request), request),
+    toPage(await pagePreloader.preload(request), request),
+  getPage: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pagePreloader.get(request), request),
 
   async getCategoryContent(request: ContentRequest): Promise<CMSPage> {
     const { pageId, pageType } = request;
-    return toPage(await ContentClient.byId<DeliveredPage>(pageId, pageName(pageType)), request);
+    return toPage(await ContentClient.byId<DeliveredPage>(pageId, pageCallName(pageType)), request);
   },
 
-  preloadDepartmentList: departmentLists.preload,
+  preloadDepartmentList: listPreloader.preload,
   async getDepartmentList(pageId: string): Promise<Department | undefined> {
-    const answer = await departmentLists.get(pageId);
+    const answer = await listPreloader.get(pageId);
     const list = departmentsFrom(answer, await readAudience(pageId));
     return list && ObjectMapper.deserialize(Department, list);
   },
@@ -77,5 +78,5 @@ export const ContentRepository = {
   getItem: async <Content = Record<string, unknown>>(
     pageId: string,
     apiName = apiNames.getAmplienceEmptyMessages,
-  ): Promise<Content | undefined> => contentOf(await ContentClient.byKey<Content>(pageId, apiName)),
+  ): Promise<Content | undefined> => removeEmptyContent(await ContentClient.byKey<Content>(pageId, apiName)),
 };

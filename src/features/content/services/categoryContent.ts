@@ -7,7 +7,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CategoryContentItem } from '../models/CategoryContentItem';
 import type { CMSPage } from '../models/CMSPage';
 import { deliveryIdFor } from '../transform/categoryDelivery';
-import { ContentRepository, pageName } from './ContentRepository';
+import { ContentRepository, pageCallName } from './ContentRepository';
 
 const pageType = AmpliencePageType.AmplienceCategoryCLPPage;
 
@@ -19,7 +19,7 @@ export const categoryContent = {
   /** Loads which categories have content. Until then, none has. */
   loadList: singleFlight(async () => {
     const pageId = `${ConfigHelper.getSiteId()}-clpmeta`;
-    const name = pageName(isHybris ? pageType : '');
+    const name = pageCallName(isHybris ? pageType : '');
     const list = await ContentRepository.getItem<{ items?: object[] }>(pageId, name);
     items = ObjectMapper.deserializeArray(CategoryContentItem, list?.items ?? []);
   }),

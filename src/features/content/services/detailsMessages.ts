@@ -1,5 +1,5 @@
 import { CommonService } from '@/api/CommonService';
-import { contentOf } from '../transform/contentWalk';
+import { removeEmptyContent } from '../transform/contentWalk';
 import type { ContentAnswer } from '../transform/DeliveredContent';
 import { ContentClient } from './ContentClient';
 
@@ -26,7 +26,7 @@ function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDeta
     deliveryMessage: { title: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },
   };
-  for (const { contentTypes = [] } of contentOf(answer)?.slots ?? []) {
+  for (const { contentTypes = [] } of removeEmptyContent(answer)?.slots ?? []) {
     // Only the first one of a slot is published.
     const [{ type, title = '', messages = [], items } = {}] = contentTypes;
     if (type === MEMBERSHIP) {

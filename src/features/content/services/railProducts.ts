@@ -22,7 +22,7 @@ export const codesOf = ({
 type Products = ReadonlyMap<string, RailProduct>;
 
 /** One request for all rails of a page. */
-const products = createPreloader(async (codes: string[]): Promise<Products> => {
+const productPreloader = createPreloader(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
   const hits = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
@@ -36,9 +36,9 @@ const codesIn = ({ slots }: CMSPage): string[] => [
 ];
 
 /** The products of all rails of a page, by code. */
-export const loadRailProducts = (page: CMSPage): Promise<Products> => products.get(codesIn(page));
+export const loadRailProducts = (page: CMSPage): Promise<Products> => productPreloader.get(codesIn(page));
 
 /** Asks early for the products of a page that will soon be drawn. */
 export const preloadRailProducts = (page: CMSPage): void => {
-  products.preload(codesIn(page));
+  productPreloader.preload(codesIn(page));
 };

@@ -9,7 +9,7 @@ import { HomeActions } from './HomeActions';
 
 const { fetchUserSegmentation, fetchUserSegmentationDone } = UserActions;
 
-function followSegmentation({ type }: { type: string }): void {
+function markSegmentRequest({ type }: { type: string }): void {
   segmentRequest.isRunning = type === fetchUserSegmentation.type;
 }
 
@@ -19,12 +19,12 @@ const fetchSegmentVouchers = request(HomeActions.getSegmentVouchers, {
     const pageId = isHybris
       ? `${ConfigHelper.getSiteId()}-segmentvoucher`
       : ConfigHelper.getSegmentVoucherDeliveryKey();
-    return pageId ? CmsPageService.getAmplienceVoucherAPI(pageId) : null;
+    return pageId ? CmsPageService.getSegmentVouchers(pageId) : null;
   },
 });
 
 /** Requests of the home screens of both roots. */
 export function* watchSharedRequests(): Generator {
-  yield takeEvery([fetchUserSegmentation, fetchUserSegmentationDone], followSegmentation);
+  yield takeEvery([fetchUserSegmentation, fetchUserSegmentationDone], markSegmentRequest);
   yield takeEvery(HomeActions.getSegmentVouchers, fetchSegmentVouchers);
 }

@@ -13,9 +13,9 @@ export interface Audience {
 
 type State = Parameters<typeof UserSelector.getUserSegment>[0];
 
-const userState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
+const storeState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
 
-export const userSegment = (page = ''): string => UserSelector.getUserSegment(userState(), page) ?? '';
+export const userSegment = (page = ''): string => UserSelector.getUserSegment(storeState(), page) ?? '';
 
 /** Set while the personalisation service is being asked. */
 export const segmentRequest = { isRunning: false };
@@ -28,7 +28,7 @@ const waitForSegment = (): Promise<unknown> =>
 
 /** True while the profile or the segment of a new member is loading. */
 const isSegmentPending = (): boolean =>
-  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
+  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(storeState()));
 
 /** Waits for the data of a new member, because the page depends on it. */
 export async function waitForShopper(): Promise<void> {

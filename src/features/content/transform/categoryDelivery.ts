@@ -13,7 +13,7 @@ const createFilterKey = (filters: readonly ActiveFacet[]): string =>
 /** Codes end before a ";", a "?" or the end. */
 const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?=[;?]|$)/g) ?? [];
 
-const ownFilters = (categoryCode: string): ActiveFacet[] =>
+const filtersIn = (categoryCode: string): ActiveFacet[] =>
   sanitizeSearchFilters(getSearchFiltersFromUrlParams(categoryCode).facets);
 
 function getDeliveryIdFromList(
@@ -24,11 +24,9 @@ function getDeliveryIdFromList(
   const filterKey = createFilterKey(filters);
   return items.find(
     ({ categoryCode }) =>
-      codesIn(categoryCode).includes(category) && createFilterKey(ownFilters(categoryCode)) === filterKey,
+      codesIn(categoryCode).includes(category) && createFilterKey(filtersIn(categoryCode)) === filterKey,
   )?.deliveryid;
 }
-
-const codesOf = ({ categoryCode }: CategoryContentItem): string[] => categoryCode.split(';');
 
 /** Empty when a category has no content. */
 export function deliveryIdFor(
@@ -40,6 +38,8 @@ export function deliveryIdFor(
   if (ownDeliveryId) return ownDeliveryId;
 
   const isAbove = (code: string) => category.startsWith(`${isHybris ? code : code.split('?')[0]}-`);
-  const parentItem = items.find((item) => item.isApplyToChild && codesOf(item).some(isAbove));
+  const parentItem = items.find(
+    ({ isApplyToChild, categoryCode }) => isApplyToChild && categoryCode.split(';').some(isAbove),
+  );
   return (parentItem && getDeliveryIdFromList(parentItem.categoryCode, items, filters)) ?? '';
 }

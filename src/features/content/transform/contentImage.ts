@@ -1,13 +1,13 @@
 import { PixelRatio } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { bannerTemplate } from './bannerTemplate';
 import type {
   DeliveredBanner,
   DeliveredContentType,
   DeliveredImage,
   DeliveredMedia,
 } from './DeliveredContent';
+import { pictureTemplate } from './pictureTemplate';
 
 export const DEFAULT_LAYOUT = '1X1';
 
@@ -42,7 +42,7 @@ function isRetina(): boolean {
 
 /** Asks for the size and quality that the layout needs on this screen. */
 function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
-  const template = bannerTemplate(getLayoutName(contentType));
+  const template = pictureTemplate(getLayoutName(contentType));
   if (!template) return prefix;
   const quality = isRetina()
     ? `-2x$&$${ConfigHelper.getQualityTransformationRetina()}`

@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSPage } from '../models/CMSPage';
-import { handleUrlList } from './bannerLinks';
+import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { componentIdOf, isForAudience, pageFrom } from './contentWalk';
-import { bannerLinks, deliveredPage } from './deliveredPage.fixture';
+import { deliveredPage, linkedBanner } from './deliveredPage.fixture';
 
 const everybody = { siteId: 'zentoae', segment: '', isSegmented: true };
 
@@ -91,24 +92,20 @@ test('a page is shown despite an empty object instead of banners and an unreadab
 });
 
 test.each([
-  ['in English', { isRTL: false, isArabic: false }, {}, ['/a', '/b']],
-  ['in Arabic', { isRTL: true, isArabic: true }, {}, ['/ar', '/b']],
-  [
-    'in Arabic without Arabic links',
-    { isRTL: true, isArabic: true },
-    { isArabicURLenabled: false },
-    ['/a', '/b'],
-  ],
+  ['in English', 'en', {}, ['/a', '/b']],
+  ['in Arabic', 'ar', {}, ['/ar', '/b']],
+  ['in Arabic without Arabic links', 'ar', { isArabicURLenabled: false }, ['/a', '/b']],
   [
     'in Arabic, from right to left',
-    { isRTL: true, isArabic: true },
+    'ar',
     { isArabicURLenabled: false, shouldReverseUrlListForArabic: true },
     ['/b', '/a'],
   ],
-])('the links of a split banner %s', (_, { isRTL, isArabic }, settings, links) => {
-  runAs({ isRTL });
+] as const)('the links of a split banner %s', async (_, language, settings, links) => {
+  runAs({ isRTL: language === 'ar' });
+  await LocaleService.setLocale({ language });
   configuration.use({ isArabicURLenabled: true, ...settings });
-  expect(handleUrlList(bannerLinks, isArabic)).toEqual(links);
+  expect(bannerLinks(linkedBanner)).toEqual(links);
 });
 
 test('a template’s logo has the same address when the response is read twice', () => {

@@ -3,7 +3,7 @@ import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';
-import { handleUrlList } from './bannerLinks';
+import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { getComponentItem, getUpdatedUSPMessageImage } from './componentItem';
 import { getLayoutName, getMedia } from './contentImage';
@@ -65,7 +65,7 @@ export function getBannerItem(
   audience: Audience,
 ): Json {
   const { _meta, name, linkTextList } = banner;
-  const links = handleUrlList(banner);
+  const links = bannerLinks(banner);
   return {
     bannerType: banner.bannerType,
     ...(banner.templateData && { templateData: getBannerTemplateData(banner, contentType) }),
@@ -108,7 +108,7 @@ const processBannerList = (
     });
 
 /** Entries of an accordion keep all their fields, with the banners in the app's own form. */
-const processContentItems = (
+const accordionEntries = (
   contentType: DeliveredContentType,
   place: Place,
   audience: Audience,
@@ -145,14 +145,14 @@ const componentOf = (
       audience,
     ),
     messages: getUpdatedUSPMessageImage(contentType.messages),
-    items: processContentItems(contentType, place, audience),
+    items: accordionEntries(contentType, place, audience),
     paragraph,
   });
 
 const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
 
 /** One slot can hide the paragraphs of the whole page. */
-const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
+const hasHiddenParagraphs = (slots: DeliveredSlot[]): boolean =>
   slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
 
 const { AmplienceCategoryPage, AmplienceBrandPage, ...otherTypes } = AmpliencePageType;
@@ -171,7 +171,7 @@ function slotIdOf(slotId: string, pageType: string, departmentId: string, siteId
   return `${siteId}-v2-${slotId}`;
 }
 
-const processContentTypes = (
+const componentsOf = (
   { slotId = '', contentTypes = [] }: DeliveredSlot,
   departmentId: string,
   audience: Audience,
@@ -188,7 +188,7 @@ const isEmptyRecord = (value: unknown): boolean =>
 /**
  * The content without the empty objects that it has where editors left something out, such as a link or a component.
  */
-export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
+export const removeEmptyContent = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
   removeEmptyValues(content, isEmptyRecord);
 
 /** The JSON of a `CMSPage` from an answer of the content service. A slot that may not be shown keeps its place, empty. */
@@ -198,14 +198,12 @@ export function pageFrom(
   pageType: string,
   audience: Audience,
 ): Json {
-  const slots = contentOf(answer)?.slots ?? [];
-  const hidesParagraphs = isSlotRestrictedParagraph(slots);
+  const slots = removeEmptyContent(answer)?.slots ?? [];
+  const hidesParagraphs = hasHiddenParagraphs(slots);
   return {
     slots: slots.map((slot) => ({
       slotId: slotIdOf(slot.slotId ?? '', pageType, departmentId, audience.siteId),
-      components: isSlotRestricted(slot)
-        ? []
-        : processContentTypes(slot, departmentId, audience, hidesParagraphs),
+      components: isSlotRestricted(slot) ? [] : componentsOf(slot, departmentId, audience, hidesParagraphs),
     })),
   };
 }

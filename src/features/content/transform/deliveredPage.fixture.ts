@@ -5,7 +5,7 @@ const banner = (segmentation?: string): DeliveredBanner => ({
   segmentation,
 });
 
-export const bannerLinks: DeliveredBanner = { urlLinkList: ['/a', '/b'], urlLinkListAr: ['/ar', ''] };
+export const linkedBanner: DeliveredBanner = { urlLinkList: ['/a', '/b'], urlLinkListAr: ['/ar', ''] };
 
 /** A page with all variants of slots and components. */
 export const deliveredPage: ContentAnswer<{ slots: DeliveredSlot[] }> = {

@@ -6,7 +6,7 @@ import { Banner } from '../models/Banner';
 import type { DynamicWidget } from '../models/DynamicWidget';
 import type { Audience } from './audience';
 import { DEFAULT_LAYOUT } from './contentImage';
-import { contentOf, getBannerItem } from './contentWalk';
+import { getBannerItem, removeEmptyContent } from './contentWalk';
 import type {
   ContentAnswer,
   DeliveredBanner,
@@ -17,7 +17,7 @@ import type {
 type Json = Record<string, unknown>;
 
 /** Banners outside a page, which know only their layout. */
-const convertDynamicHeroBanner = (
+const convertBanners = (
   banners: DeliveredBanner[] = [],
   layoutName: string | undefined,
   audience: Audience,
@@ -36,8 +36,7 @@ function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidg
     monetatePromoStripBanner: strip,
     mobileLayoutname,
   } = widget;
-  const convert = (banners?: DeliveredBanner[], layout?: string) =>
-    convertDynamicHeroBanner(banners, layout, audience);
+  const convert = (banners?: DeliveredBanner[], layout?: string) => convertBanners(banners, layout, audience);
   const rotating = heroes.find(({ rotatingImagesData }) => rotatingImagesData?.length)?.rotatingImagesData;
   const category = widget.categorySectionBanner?.headerBanner;
   const { headerBanner, departmentItem } = widget.headerSectionBanner ?? {};
@@ -77,7 +76,7 @@ export function departmentsFrom(
   answer: ContentAnswer<{ items?: DeliveredDepartment[] }>,
   audience: Audience,
 ): Json | undefined {
-  const items = contentOf(answer)?.items;
+  const items = removeEmptyContent(answer)?.items;
   if (!items) return undefined;
   const buttons = readEach(items, (item) => buttonOf(item, audience));
   return { slots: [{ components: [{ buttons }] }] };

@@ -4,11 +4,12 @@ import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
 import { captionPlace } from './captionPlace';
-import { createTemplateCTAStyles, weightOf } from './ctaShape';
+import { createCtaStyles } from './createCtaStyles';
 import { timerOf } from './saleTimer';
 
 /** The smallest font size that can still be read. */
@@ -16,7 +17,7 @@ const SMALLEST = 12;
 /** Smaller pictures have room for the heading and the button only. */
 const TIGHT = 0.6;
 
-const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
+const breakLines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
 function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
   const size = Math.max(SMALLEST, Math.round(Number(fontSize) * scale));
@@ -25,6 +26,18 @@ function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: numb
     ...(Number(fontSize) > 0 && { fontSize: size, lineHeight: size * 1.25 }),
   };
 }
+
+const TEXT_TYPES = { regular: 'normal', semibold: 'medium', bold: 'bold' } as const;
+
+/** The editors' weight, where the shop lets them choose one. */
+const textTypeOf = (
+  fontWeight: string,
+  defaultType: 'normal' | 'medium',
+  typeWithoutChoice: 'normal' | 'bold',
+) =>
+  ConfigHelper.isFontWeightEnabled()
+    ? (TEXT_TYPES[fontWeight as keyof typeof TEXT_TYPES] ?? defaultType)
+    : typeWithoutChoice;
 
 interface Props {
   template: BannerTemplate;
@@ -57,30 +70,27 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
       {templateHeading.templateText !== '' && (
         <Text
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
+          textType={textTypeOf(templateHeading.fontWeight, 'medium', 'bold')}
           style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
         >
-          {lines(templateHeading.templateText)}
+          {breakLines(templateHeading.templateText)}
         </Text>
       )}
       {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer) && (
         <Text
           type="small"
           maxFontSizeMultiplier={maxFontSizeMultiplier}
-          textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
+          textType={textTypeOf(templateSubHeading.fontWeight, 'normal', 'normal')}
           style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
         >
-          {lines(templateSubHeading.templateText)}
+          {breakLines(templateSubHeading.templateText)}
         </Text>
       )}
       {timer && (
         <ProductCarouselTimer timer={timer} isHomebanners isOfferStrip bannerTimerStyle={timerStyle} />
       )}
       {templateCTAs.map((button, at) => {
-        const { buttonStyle, buttonTitleStyle } = createTemplateCTAStyles(
-          button,
-          template.templateCTAButtonStyle,
-        );
+        const { buttonStyle, buttonTitleStyle } = createCtaStyles(button, template.templateCTAButtonStyle);
         return (
           <Touchable
             key={at}

@@ -10,11 +10,11 @@ import { usePage } from '../renderer/PageContext';
 import type { BannerPlace } from '../report/bannerFacts';
 import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
-import { BannerHalves } from './BannerHalves';
+import { BannerParts } from './BannerParts';
 import { BannerPicture, bannerHeight } from './BannerPicture';
 import { hasVideoBanner, pictureOf } from './film';
 import { type Hotspot, hasMarks, ImageHotspots } from './ImageHotspots';
-import { groundFor } from './inkOn';
+import { loadingGround } from './inkOn';
 
 interface Props {
   banner: Banner;
@@ -93,12 +93,14 @@ export const BannerTile = memo(function BannerTile({
               banner={banner}
               {...size}
               radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
-              groundColor={isOnPicture ? groundFor(template?.templateHeading.templateTextColor) : undefined}
+              groundColor={
+                isOnPicture ? loadingGround(template?.templateHeading.templateTextColor) : undefined
+              }
               onPress={press}
               onLoaded={onLoaded}
             />
             {!isWhole && !isFilm && (
-              <BannerHalves links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
+              <BannerParts links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}
             {isMarked && (
               <ImageHotspots

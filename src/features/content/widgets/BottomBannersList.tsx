@@ -21,7 +21,7 @@ interface Props {
 /** Banners below an open category. They can always be moved by hand. */
 export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useIsVisible(frame);
+  const isVisible = useIsVisible(frame);
   const width = (usePage().width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
   const renderItem = useCallback(
     (banner: Banner, index: number) => (
@@ -43,7 +43,7 @@ export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
           loop: true,
           showPagination: banners.length > 1,
         }}
-        startCarousel={isOnStage}
+        startCarousel={isVisible}
       />
     </View>
   );

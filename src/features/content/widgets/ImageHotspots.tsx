@@ -59,7 +59,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const findProduct = (target: string) => products.find(({ id }) => id === target);
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
-  const isOnStage = useIsVisible(layer);
+  const isVisible = useIsVisible(layer);
   const selectedHotspot = hotspots.find(({ target }) => target === selected);
   const product = selected === undefined ? undefined : findProduct(selected);
 
@@ -92,7 +92,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
             <PulsatingHotspot
               aria-label={hotspotProduct.name}
               isSelected={isSelected}
-              shouldPulsate={isOnStage && selected === undefined}
+              shouldPulsate={isVisible && selected === undefined}
               onPress={() => setSelected(isSelected ? undefined : target)}
             />
           </View>

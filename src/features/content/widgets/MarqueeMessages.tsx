@@ -20,14 +20,14 @@ export function MarqueeMessages({ component: { messages } }: WidgetProps) {
   const frame = useRef<View>(null);
   const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
-  const isOnStage = useIsVisible(frame);
+  const isVisible = useIsVisible(frame);
   const texts = messages
     .map(({ title, description }) => [title, description].filter(Boolean).join(' · '))
     .filter(Boolean);
   const copy = texts.map((text) => text + BETWEEN).join('');
 
   useEffect(() => {
-    if (width === 0 || !isOnStage || prefersLessMotion()) return;
+    if (width === 0 || !isVisible || prefersLessMotion()) return;
     progress.setValue(0);
     const run = Animated.loop(
       Animated.timing(progress, {
@@ -39,7 +39,7 @@ export function MarqueeMessages({ component: { messages } }: WidgetProps) {
     );
     run.start();
     return () => run.stop();
-  }, [progress, width, isOnStage]);
+  }, [progress, width, isVisible]);
 
   if (copy === '') return null;
   const translateX = progress.interpolate({

@@ -16,7 +16,7 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { saleCategory, saleRailPressed, useRailView } from '../report/railReport';
+import { reportSaleRailPress, saleCategory, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
@@ -79,7 +79,7 @@ export function ProductRail({ component }: WidgetProps) {
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing shows the same sale.
   const openAll = () => {
-    if (isSale) saleRailPressed(title, page, false);
+    if (isSale) reportSaleRailPress(title, page, false);
     page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
   };
   const rows = rowsOf(component.layoutName);
@@ -92,7 +92,7 @@ export function ProductRail({ component }: WidgetProps) {
     const list = page.pageInfoGa4;
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
-    if (isSale) saleRailPressed(title, page, true);
+    if (isSale) reportSaleRailPress(title, page, true);
     const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
     if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));

@@ -27,10 +27,13 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
   const { rotatingImagesData } = component;
   const page = usePage();
   const isSaleOver = useSaleEnds(rotatingImagesData.map(saleEndOf));
-  const live = useMemo(() => rotatingImagesData.filter(isDue), [rotatingImagesData]);
-  const count = live.filter((banner) => !isSaleOver(saleEndOf(banner))).length;
+  const dueBanners = useMemo(() => rotatingImagesData.filter(isDue), [rotatingImagesData]);
+  const count = dueBanners.filter((banner) => !isSaleOver(saleEndOf(banner))).length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same list until another sale has ended.
-  const banners = useMemo(() => live.filter((banner) => !isSaleOver(saleEndOf(banner))), [live, count]);
+  const banners = useMemo(
+    () => dueBanners.filter((banner) => !isSaleOver(saleEndOf(banner))),
+    [dueBanners, count],
+  );
   if (banners.length === 0) return null;
 
   const isWide = isFullWidth(component, page);

@@ -4,7 +4,7 @@ import { useIsVisible } from '@/components/base/useIsVisible';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
-import { bannerViewed } from '../report/bannerReport';
+import { reportBannerOnce } from '../report/bannerReport';
 import { BannerTile } from './BannerTile';
 import { hasVideoBanner } from './film';
 import { hasMarks } from './ImageHotspots';
@@ -46,14 +46,14 @@ export function SlidingBanners({
 }: Props) {
   const page = usePage();
   const frame = useRef<View>(null);
-  const isOnStage = useIsVisible(frame);
+  const isVisible = useIsVisible(frame);
   const [shownIndex, setShownIndex] = useState(0);
 
   const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);
   const banner = banners[shownIndex];
   useEffect(() => {
-    if (isOnStage && banner) bannerViewed(banner, placeOf(shownIndex), page);
-  }, [isOnStage, banner, shownIndex, placeOf, page]);
+    if (isVisible && banner) reportBannerOnce(banner, placeOf(shownIndex), page);
+  }, [isVisible, banner, shownIndex, placeOf, page]);
 
   const renderItem = useCallback(
     (item: Banner, at: number) => (
@@ -82,7 +82,7 @@ export function SlidingBanners({
           onSnapToItem: setShownIndex,
           showPagination: banners.length > 1,
         }}
-        startCarousel={isOnStage}
+        startCarousel={isVisible}
         isImageHotspotVisible={banners.some((item) => hasMarks(item, page))}
         testID={testID}
       />

@@ -5,7 +5,7 @@ import type { Banner } from '../models/Banner';
 import type { Media } from '../models/Media';
 import { VIDEO } from '../report/bannerFacts';
 
-const phone = (): string => (PlatformUtils.isIOS() ? 'iphone' : 'android');
+const phoneFormat = (): string => (PlatformUtils.isIOS() ? 'iphone' : 'android');
 
 /** Films are drawn as their first picture when films are switched off. */
 export const hasVideoBanner = ({ bannerType }: Banner): boolean =>
@@ -14,11 +14,11 @@ export const hasVideoBanner = ({ bannerType }: Banner): boolean =>
   (isHybris || ConfigHelper.shouldPlayVideoBannerHomePage());
 
 export const getVideoSource = (medias: readonly Media[]): string =>
-  medias.find(({ format }) => format === `${phone()}-stream`)?.url ?? '';
+  medias.find(({ format }) => format === `${phoneFormat()}-stream`)?.url ?? '';
 
 /** The film's first frame. */
 export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
-  medias.find(({ format }) => format.toLowerCase() === phone())?.url ?? '';
+  medias.find(({ format }) => format.toLowerCase() === phoneFormat())?.url ?? '';
 
 /** A still picture of the banner. */
 export const pictureOf = (banner: Banner): string =>

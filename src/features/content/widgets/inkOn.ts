@@ -8,5 +8,5 @@ export const inkOn = (ground = ''): string | undefined =>
   isPlain(ground) && contrast(ground, theme.colors.white) > 4.5 ? theme.colors.white : undefined;
 
 /** Ground for light letters until the picture has loaded; nothing where the usual one will do. */
-export const groundFor = (ink = ''): string | undefined =>
+export const loadingGround = (ink = ''): string | undefined =>
   isPlain(ink) && contrast(ink, theme.colors.white) < 2 ? theme.colors.gray : undefined;

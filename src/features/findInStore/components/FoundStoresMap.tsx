@@ -6,7 +6,7 @@ import { MapView } from '@/platform/MapView';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace, type Place } from '@/utils/distance';
 import type { StoreStock } from '../findInStoreCore';
-import { stockColor } from '../stockLook';
+import { stockColor } from '../stockColor';
 
 interface Props {
   stores: readonly StoreStock[];
@@ -48,7 +48,7 @@ export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
         const store = stores.find((one) => one.code === id);
         if (store) onPress(store);
       }}
-      language={i18n.language === 'ar' ? 'ar' : 'en'}
+      language={i18n.language}
       title={t('common:map')}
       style={styles.map}
       testID="foundStoresMap"

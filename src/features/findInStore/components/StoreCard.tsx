@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Finding, StoreStock } from '../findInStoreCore';
-import { stockColor } from '../stockLook';
+import { stockColor } from '../stockColor';
 import { AddressLabel } from './AddressLabel';
 import { BackButton } from './PanelHeader';
 import { StoreNotFoundView } from './StoreNotFoundView';

@@ -7,7 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { StoreStock } from '../findInStoreCore';
-import { stockColor } from '../stockLook';
+import { stockColor } from '../stockColor';
 import { AddressLabel } from './AddressLabel';
 
 interface Props {

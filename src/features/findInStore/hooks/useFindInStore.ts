@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { findShopper } from '@/features/storeLocator/hooks/useShopperPosition';
+import { askForPosition } from '@/features/storeLocator/hooks/useShopperPosition';
 import type { Position } from '@/platform/PositionTypes';
 import { messageOf } from '@/store/request';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { findInStoreCore as core, type Search, type StoreRegion, type StoreStock } from '../findInStoreCore';
+import { deliveryAreaSearch } from '../services/deliveryAreaSearch';
 import { fetchStoreStock } from '../services/fetchStoreStock';
-import { savedSearch } from '../services/savedSearch';
 
 /** Looks for an article in the stores: near the shopper, near the chosen area, or in a region from the list. */
 export function useFindInStore(productCode: string) {
@@ -21,10 +21,10 @@ export function useFindInStore(productCode: string) {
     try {
       const filters = { isoCode: region?.isoCode, latitude, longitude, indexToken };
       const page = await fetchStoreStock(productCode, filters);
-      setFinding((now) => core.answer(now, search, page, indexToken));
+      setFinding((now) => core.addPage(now, search, page, indexToken));
     } catch (error) {
       Logger.info('Loading the stores with stock failed', messageOf(error));
-      setFinding((now) => core.fail(now, search));
+      setFinding((now) => core.failSearch(now, search));
     }
   }
 
@@ -35,11 +35,11 @@ export function useFindInStore(productCode: string) {
   }
 
   async function findNearbyStores(): Promise<void> {
-    const shopperPosition = await findShopper().catch(() => undefined);
+    const shopperPosition = await askForPosition().catch(() => undefined);
     position.current = shopperPosition;
     const search = shopperPosition
       ? { latitude: shopperPosition.latitude, longitude: shopperPosition.longitude }
-      : await savedSearch().catch(() => undefined);
+      : await deliveryAreaSearch().catch(() => undefined);
     if (hasBegun.current) return;
     if (search) startSearch(search);
     else setFinding(core.showRegions);
@@ -54,7 +54,7 @@ export function useFindInStore(productCode: string) {
       Logger.info('Loading the stock of a store failed', messageOf(error));
       return undefined;
     });
-    setFinding((now) => core.answerCard(now, store.code, answer?.stores[0]));
+    setFinding((now) => core.updateCard(now, store.code, answer?.stores[0]));
   }
 
   return {

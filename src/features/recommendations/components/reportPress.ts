@@ -42,7 +42,7 @@ export function reportPress(
 /** Name of other engines' rails in the search engine's pixel. */
 const FOREIGN = 'br_ext';
 
-export const reportForeignRail = (): unknown =>
+export const reportRailToPixel = (): unknown =>
   AnalyticsServiceHelper.trackBlrPixelEvent(
     { widgetUniqId: FOREIGN, widgetId: FOREIGN, widgetType: FOREIGN, widgetQuery: '' },
     'widgetViewed',

@@ -7,7 +7,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { reportForeignRail, reportPress } from './reportPress';
+import { reportPress, reportRailToPixel } from './reportPress';
 
 const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = ExperimentActions;
 
@@ -52,7 +52,7 @@ export function useRailReports(
     const endcap = endcapOf(0);
     if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
     if (seen) dispatch(sendABTestEvent(seen));
-    if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportForeignRail();
+    if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportRailToPixel();
   }, [isSeen, rail]);
 
   return (product: SearchProduct, index: number): void => {

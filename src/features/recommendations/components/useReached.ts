@@ -3,9 +3,13 @@ import type { View } from 'react-native';
 import { useSeen } from '@/components/base/useSeen';
 
 /** True once the shopper has scrolled to a rail. Where the page doesn't say it, the rail watches for itself. */
-export function useReached(frame: RefObject<View | null>, isThere: boolean, isKnown?: boolean): boolean {
+export function useReached(
+  frame: RefObject<View | null>,
+  isThere: boolean,
+  isReachedByPage?: boolean,
+): boolean {
   const [isReached, setReached] = useState(false);
-  const isWatching = isThere && isKnown === undefined && !isReached;
+  const isWatching = isThere && isReachedByPage === undefined && !isReached;
   useSeen(frame, () => setReached(true), isWatching);
-  return isKnown ?? isReached;
+  return isReachedByPage ?? isReached;
 }

@@ -7,8 +7,6 @@ import { railTable } from './railTable';
 import { rootRequests } from './rootRequests';
 import { proofOfBasket, proofOfListing } from './socialProof';
 
-const engine = () => RecommendationsService.engine;
-
 export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...railTable, proofOfBasket, ...rootRequests])
     yield takeLatest(type, worker);
@@ -21,13 +19,13 @@ export function* watchRecommendations(): Generator {
     RecommendationsService.trackMonetateABTest(payload);
   });
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
-    engine().sendRecommendationClickEvent(payload);
+    RecommendationsService.engine.sendRecommendationClickEvent(payload);
   });
   yield takeEvery(ExperimentActions.sendEndcapImpressionEvent, ({ payload }) => {
-    engine().sendEndcapImpressions(payload);
+    RecommendationsService.engine.sendEndcapImpressions(payload);
   });
   yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
-    engine().sendEndcapClicks(payload);
+    RecommendationsService.engine.sendEndcapClicks(payload);
   });
   yield takeEvery(ExperimentActions.sendCTCClickEvent, RecommendationsService.trackPaymentCTCClickEvent);
 }

@@ -117,15 +117,12 @@ interface ProductPageAnswer {
   experiences: Partial<ExperienceValues>;
 }
 
-/** Read at each request: the region decides which engine it is. */
-const engine = () => RecommendationsService.engine;
-
 /** Products that the engine recommends. Of several requests for the same rail the newest counts. */
 export const railTable: Row[] = [
   singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPDP,
     name: 'Customers also viewed, product details',
-    send: (product) => engine().getCustomersViewedProducts('PDP', product),
+    send: (product) => RecommendationsService.engine.getCustomersViewedProducts('PDP', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     isCounted: true,
@@ -134,7 +131,7 @@ export const railTable: Row[] = [
   singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPrebasket,
     name: 'Customers also viewed, pre-basket',
-    send: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
+    send: (product) => RecommendationsService.engine.getCustomersViewedProducts('PRE_BASKET', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     done: RailActions.getCustomersViewedProductsForPrebasketDone,
@@ -142,7 +139,7 @@ export const railTable: Row[] = [
   singleRail<EngineProduct>({
     request: RailActions.getYouMayAlsoLikeProductsForPrebasket,
     name: 'You may also like, pre-basket',
-    send: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
+    send: (product) => RecommendationsService.engine.getYouMayAlsoLikeProducts('PRE_BASKET', product),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     done: RailActions.getYouMayAlsoLikeProductsForPrebasketDone,
@@ -150,7 +147,7 @@ export const railTable: Row[] = [
   singleRail<PlacedOrder>({
     request: RailActions.getYouMayAlsoLikeProductsForThankYou,
     name: 'You may also like, order confirmation',
-    send: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
+    send: (order) => RecommendationsService.engine.getYouMayAlsoLikeProductsForThankYouScreen(order),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     isCounted: true,
@@ -159,7 +156,8 @@ export const railTable: Row[] = [
   engineRequest<BasketEntry[], ProductRecommendations | null>({
     request: RailActions.getUpsellRecommendationRail,
     name: 'Upsell rail',
-    send: (entries, action) => engine().getUpsellRecommendation(entries, thresholdOf(action)),
+    send: (entries, action) =>
+      RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
     read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
     off: () => null,
     store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
@@ -168,7 +166,7 @@ export const railTable: Row[] = [
     request: RailActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
     send: (page) =>
-      engine().getABTestingData({
+      RecommendationsService.engine.getABTestingData({
         pageType: Pages.PDP,
         product: page.product,
         customVariables: railVariables(page),

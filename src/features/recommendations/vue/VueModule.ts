@@ -37,10 +37,10 @@ export class VueModule extends model('VueModule', {
   get order(): number {
     return ConfigHelper.getConfigVueRecoModelDisplayIndexSlot(this.slot_id);
   }
-  moduleDisplayTitle(page: VuePage): string {
+  titleOn(page: VuePage): string {
     return ConfigHelper.getConfigVueRecoModelDetailsForSlot(this.slot_id, page) || this.module_name;
   }
-  moduleDisplayTabs(page: VuePage): boolean {
+  hasTabs(page: VuePage): boolean {
     return ConfigHelper.getConfigForVueTabs(this.slot_id, page);
   }
 }

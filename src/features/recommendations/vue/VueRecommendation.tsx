@@ -15,14 +15,14 @@ import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
 import { useRailTitle } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
-import { askVue, type VueAnswer, type VueQuestion } from './askVue';
+import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
 import { vueTile } from './vueTile';
 
 const WIDTH = 144;
-const NO_RAILS: VueAnswer = { modules: [], correlationId: '' };
+const NO_RAILS: VueResponse = { modules: [], correlationId: '' };
 
-interface Props extends VueQuestion {
+interface Props extends VueRequest {
   /** True once the shopper has scrolled to the rails. Without it each rail detects this itself. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
@@ -42,11 +42,11 @@ interface Props extends VueQuestion {
  * Asks once for each context of the page; an answer for an earlier one is dropped. Rails stay until the next ones come,
  * but never with another product, category or shopper.
  */
-function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Props['didLoadProducts']) {
-  const { customerId, productId, listingDetails } = question;
-  const context = JSON.stringify(question);
+function useRails(request: VueRequest, isWanted: boolean, didLoadProducts: Props['didLoadProducts']) {
+  const { customerId, productId, listingDetails } = request;
+  const context = JSON.stringify(request);
   const subject = JSON.stringify([customerId, productId, listingDetails?.category]);
-  const { data, failures, reload } = useRequest(() => askVue(question), subject);
+  const { data, failures, reload } = useRequest(() => fetchVueRails(request), subject);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each context
   useEffect(() => {
     if (isWanted) reload();
@@ -82,7 +82,7 @@ function VueRail({
   useEffect(() => {
     if (isSeen) vueReports.seen(shown);
   }, [isSeen, module]);
-  const title = useRailTitle(page, module.slot_id, module.moduleDisplayTitle(page));
+  const title = useRailTitle(page, module.slot_id, module.titleOn(page));
   const shape = railShape();
   return (
     <View ref={frame} style={styles.rail} testID={`vueRail_${module.slot_id}`}>
@@ -91,7 +91,7 @@ function VueRail({
         products={module.data}
         tileWidth={WIDTH}
         keyOf={({ id }) => id}
-        kinds={module.moduleDisplayTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
+        kinds={module.hasTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
         isOfKind={(product, kind) => product.kind === kind}
         renderTile={(product, index) => {
           const tile = vueTile(product, isEmployee);
@@ -136,21 +136,21 @@ export function VueRecommendation({
   didLoadProducts,
   onProductPress,
   onAddPress,
-  ...question
+  ...request
 }: Props) {
   const profile = useSelector(UserSelector.getUserProfile);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const isEmployee = profile?.overview?.isEmployee ?? false;
   const customerId = isSignedIn ? profile?.overview?.customerId : undefined;
   const isKnown = !isSignedIn || Boolean(customerId);
-  const answer = useRails({ ...question, customerId }, isKnown, didLoadProducts);
-  const productId = question.productId ?? '';
+  const answer = useRails({ ...request, customerId }, isKnown, didLoadProducts);
+  const productId = request.productId ?? '';
   if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader />;
   return answer?.modules.map((module) => (
     <VueRail
       key={module.slot_id}
       module={module}
-      page={question.page}
+      page={request.page}
       productId={productId}
       correlationId={answer.correlationId}
       isReached={isReached}

@@ -2,25 +2,25 @@ import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { askVue } from './askVue';
+import { fetchVueRails } from './fetchVueRails';
 import { VueProduct } from './VueModule';
-import { updateFilterDetails } from './VueUtils';
+import { addFacetFilters } from './vueCatalogue';
 import { vueTile } from './vueTile';
 
 const [{ id: productId }] = special.standard.colours;
 const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);
 
 test('each page gets its own rails, in its own order', async () => {
-  expect(slots(await askVue({ page: 'pdp', productId }))).toEqual([
+  expect(slots(await fetchVueRails({ page: 'pdp', productId }))).toEqual([
     'GoesWellWith',
     'YML',
     'customersAlsoViewd',
   ]);
-  expect(slots(await askVue({ page: 'pdp', productId, isWithoutCrossSelling: true }))).toEqual([
+  expect(slots(await fetchVueRails({ page: 'pdp', productId, isWithoutCrossSelling: true }))).toEqual([
     'YML',
     'customersAlsoViewd',
   ]);
-  expect(slots(await askVue({ page: 'cart', productIds: [productId] }))).toEqual([
+  expect(slots(await fetchVueRails({ page: 'cart', productIds: [productId] }))).toEqual([
     'rec_free_shipping',
     'YML',
   ]);
@@ -28,7 +28,7 @@ test('each page gets its own rails, in its own order', async () => {
 
 test('an answer that cannot be read is a failure', async () => {
   sandbox.shared.settingsOf('vue').switches.broken = 'on';
-  await expect(askVue({ page: 'pdp', productId })).rejects.toThrow();
+  await expect(fetchVueRails({ page: 'pdp', productId })).rejects.toThrow();
 });
 
 test.each([
@@ -50,7 +50,7 @@ test.each([
   [[['season', 'Winter']], undefined],
 ])('the facets %j of a listing become its rail’s filter', (facets, filter) => {
   const filters: never[] = [];
-  updateFilterDetails(
+  addFacetFilters(
     facets.map(([key, value]) => ({ key, value })),
     filters,
   );

@@ -19,7 +19,7 @@ export interface Shown {
   correlationId: string;
 }
 
-const record = ({ module, page, productId, correlationId }: Shown, event_name: string) => ({
+const vueEvent = ({ module, page, productId, correlationId }: Shown, event_name: string) => ({
   source_prodid: productId,
   page_type: page,
   page_name: page,
@@ -37,7 +37,7 @@ const gaAction = ({ module, page }: Shown): string =>
 const engineEvent = (name: string, { module, page }: Shown): string =>
   `${name}_${page.toUpperCase()}_${ConfigHelper.getMonetateEventActionForSlot(module.slot_id)}`;
 
-function placeOf({ module }: Shown, id: string) {
+function placeInRail({ module }: Shown, id: string) {
   const index = module.data.findIndex((product) => product.id === id);
   const { id: strategy_id = '', name: strategy_name = '' } = module.tiles[index] ?? {};
   return { product: module.data[index], position_of_reco: index + 1, strategy_id, strategy_name };
@@ -45,24 +45,24 @@ function placeOf({ module }: Shown, id: string) {
 
 /** Vue's record of a product that is added from a rail. */
 export function addRecord(shown: Shown, id: string) {
-  const { product: _, ...place } = placeOf(shown, id);
-  return { ...record(shown, IVueEventNames.addToCart), ...place, source_prodid: id };
+  const { product: _, ...place } = placeInRail(shown, id);
+  return { ...vueEvent(shown, IVueEventNames.addToCart), ...place, source_prodid: id };
 }
 export type AddRecord = ReturnType<typeof addRecord>;
 
 /** Reports a rail to Vue, the tag manager and the personalisation engine. */
 export const vueReports = {
   seen(shown: Shown): void {
-    dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));
+    dispatch(AnalyticsActions.trackVueEvent(vueEvent(shown, IVueEventNames.recommendationView)));
     report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
     dispatch(ExperimentActions.sendABTestEvent(engineEvent('IMPRESSION_EVENT', shown)));
   },
   pressed(shown: Shown, id: string): void {
-    const { product, ...place } = placeOf(shown, id);
+    const { product, ...place } = placeInRail(shown, id);
     const price = product?.sale_price || product?.price || '';
     dispatch(
       AnalyticsActions.trackVueEvent({
-        ...record(shown, IVueEventNames.recommendedProductView),
+        ...vueEvent(shown, IVueEventNames.recommendedProductView),
         ...place,
         dest_prodid: id,
         product_price: String(price),

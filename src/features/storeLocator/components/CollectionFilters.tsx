@@ -3,7 +3,7 @@ import { Checkbox } from '@/components/form/Checkbox';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { entryColor } from '../collectionPoints';
+import { pointColor } from '../collectionPoints';
 
 interface Props {
   shows: { stores: boolean; stations: boolean };
@@ -21,14 +21,14 @@ export function CollectionFilters({ shows, cost, onToggle }: Props) {
       <Checkbox
         selected={shows.stores}
         label={withCost(t('fodel:stores'), t('fodel:freeText').toUpperCase())}
-        checkboxColor={entryColor(false)}
+        checkboxColor={pointColor(false)}
         onPress={() => onToggle('stores')}
         testID="chkStores"
       />
       <Checkbox
         selected={shows.stations}
         label={withCost(t('fodel:pickUpPoints'), `+${priceText(cost)}`)}
-        checkboxColor={entryColor(true)}
+        checkboxColor={pointColor(true)}
         onPress={() => onToggle('stations')}
         testID="chkPoints"
       />

@@ -6,7 +6,7 @@ import { MapView } from '@/platform/MapView';
 import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
-import { type CollectionPoint, entryKey, entryMarker } from '../collectionPoints';
+import { type CollectionPoint, pointKey, pointMarker } from '../collectionPoints';
 import { createRegion, REACH, regionOfPlaces } from '../mapLook';
 
 /** Number of places that the first view includes; others are further away. */
@@ -36,7 +36,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched
   useEffect(() => setMoved(false), [region]);
   const markers = useMemo(
-    () => entries.map((entry, place) => entryMarker(entry, place)).filter(isPlace),
+    () => entries.map((entry, index) => pointMarker(entry, { number: index + 1 })).filter(isPlace),
     [entries],
   );
   return (
@@ -45,14 +45,14 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
         region={region ?? centre}
         markers={markers}
         onMarkerPress={(key) => {
-          const entry = entries.find((one) => entryKey(one) === key);
+          const entry = entries.find((one) => pointKey(one) === key);
           if (entry) onEntryPress(entry);
         }}
         onRest={(rest, isByShopper) => {
           middle.current = { latitude: rest.latitude, longitude: rest.longitude };
           if (isByShopper) setMoved(true);
         }}
-        language={i18n.language === 'ar' ? 'ar' : 'en'}
+        language={i18n.language}
         title={t('common:map')}
         style={styles.view}
         testID="pointsMap"

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { type CollectionPoint, entryColor, entryKey, isStation } from '../collectionPoints';
+import { type CollectionPoint, isStation, pointColor, pointKey } from '../collectionPoints';
 import { distanceText } from '../distanceText';
 import { StoreSign } from './StoreSign';
 
@@ -19,8 +19,8 @@ export function CollectionPointCard({ point, number, onPress }: Props) {
   const { t } = useTranslation();
   const isPartners = isStation(point);
   return (
-    <Touchable onPress={onPress} style={styles.card} testID={entryKey(point)}>
-      <StoreSign number={number} color={entryColor(isPartners)} />
+    <Touchable onPress={onPress} style={styles.card} testID={pointKey(point)}>
+      <StoreSign number={number} color={pointColor(isPartners)} />
       <View style={styles.facts}>
         <View style={styles.heading}>
           <Text textType="bold" style={styles.name} testID="lblStoreName">

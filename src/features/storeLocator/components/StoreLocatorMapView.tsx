@@ -50,7 +50,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
           region={region}
           markers={markers}
           onMarkerPress={onSelect}
-          language={i18n.language === 'ar' ? 'ar' : 'en'}
+          language={i18n.language}
           title={t('common:map')}
           style={styles.map}
           testID="storesMap"

@@ -34,7 +34,7 @@ export function StoresMap({ choice, style }: Props) {
       markers={markers}
       onMarkerPress={(code) => show(stores.findIndex(({ rmsStoreCode }) => rmsStoreCode === code))}
       isFixed={!isHybris}
-      language={i18n.language === 'ar' ? 'ar' : 'en'}
+      language={i18n.language}
       title={active?.displayName ?? ''}
       style={style}
       testID="storesMap"

@@ -5,8 +5,9 @@ import { checkLocation, getPosition, openLocationSettings } from '@/platform/Pos
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { PermissionService } from '@/utils/PermissionService';
-import { entriesAround, ShippingType } from '../collectionPoints';
+import { type CollectionPoint, ShippingType } from '../collectionPoints';
 import type { CollectionPointListParams } from '../screens/collectionPointParams';
+import { sortByDistance } from '../storeList';
 import { defaultPosition } from './useShopperPosition';
 import { useStationSearch } from './useStationSearch';
 
@@ -93,10 +94,9 @@ export function useCollectionPoints({
 
   const entries = useMemo(
     () =>
-      entriesAround(
+      sortByDistance<CollectionPoint>(
+        [...(shows.stations ? (stations ?? []) : []), ...(shows.stores ? (clickCollectStores ?? []) : [])],
         centre,
-        shows.stations ? (stations ?? []) : [],
-        shows.stores ? (clickCollectStores ?? []) : [],
       ),
     [centre, stations, shows, clickCollectStores],
   );

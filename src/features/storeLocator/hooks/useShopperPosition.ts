@@ -11,7 +11,7 @@ export const defaultPosition = (): Position => ({
 });
 
 /** Asks the shopper once; nothing without permission, signal or services. */
-export const findShopper = async (): Promise<Position | undefined> =>
+export const askForPosition = async (): Promise<Position | undefined> =>
   (await PermissionService.askForLocation())
     ? getPosition({ timeoutMs: 5000, maximumAge: 10_000 })
     : undefined;
@@ -20,7 +20,7 @@ export const findShopper = async (): Promise<Position | undefined> =>
 export function useShopperPosition(isEnabled: boolean) {
   const [position, setPosition] = useState<Position>();
   const find = useCallback(async () => {
-    const shopperPosition = await findShopper();
+    const shopperPosition = await askForPosition();
     if (shopperPosition) setPosition(shopperPosition);
   }, []);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { StoreModel } from '@/models/StoreModel';
 import { Logger } from '@/utils/Logger';
-import { rememberStorePlace } from '../services/rememberStorePlace';
+import { prefillNextAddress } from '../services/prefillNextAddress';
 import { findStore, numberStores } from '../storeList';
 
 export interface StoreChoiceOptions {
@@ -32,7 +32,7 @@ export function useStoreChoice({ data, selectedStore, onSelectedStore }: StoreCh
       if (store) {
         setChosenCode(code);
         show(stores.indexOf(store));
-        rememberStorePlace(store).catch((error) => Logger.info('Storing the store’s area failed', error));
+        prefillNextAddress(store).catch((error) => Logger.info('Storing the store’s area failed', error));
       }
       onSelectedStore?.(code);
     },

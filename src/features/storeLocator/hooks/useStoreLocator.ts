@@ -16,7 +16,7 @@ import { useShopperPosition } from './useShopperPosition';
 
 /** The first option of each list. */
 const ALL = 'all';
-const readOption = (value: Option['value']): string => (value === ALL ? '' : String(value));
+const filterOf = (value: Option['value']): string => (value === ALL ? '' : String(value));
 
 const REGION_LABELS: Partial<Record<CountryCode, TextKey>> = {
   in: 'common:selectState',
@@ -38,8 +38,8 @@ function townsOf(stores: readonly StoreModel[]): Option[] {
 export function useStoreLocator() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const allStores = useSelector(StoreLocatorSelector.getServiceList);
-  const regions = useSelector(StoreLocatorSelector.getLocationDropdownList);
+  const allStores = useSelector(StoreLocatorSelector.getStores);
+  const regions = useSelector(StoreLocatorSelector.getRegionOptions);
   const isLoading = useSelector(StoreLocatorSelector.isLoading);
   const error = useSelector(StoreLocatorSelector.getError);
   const [region, setRegion] = useState('');
@@ -86,7 +86,7 @@ export function useStoreLocator() {
       value: region,
       placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
       onDonePress(value: Option['value']) {
-        setRegion(readOption(value));
+        setRegion(filterOf(value));
         setTown('');
         select('');
       },
@@ -102,7 +102,7 @@ export function useStoreLocator() {
           placeholder: t('common:selectCity'),
           disable: !region,
           onDonePress(value: Option['value']) {
-            setTown(readOption(value));
+            setTown(filterOf(value));
             select('');
           },
         }

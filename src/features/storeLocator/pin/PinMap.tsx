@@ -30,7 +30,7 @@ export function PinMap({ state, tooltip }: Props) {
         region={region}
         onRest={onRest}
         isPinned
-        language={i18n.language === 'ar' ? 'ar' : 'en'}
+        language={i18n.language}
         title={t('common:map')}
         style={styles.map}
         testID="pinMap"

@@ -14,7 +14,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
-import { type CollectionPoint, entryMarker, isStation } from '../collectionPoints';
+import { type CollectionPoint, isStation, pointMarker } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
 import { regionOfPlaces } from '../mapLook';
@@ -42,7 +42,8 @@ export function FodelStoreDetailsScreen() {
     });
   }, []);
   const map = useMemo(
-    () => item && { region: regionOfPlaces([item.geoPoint]), markers: [entryMarker(item, -1, true)] },
+    () =>
+      item && { region: regionOfPlaces([item.geoPoint]), markers: [pointMarker(item, { isInFront: true })] },
     [item],
   );
 
@@ -66,7 +67,7 @@ export function FodelStoreDetailsScreen() {
               region={map.region}
               markers={map.markers}
               isFixed
-              language={i18n.language === 'ar' ? 'ar' : 'en'}
+              language={i18n.language}
               title={item.displayName}
               style={styles.map}
             />

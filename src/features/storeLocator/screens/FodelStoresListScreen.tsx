@@ -14,7 +14,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { GA } from '@/utils/constants/screens';
-import { type CollectionPoint, entryKey, isStation, ShippingType } from '../collectionPoints';
+import { type CollectionPoint, isStation, pointKey, ShippingType } from '../collectionPoints';
 import { CollectionFilters } from '../components/CollectionFilters';
 import { CollectionMap } from '../components/CollectionMap';
 import { CollectionPointCard } from '../components/CollectionPointCard';
@@ -100,7 +100,7 @@ export function FodelStoresListScreen() {
                 renderContent={() => (
                   <FlatList
                     data={entries}
-                    keyExtractor={entryKey}
+                    keyExtractor={pointKey}
                     ItemSeparatorComponent={Divider}
                     ListHeaderComponent={
                       points.hasFailed ? (

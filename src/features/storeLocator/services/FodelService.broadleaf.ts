@@ -10,7 +10,7 @@ import type { StationSearch } from '../models/StationSearch';
 
 const POINTS = 'api/checkout-operations/collection-points';
 
-const stationsAt = (lat: number | string, long: number | string): Promise<object[]> =>
+const fetchStations = (lat: number | string, long: number | string): Promise<object[]> =>
   BLCheckoutClient.get(
     `${POINTS}/${encodeURIComponent(lat)}/${encodeURIComponent(long)}`,
     { lang: ConfigHelper.getLanguage() },
@@ -25,7 +25,7 @@ const stationsAt = (lat: number | string, long: number | string): Promise<object
 export const FodelService = {
   async getFodelStores({ lat, long }: StationSearch): Promise<FodelStationDetails> {
     try {
-      const stationsList = await stationsAt(lat, long);
+      const stationsList = await fetchStations(lat, long);
       return ObjectMapper.deserialize(FodelStationDetails, { stationsList });
     } catch (error) {
       Logger.warn('Collection points', { error: 'Error response', reason: messageOf(error) });

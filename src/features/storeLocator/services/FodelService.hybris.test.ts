@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import type { StationSearch } from '../models/StationSearch';
-import { FodelService, getStationsUrlWithPayload } from './FodelService';
+import { FodelService, stationsPath } from './FodelService';
 
 const search: StationSearch = {
   lat: '25.1972',
@@ -19,7 +19,7 @@ test.each([
   [{}, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=sandbox&country=AE'],
   [{ country: '', apiKey: 'a&b' }, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=a%26b'],
 ])('a search at the partner has the right address, with %j', (change, path) => {
-  expect(getStationsUrlWithPayload({ ...search, ...change })).toBe(path);
+  expect(stationsPath({ ...search, ...change })).toBe(path);
 });
 
 test.each([

@@ -18,18 +18,18 @@ interface Answer {
 }
 
 /** The delivery step may name the partner's address, also without its scheme. */
-function partnerOf({ url }: StationSearch): ApiClient {
+function partnerClient({ url }: StationSearch): ApiClient {
   const [scheme] = BuildConfig.API_BASE_URL.split('//');
   return outsideClient((url.startsWith('//') ? `${scheme || 'https:'}${url}` : url) || ENDPOINT);
 }
 
 /** The partner's key and the shopper's position stay out of the log. */
-function createEmptyResult(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
+function logEmptyResult(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
   Logger.warn('Collection points', { error, ...reason });
   return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
 }
 
-export function getStationsUrlWithPayload({ lat, long, lang, apiKey, country }: StationSearch): string {
+export function stationsPath({ lat, long, lang, apiKey, country }: StationSearch): string {
   const query = [
     // True would leave out those that take no cash.
     ['cod', 'false'],
@@ -46,15 +46,15 @@ export function getStationsUrlWithPayload({ lat, long, lang, apiKey, country }: 
 export const FodelService = {
   async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
     try {
-      const { msg, code, data = [] } = await partnerOf(search).get<Answer>(getStationsUrlWithPayload(search));
+      const { msg, code, data = [] } = await partnerClient(search).get<Answer>(stationsPath(search));
       if (msg !== SUCCESS.msg || code !== SUCCESS.code) {
-        return createEmptyResult('Error response', { msg, code }, true);
+        return logEmptyResult('Error response', { msg, code }, true);
       }
-      if (data.length === 0) return createEmptyResult('Empty response', { code }, false);
+      if (data.length === 0) return logEmptyResult('Empty response', { code }, false);
       return ObjectMapper.deserialize(FodelStationDetails, { stationsList: data });
     } catch (error) {
       const status = error instanceof ApiClientError ? error.details.statusCode : undefined;
-      return createEmptyResult('Error response', { status }, true);
+      return logEmptyResult('Error response', { status }, true);
     }
   },
 };

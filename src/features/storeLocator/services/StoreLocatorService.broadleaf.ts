@@ -10,7 +10,7 @@ import { StoreLocator } from '../models/StoreLocator';
 const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 export const StoreLocatorService = {
-  async fetchStoreList(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
+  async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
@@ -19,9 +19,9 @@ export const StoreLocatorService = {
     return ObjectMapper.deserializeArray(StoreModel, content);
   },
   /** Broadleaf loads stores and regions separately. */
-  async getLocation(): Promise<StoreLocator> {
+  async fetchStoresAndRegions(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
-      StoreLocatorService.fetchStoreList(),
+      StoreLocatorService.fetchStores(),
       CommonService.fetchRegions({ country: country() }),
     ]);
     return ObjectMapper.deserialize(StoreLocator, {

@@ -7,7 +7,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorService = {
-  async getLocation(): Promise<StoreLocator> {
+  async fetchStoresAndRegions(): Promise<StoreLocator> {
     const answer = await CommerceClient.post(
       CommonService.sitePath('storeLocator'),
       {

@@ -19,7 +19,7 @@ export const defaultStores = {
   fetch,
   /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
-    const [stores, [chosenStore]] = await Promise.all([StoreLocatorService.fetchStoreList(concept), fetch()]);
+    const [stores, [chosenStore]] = await Promise.all([StoreLocatorService.fetchStores(concept), fetch()]);
     const code = findStore(stores, chosenStore?.defaultPOS.id)?.rmsStoreCode ?? '';
     return ObjectMapper.deserialize(ClickCollectPOSList, {
       pointOfServicess: markDefault(stores, code).map(ObjectMapper.serialize),

@@ -5,7 +5,7 @@ import { StoreLocatorActions } from './StoreLocatorActions';
 
 const fetchLocation = request(StoreLocatorActions.getLocation, {
   isPublic: true,
-  call: () => StoreLocatorService.getLocation(),
+  call: () => StoreLocatorService.fetchStoresAndRegions(),
 });
 
 export function* watchStoreLocator(): Generator {

@@ -9,19 +9,19 @@ interface State {
   storeLocator?: StoreLocatorState;
 }
 
-const getLocationList = createSelector(
+const getStoresAndRegions = createSelector(
   (state: State) => state.storeLocator?.location,
   (location) => (location ? ObjectMapper.deserialize(StoreLocator, location) : undefined),
 );
 
 export const StoreLocatorSelector = {
-  getLocationDropdownList: createSelector(getLocationList, (location) =>
+  getRegionOptions: createSelector(getStoresAndRegions, (location) =>
     (location?.regions.regions ?? []).map(({ isoCode, name }) => ({
       value: isoCode,
       label: startCase(name),
     })),
   ),
-  getServiceList: createSelector(getLocationList, (location) => location?.pointOfServicess ?? []),
+  getStores: createSelector(getStoresAndRegions, (location) => location?.pointOfServicess ?? []),
   isLoading: (state: State) => state.storeLocator?.loaders.location ?? false,
   getError: (state: State) => state.storeLocator?.error.location ?? '',
   getStoreList: createSelector(

@@ -23,14 +23,14 @@ beforeEach(async () => {
 const loaded = () => vi.waitFor(() => expect(StoreLocatorSelector.isLoading(store.getState())).toBe(false));
 
 test('the country’s stores and regions are loaded, and stay when a later request fails', async () => {
-  expect(StoreLocatorSelector.getLocationDropdownList(store.getState())).toEqual([]);
+  expect(StoreLocatorSelector.getRegionOptions(store.getState())).toEqual([]);
   store.dispatch(StoreLocatorActions.getLocation());
   expect(StoreLocatorSelector.isLoading(store.getState())).toBe(true);
   await loaded();
-  const stores = StoreLocatorSelector.getServiceList(store.getState());
+  const stores = StoreLocatorSelector.getStores(store.getState());
   expect(stores.length).toBeGreaterThan(3);
   expect(stores[0].geoPoint.latitude).toBeGreaterThan(20);
-  const regions = StoreLocatorSelector.getLocationDropdownList(store.getState());
+  const regions = StoreLocatorSelector.getRegionOptions(store.getState());
   expect(regions).toContainEqual({ value: 'RAK', label: 'Ras Al Khaimah' });
 
   sandbox.shared.faults.push({
@@ -42,7 +42,7 @@ test('the country’s stores and regions are loaded, and stay when a later reque
   store.dispatch(StoreLocatorActions.getLocation());
   await loaded();
   expect(StoreLocatorSelector.getError(store.getState())).not.toBe('');
-  expect(StoreLocatorSelector.getServiceList(store.getState())).toHaveLength(stores.length);
+  expect(StoreLocatorSelector.getStores(store.getState())).toHaveLength(stores.length);
 });
 
 test.runIf(!isHybris)('a region’s stores are found even if its name is written differently', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { bannerTemplate } from './bannerTemplate';
+import { pictureTemplate } from './pictureTemplate';
 
 test.each([
   ['2X3', 'banimg-m-tc-3'],
@@ -7,5 +7,5 @@ test.each([
   ['QRTRotatingBanner-LeftMargin', 'banimg-m-rb'],
   ['constructor', undefined],
 ])('pictures of the layout %s are requested in the format %s', (layout, template) => {
-  expect(bannerTemplate(layout)).toBe(template);
+  expect(pictureTemplate(layout)).toBe(template);
 });

@@ -18,7 +18,7 @@ const MONTHS = 'sizeMonth';
 const YEARS = 'sizeYear';
 
 /** Adds the shopper's filters on a listing to its rail. */
-export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
+export function addFacetFilters(facets: readonly Facet[], filters: VueFilter[]): void {
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();
   const exact = ConfigHelper.vueExactOperatorFilters();
@@ -54,6 +54,6 @@ export function getCatalogue({ productId, productIds, cartValue = 0, listingDeta
     operator: IVueFilterOperator.contains,
   };
   const filters: VueFilter[] = [...settings.filters, categoryFilter];
-  if (ConfigHelper.shouldApplyFiltersToCLPVue()) updateFilterDetails(facets, filters);
+  if (ConfigHelper.shouldApplyFiltersToCLPVue()) addFacetFilters(facets, filters);
   return catalogue({}, filters);
 }

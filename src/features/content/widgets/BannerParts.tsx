@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Invisible buttons over the parts of a picture that have a link. */
-export function BannerHalves({ links, width, label, onPress }: Props) {
+export function BannerParts({ links, width, label, onPress }: Props) {
   const part = width / links.length;
   return (
     <View style={styles.whole}>

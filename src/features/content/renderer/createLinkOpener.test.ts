@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { startStore } from '@/testing/render';
 import { clearPerformanceTracker, isTrackingInProgress } from '@/utils/performance/traces';
-import { openPageLink } from './openPageLink';
+import { createLinkOpener } from './createLinkOpener';
 
 afterEach(clearPerformanceTracker);
 
@@ -15,6 +15,6 @@ test.each([
 ] as const)('the time from %s to %s is measured as %j', (from, url, traces) => {
   startStore();
   vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockReturnValue();
-  openPageLink(currentScreen as AppNavigation, from)(url);
+  createLinkOpener(currentScreen as AppNavigation, from)(url);
   expect(['homeToPLP', 'categoryToPLP'].filter(isTrackingInProgress)).toEqual(traces);
 });

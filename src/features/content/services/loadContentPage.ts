@@ -14,7 +14,7 @@ type Load = (id: string, url: string) => Promise<CMSPage>;
 const ofType =
   (pageType: string): Load =>
   (pageId) =>
-    CmsPageService.getAmplienceCMSPage({ pageId, pageType });
+    CmsPageService.getEditorsPage({ pageId, pageType });
 
 const department: Load = (pageId) =>
   CmsPageService.getDepartmentCMSPage({ pageId, pageType: AmplienceDepartmentPage });
@@ -22,7 +22,7 @@ const department: Load = (pageId) =>
 const PAGES: { [Name in Kind]?: Load } = {
   department,
   offers: () => department(OFFERS, ''),
-  brand: (_, url) => CmsPageService.getConceptSpecificCmsPage(url),
+  brand: (_, url) => CmsPageService.getBrandPage(url),
   // Only one root has static pages apart from modular ones.
   staticLanding: ofType(isHybris ? AmplienceStaticPage : AmplienceModularPage),
   modularLanding: ofType(AmplienceModularPage),

@@ -1,5 +1,4 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
@@ -22,7 +21,7 @@ const SHAPES: Partial<Record<string, ViewStyle>> = {
   underlined: { backgroundColor: 'transparent', borderColor: 'transparent', paddingHorizontal: 0 },
 };
 /** The look of a banner's button: the editors' colours in the shape of the template. */
-export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) {
+export function createCtaStyles(cta: BannerTemplateCTAs, shape: string) {
   const ground = cta.templateCTABackgroundColor || theme.colors.white;
   const fontSize = Number(cta.fontSize) || 12;
   const buttonStyle: ViewStyle = {
@@ -42,9 +41,3 @@ export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) 
   };
   return { buttonStyle, buttonTitleStyle };
 }
-
-const HEADING = { regular: 'normal', semibold: 'medium', bold: 'bold' } as const;
-
-/** The text types of the weights that editors choose. */
-export const weightOf = (fontWeight: string, usual: 'normal' | 'medium', switchedOff: 'normal' | 'bold') =>
-  ConfigHelper.isFontWeightEnabled() ? (HEADING[fontWeight as keyof typeof HEADING] ?? usual) : switchedOff;

@@ -22,7 +22,7 @@ const brandNodes = (): NavigationNode[] =>
     );
 
 /** The children of a menu entry, or the group's brands if it has none. */
-export function menuOf(entry: unknown = {}): NavigationNode[] {
+export function childrenOrBrands(entry: unknown = {}): NavigationNode[] {
   const { childNodes } = asNode(entry);
   return childNodes.length > 0 ? childNodes.map(asNode) : brandNodes();
 }

@@ -4,7 +4,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Search } from '../findInStoreCore';
 
 /** A search around the shopper's delivery area; nothing until one is chosen. */
-export async function savedSearch(): Promise<Search | undefined> {
+export async function deliveryAreaSearch(): Promise<Search | undefined> {
   const state = StoreProviderService.getStore().getState();
   const regionCode = AreaSelectionSelector.getRegionCode(state);
   const areaCode = AreaSelectionSelector.getPlainAreaCode(state);

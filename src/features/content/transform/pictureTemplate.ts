@@ -7,7 +7,7 @@ const GRIDS = new Set(
 );
 
 /** Size in which the picture service delivers the pictures of a layout; undefined for an unknown one. */
-export function bannerTemplate(layout: string): string | undefined {
+export function pictureTemplate(layout: string): string | undefined {
   if (layout === 'QRTRotatingBanner-LeftMargin') return 'banimg-m-rb';
   const [, columns] = layout.split('X');
   return GRIDS.has(layout) ? `banimg-m-tc-${columns.replace('.', '_')}` : undefined;

@@ -4,11 +4,11 @@ import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { VueModule, type VuePage } from './VueModule';
-import { getCatalogue, type VueContext } from './VueUtils';
+import { getCatalogue, type VueContext } from './vueCatalogue';
 
 const TIMEOUT_MS = 5000;
 
-export interface VueQuestion extends VueContext {
+export interface VueRequest extends VueContext {
   page: VuePage;
   /** Number of the signed-in shopper. */
   customerId?: string;
@@ -16,27 +16,27 @@ export interface VueQuestion extends VueContext {
   isWithoutCrossSelling?: boolean;
 }
 
-export interface VueAnswer {
+export interface VueResponse {
   modules: VueModule[];
   correlationId: string;
 }
 
-interface Answer {
+interface DeliveredRails {
   correlationId?: string;
   modules?: Record<string, unknown>[];
 }
 
 /** The rails of a page in their order. A broken answer is a failure, not a page without rails. */
-export async function askVue({
+export async function fetchVueRails({
   page,
   customerId,
   isWithoutCrossSelling,
   ...context
-}: VueQuestion): Promise<VueAnswer> {
+}: VueRequest): Promise<VueResponse> {
   const { correlationId = '', modules } = await outsideClient(
     ConfigHelper.getVueUrl(),
     TIMEOUT_MS,
-  ).post<Answer>('/recommendations', {
+  ).post<DeliveredRails>('/recommendations', {
     page,
     user: customerId || (await getEngineUserId()),
     language: LocaleService.current().language,

@@ -20,48 +20,46 @@ async function fetchAds(): Promise<RetailMediaGlobal | null> {
 
 const ignoreEarlier = lateResponseGuard();
 const listeners = new Set<() => void>();
-let retailMediaAdInfo: RetailMediaGlobal | null = null;
+let places: RetailMediaGlobal | null = null;
 let adsByPage: Partial<Record<AdPage, RetailMediaItem[]>> = {};
 const NONE: RetailMediaItem[] = [];
-/** The running request, shared by all places that ask meanwhile. */
+/** The running request, shared by all pages that ask meanwhile. */
 let pendingLoad: Promise<void> | undefined;
 
 async function load(): Promise<void> {
   const isCurrent = ignoreEarlier();
-  const adPlaces = await fetchAds();
+  const loadedPlaces = await fetchAds();
   // An answer for a site that the shopper has left meanwhile is dropped.
   if (!isCurrent()) return;
   pendingLoad = undefined;
-  retailMediaAdInfo = adPlaces;
+  places = loadedPlaces;
   adsByPage = {};
   for (const listener of listeners) listener();
 }
 
-/** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
-function adsOf(page: AdPage): readonly RetailMediaItem[] {
-  if (!retailMediaAdInfo) return NONE;
-  adsByPage[page] ??= retailMediaAdInfo[page].ads.filter(
-    ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
-  );
-  return adsByPage[page];
-}
-
 /** The places for advertisements, loaded once for the whole app. */
-export const RetailMediaAdUtils = {
-  loadRetailMediaAdInfo(): Promise<void> {
-    pendingLoad ??= load();
-    return pendingLoad;
+export const adPlaces = {
+  loadOnce(): void {
+    if (!places) pendingLoad ??= load();
   },
-  getRetailMediaAdInfo: (): RetailMediaGlobal | null => retailMediaAdInfo,
-  clearRetailMediaAdInfo(): void {
+  /** For another site or language. */
+  async reload(): Promise<void> {
     ignoreEarlier();
-    pendingLoad = undefined;
-    retailMediaAdInfo = null;
+    places = null;
+    pendingLoad = ConfigHelper.showRetailMediaAds() ? load() : undefined;
+    await pendingLoad;
   },
   /** Called for every load, whoever asked for it. */
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-  adsOf,
+  /** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
+  adsOf(page: AdPage): readonly RetailMediaItem[] {
+    if (!places) return NONE;
+    adsByPage[page] ??= places[page].ads.filter(
+      ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
+    );
+    return adsByPage[page];
+  },
 };

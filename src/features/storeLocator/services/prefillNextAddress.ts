@@ -1,10 +1,14 @@
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { StoreModel } from '@/models/StoreModel';
+import { isHybris } from '@/root';
 
-/** The next new address begins with region and area of the chosen store. The delivery area doesn't change. */
-export async function rememberStorePlace({ address, rmsStoreCode }: StoreModel): Promise<void> {
+/**
+ * The next new address begins with region and area of the store; in Broadleaf it begins empty. The delivery area doesn't
+ * change.
+ */
+export async function prefillNextAddress({ address, rmsStoreCode }: StoreModel): Promise<void> {
   const { area, region } = address;
-  if (!area.code) return;
+  if (!isHybris || !area.code) return;
   await areaStorage.savePlaceOfNextAddress({
     code: area.code,
     name: area.name,

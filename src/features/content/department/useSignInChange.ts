@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 
 /** Pages differ for members and guests, so an open one loads again when its reader signs in or out. */
-export function useReaderChange(reload: () => void): void {
+export function useSignInChange(reload: () => void): void {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const reader = useRef(isSignedIn);
   useEffect(() => {
