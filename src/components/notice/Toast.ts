@@ -54,7 +54,6 @@ function hide(id: ToastHandle): void {
 /** Short texts over the screen. */
 export const Toast = {
   durations,
-  positions: { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const,
   /** Throws while there is no screen that could show it. */
   show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): ToastHandle {
     if (hosts.length === 0) throw new Error('No screen can show a toast yet');
@@ -73,9 +72,9 @@ export const Toast = {
       shownAt: Date.now(),
     };
     // A repeated message replaces its older toast instead of showing twice.
-    const said = toasts.find((shown) => shown.message === message && !shown.isLeaving);
-    change([...toasts.filter((shown) => shown !== said), toast]);
-    said?.onHidden?.();
+    const sameToast = toasts.find((shown) => shown.message === message && !shown.isLeaving);
+    change([...toasts.filter((shown) => shown !== sameToast), toast]);
+    sameToast?.onHidden?.();
     if (duration > 0) setTimeout(() => hide(id), duration);
     return id;
   },
