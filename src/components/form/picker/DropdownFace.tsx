@@ -56,7 +56,7 @@ export function DropdownFace({
 }: Props) {
   const state = { isTokenLook, isDisabled: disable, isWrong, isActive: isOpen };
   const frame = useContext(FieldFrameContext);
-  const own = splitStyle(style);
+  const styleParts = splitStyle(style);
   const isChosen = text !== undefined;
   const floating = isChosen && !frame?.isLabelled ? frame?.label : undefined;
   const name = new Set([frame?.label, placeholder, text]);
@@ -69,7 +69,7 @@ export function DropdownFace({
       disabled={disable}
       onPress={onPress}
       {...openedByKeys(onPress)}
-      style={[boxLook(state), styles.face, own.place, own.frame]}
+      style={[boxLook(state), styles.face, styleParts.place, styleParts.frame]}
       testID={testID}
     >
       {floating && <FloatingLabel text={floating} isUp />}
@@ -79,7 +79,7 @@ export function DropdownFace({
           inkLook(state),
           styles.text,
           floating && styles.underLabel,
-          own.text,
+          styleParts.text,
           !isChosen && styles.placeholder,
         ]}
         testID={isChosen ? undefined : placeholderTestID}
