@@ -1,7 +1,6 @@
 import { useContext, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
@@ -13,7 +12,7 @@ import { splitStyle } from './splitStyle';
 
 type Value = Option['value'];
 
-interface Props extends Omit<FaceLook, 'style' | 'isTokenLook'> {
+interface Props extends Omit<FaceLook, 'style'> {
   data?: Option[];
   value?: Value;
   /** Gets the option that the shopper settled on. */
@@ -40,7 +39,6 @@ function PickerDropdownView({
   androidDropdownStyle,
   ...look
 }: Props) {
-  const isTokenLook = useTokenLook();
   const place = useRef<View>(null);
   const [anchor, setAnchor] = useState<Place>();
   const [isWheelOpen, setWheelOpen] = useState(false);
@@ -82,7 +80,6 @@ function PickerDropdownView({
         text={chosen?.label}
         isOpen={isWheelOpen || anchor !== undefined}
         onPress={open}
-        isTokenLook={isTokenLook}
         style={[
           containerStyle,
           isWheel || onPress ? iosDropdownStyle : splitStyle(androidDropdownStyle).text,

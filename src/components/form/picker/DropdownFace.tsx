@@ -1,6 +1,7 @@
 import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import type { KeyPress } from '@/components/base/KeyPress';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
@@ -17,7 +18,6 @@ export interface FaceLook {
   disable?: boolean;
   isWrong?: boolean;
   iconColor?: string;
-  isTokenLook?: boolean;
   style?: StyleProp<TextStyle | ViewStyle>;
   testID?: string;
 }
@@ -50,10 +50,10 @@ export function DropdownFace({
   disable = false,
   isWrong = false,
   iconColor,
-  isTokenLook = false,
   style,
   testID,
 }: Props) {
+  const isTokenLook = useTokenLook();
   const state = { isTokenLook, isDisabled: disable, isWrong, isActive: isOpen };
   const frame = useContext(FieldFrameContext);
   const styleParts = splitStyle(style);
