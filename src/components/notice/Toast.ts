@@ -25,8 +25,6 @@ export interface ShownToast extends Required<Omit<ToastOptions, Optional>>, Pick
   isLeaving: boolean;
 }
 
-type ToastHandle = number;
-
 const durations = { SHORT: 2000, LONG: 3500 };
 
 /** Milliseconds that a toast takes to fade away. */
@@ -43,7 +41,7 @@ function change(next: ShownToast[]): void {
   for (const listener of listeners) listener();
 }
 
-function hide(id: ToastHandle): void {
+function hide(id: number): void {
   const toast = toasts.find((shown) => shown.id === id && !shown.isLeaving);
   if (!toast) return;
   change(toasts.map((shown) => (shown === toast ? { ...shown, isLeaving: true } : shown)));
@@ -55,7 +53,7 @@ function hide(id: ToastHandle): void {
 export const Toast = {
   durations,
   /** Throws while there is no screen that could show it. */
-  show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): ToastHandle {
+  show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): number {
     if (hosts.length === 0) throw new Error('No screen can show a toast yet');
     lastId += 1;
     const id = lastId;
