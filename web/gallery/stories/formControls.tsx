@@ -93,7 +93,6 @@ function Frames() {
       <FormField
         label={t('common:area')}
         isOptional
-        showToolTip
         onTooltipPress={() => {}}
         helpText={t('common:scannerToolTip')}
         helpTextPosition="bottom"
