@@ -1,4 +1,5 @@
-import { type ComponentType, isValidElement, memo, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, isValidElement, memo, useState } from 'react';
+import { useLatest } from './useLatest';
 
 type Handler = (...values: unknown[]) => unknown;
 type Props = Record<string, unknown>;
@@ -31,23 +32,19 @@ export const looksSame = (one: object, other: object): boolean => isSame(one, ot
  * the latest render.
  */
 export function withLatestHandlers<Own extends object>(Control: ComponentType<Own>): ComponentType<Own> {
-  const Kept = memo(Control as ComponentType<Props>, looksSame);
+  const Memoised = memo(Control as ComponentType<Props>, looksSame);
 
   function WithLatestHandlers(own: Own) {
     const props = own as Props;
-    const latest = useRef(props);
-    const [lasting] = useState<Record<string, Handler>>({});
-    useLayoutEffect(() => {
-      latest.current = props;
-    });
-
-    const given = { ...props };
+    const latest = useLatest(props);
+    const [stableHandlers] = useState<Record<string, Handler>>({});
+    const stableProps = { ...props };
     for (const [name, value] of Object.entries(props)) {
       if (!isHandler(name, value)) continue;
-      lasting[name] ??= (...values) => (latest.current[name] as Handler | undefined)?.(...values);
-      given[name] = lasting[name];
+      stableHandlers[name] ??= (...values) => (latest.current[name] as Handler | undefined)?.(...values);
+      stableProps[name] = stableHandlers[name];
     }
-    return <Kept {...given} />;
+    return <Memoised {...stableProps} />;
   }
   WithLatestHandlers.displayName = Control.displayName ?? Control.name;
   return WithLatestHandlers;

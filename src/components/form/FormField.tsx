@@ -20,7 +20,7 @@ interface Props {
   helpTextStyle?: StyleProp<TextStyle>;
   /** Text at the end of the label's row. */
   rightText?: string;
-  showToolTip?: boolean;
+  /** Adds a button for more help. */
   onTooltipPress?: () => void;
   /** Shows the label above the field on Android too, instead of inside. */
   showLabelForAndroid?: boolean;
@@ -39,7 +39,6 @@ export function FormField({
   helpTextPosition = 'label',
   helpTextStyle,
   rightText,
-  showToolTip = false,
   onTooltipPress,
   showLabelForAndroid = false,
   containerStyle,
@@ -49,7 +48,7 @@ export function FormField({
   const focus = useRef<(() => void) | null>(null);
   const helpBesideLabel = helpTextPosition === 'label' ? helpText : undefined;
   // A label's neighbours need its row too.
-  const isNeeded = showLabelForAndroid || showToolTip || Boolean(helpBesideLabel || rightText);
+  const isNeeded = showLabelForAndroid || Boolean(onTooltipPress || helpBesideLabel || rightText);
   const isLabelled = Boolean(label) && !hideLabel && (PlatformUtils.isIOS() || isNeeded);
   const frame = useMemo(
     () => ({ label: hideLabel ? undefined : label, isLabelled, focus }),
@@ -69,7 +68,7 @@ export function FormField({
             {isOptional && <Text style={styles.quiet}>{` (${I18nService.t('common:optional')})`}</Text>}
             {helpBesideLabel && <Text style={[styles.quiet, helpTextStyle]}>{helpBesideLabel}</Text>}
           </Text>
-          {showToolTip && (
+          {onTooltipPress && (
             <FontIcon
               name="Info-circle"
               size={16}

@@ -11,7 +11,7 @@ export interface FormTextInputHandle {
   isEditing(): boolean;
 }
 
-type Own = 'value' | 'input' | 'isWrong' | 'describedBy' | 'onRightButtonPress';
+type Own = 'value' | 'input' | 'isWrong' | 'describedBy';
 
 export interface FormTextInputProps<Values extends FieldValues>
   extends FieldBinding<Values>,
@@ -20,7 +20,6 @@ export interface FormTextInputProps<Values extends FieldValues>
   hideError?: boolean;
   /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
-  phoneRightButtonClicked?: () => void;
   /** Content beside the field. */
   children?: ReactNode;
 }
@@ -32,8 +31,6 @@ export function FormTextInput<Values extends FieldValues>({
   ref,
   hideError,
   isTouched = false,
-  rightButtonTitle,
-  phoneRightButtonClicked,
   children,
   onValueChange,
   onBlur,
@@ -70,8 +67,6 @@ export function FormTextInput<Values extends FieldValues>({
               value={value === undefined || value === null ? '' : String(value)}
               isWrong={error !== ''}
               describedBy={error ? errorId : undefined}
-              rightButtonTitle={rightButtonTitle}
-              onRightButtonPress={phoneRightButtonClicked}
               onValueChange={(text) => {
                 setValue(text);
                 onValueChange?.(text);

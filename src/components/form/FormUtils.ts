@@ -34,15 +34,14 @@ export const FormUtils = {
       return errors;
     },
 
-  /** Shows a failure at the fields that it names, else above the form's button. */
+  /** Shows a failure at the fields that it names, or above the form's button if none of them is visible. */
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
-    const named = error instanceof ApiClientError ? fieldErrors(error) : {};
-    const known = Object.entries(named).filter(([name]) => name in formProps.values);
-    const message = reasonForShopper(error);
     if (!(error instanceof ErrorForShopper)) Logger.error('A form could not be sent', error);
-    for (const [name, text] of known.length > 0 ? known : [['root', message]]) {
-      formProps.setFieldError(name as 'root', text);
-    }
+    const messages = error instanceof ApiClientError ? fieldErrors(error) : {};
+    const names = Object.keys(messages).filter((name) => name in formProps.values);
+    for (const name of names) formProps.setFieldError(name as 'root', messages[name]);
+    if (names.some((name) => formProps.errors[name])) return;
+    formProps.setFieldError('root', reasonForShopper(error));
   },
 
   /** Tells whether the chosen day exists in that month. */

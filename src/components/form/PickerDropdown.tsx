@@ -1,7 +1,6 @@
 import { useContext, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
@@ -13,7 +12,7 @@ import { splitStyle } from './splitStyle';
 
 type Value = Option['value'];
 
-interface Props extends Omit<FaceLook, 'style' | 'isTokenLook'> {
+interface Props extends Omit<FaceLook, 'style'> {
   data?: Option[];
   value?: Value;
   /** Gets the option that the shopper settled on. */
@@ -40,16 +39,15 @@ function PickerDropdownView({
   androidDropdownStyle,
   ...look
 }: Props) {
-  const isTokenLook = useTokenLook();
   const place = useRef<View>(null);
   const [anchor, setAnchor] = useState<Place>();
   const [isWheelOpen, setWheelOpen] = useState(false);
-  const [confirmed, setConfirmed] = useState<Value>();
-  const [held, setHeld] = useWheelValue(value, isBasket);
+  const [confirmedValue, setConfirmedValue] = useState<Value>();
+  const [wheelValue, setWheelValue] = useWheelValue(value, isBasket);
 
   const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
   const isWheel = PlatformUtils.isIOS();
-  const chosen = data.find((option) => sameValue(option.value, value ?? confirmed));
+  const chosen = data.find((option) => sameValue(option.value, value ?? confirmedValue));
 
   const open = () => {
     if (onPress) return onPress();
@@ -58,21 +56,21 @@ function PickerDropdownView({
       place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
       return;
     }
-    setHeld(chosen?.value ?? '');
+    setWheelValue(chosen?.value ?? '');
     setWheelOpen(true);
   };
   const close = () => {
     setWheelOpen(false);
     setAnchor(undefined);
   };
-  const settle = (next: Value) => {
+  const confirmValue = (next: Value) => {
     close();
-    setConfirmed(next);
+    setConfirmedValue(next);
     onDonePress?.(next);
   };
 
   // An untouched wheel shows its first option, and so does one whose option has disappeared.
-  const inMiddle = data.find((option) => sameValue(option.value, held)) ?? data[0];
+  const middleOption = data.find((option) => sameValue(option.value, wheelValue)) ?? data[0];
 
   return (
     <View>
@@ -82,7 +80,6 @@ function PickerDropdownView({
         text={chosen?.label}
         isOpen={isWheelOpen || anchor !== undefined}
         onPress={open}
-        isTokenLook={isTokenLook}
         style={[
           containerStyle,
           isWheel || onPress ? iosDropdownStyle : splitStyle(androidDropdownStyle).text,
@@ -93,9 +90,9 @@ function PickerDropdownView({
           isVisible={isWheelOpen}
           name={name}
           data={data}
-          value={held}
-          onValueSelect={setHeld}
-          onDone={() => (inMiddle ? settle(inMiddle.value) : close())}
+          value={wheelValue}
+          onValueSelect={setWheelValue}
+          onDone={() => (middleOption ? confirmValue(middleOption.value) : close())}
           onCancel={close}
         />
       ) : (
@@ -104,7 +101,7 @@ function PickerDropdownView({
           name={name}
           data={data}
           value={chosen?.value}
-          onChoose={settle}
+          onChoose={confirmValue}
           onClose={close}
         />
       )}

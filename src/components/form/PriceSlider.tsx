@@ -16,7 +16,7 @@ interface Props {
   options: Record<string, number>;
   title?: string;
   /** Called for every move. */
-  updatePriceRange?: (range: [low: number, high: number]) => void;
+  updatePriceRange: (range: Range) => void;
 }
 
 const { t } = I18nService;
@@ -24,8 +24,8 @@ const { t } = I18nService;
 function PriceSliderView({
   options,
   title,
-  onRange,
-}: Omit<Props, 'updatePriceRange'> & { onRange: (range: Range) => void }) {
+  onMove,
+}: Omit<Props, 'updatePriceRange'> & { onMove: (range: Range) => void }) {
   const { min = 0, max = 0, selectedMin, selectedMax } = options;
   const isTokenLook = useTokenLook();
   const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo;
@@ -43,7 +43,7 @@ function PriceSliderView({
     const next = moveThumb(range, thumb, to, bounds);
     if (next[thumb] === range[thumb]) return;
     setRange(next);
-    onRange(next);
+    onMove(next);
   };
 
   const length = bounds[1] - bounds[0];
@@ -92,7 +92,7 @@ const Slider = withLatestHandlers(PriceSliderView);
 
 /** A price range between two thumbs. */
 export const PriceSlider = ({ updatePriceRange, ...look }: Props) => (
-  <Slider {...look} onRange={([low, high]) => updatePriceRange?.([low, high])} />
+  <Slider {...look} onMove={updatePriceRange} />
 );
 
 const styles = createStyles(({ colors }) => ({

@@ -85,7 +85,7 @@ function TextFieldView({
   // Large letters have room enough only above the text, where the label is smaller.
   const isUp = isBegun || roomFor(1) > MAX_SCALE_IN_FRAME;
   const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
-  const own = splitStyle(style);
+  const styleParts = splitStyle(style);
 
   const onType = (typed: string) => {
     const rules = { inputType, inputPrefixText, disallowedCharacters, format, maxLength };
@@ -96,7 +96,7 @@ function TextFieldView({
   };
 
   return (
-    <View style={[boxLook(state), own.place, own.frame]}>
+    <View style={[boxLook(state), styleParts.place, styleParts.frame]}>
       <View style={styles.content}>
         {floating && <FloatingLabel text={floating} isUp={isUp} />}
         {/* The dialling code precedes the number in Arabic too. */}
@@ -145,7 +145,7 @@ function TextFieldView({
               floating && (multiline ? styles.linesUnderLabel : styles.underLabel),
               isLtr && styles.leftToRightText,
               inputPrefixText ? styles.afterPrefix : null,
-              own.text,
+              styleParts.text,
               textAlign && { textAlign },
             ]}
           />

@@ -38,8 +38,8 @@ const toFieldErrors = <Values extends FieldValues>(messages: FieldMessages): Fie
  */
 export function createForm<Values extends FieldValues>(latest: { current: FormOptions<Values> }) {
   type Name = FieldPath<Values>;
-  let shown: FieldMessages = {};
-  let fromElsewhere: FieldMessages = {};
+  let currentErrors: FieldMessages = {};
+  let externalErrors: FieldMessages = {};
   let isCheckDue = false;
   let isOpen = false;
   /**
@@ -65,16 +65,16 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
   const isJudged = (name: string): boolean => (isOpen ? isDrawn(name) : drawnAtPress.includes(name));
 
   function messagesNow(): FieldMessages {
-    const messages = { ...latest.current.validate?.(core.getValues()), ...fromElsewhere };
+    const messages = { ...latest.current.validate?.(core.getValues()), ...externalErrors };
     return Object.fromEntries(Object.entries(messages).filter(([name]) => isJudged(name)));
   }
 
   function check(): void {
-    const before = shown;
-    shown = messagesNow();
-    for (const name of Object.keys({ ...before, ...shown }) as Name[]) {
-      if (before[name] === shown[name]) continue;
-      if (shown[name]) core.setError(name, { type: 'schema', message: shown[name] });
+    const previousErrors = currentErrors;
+    currentErrors = messagesNow();
+    for (const name of Object.keys({ ...previousErrors, ...currentErrors }) as Name[]) {
+      if (previousErrors[name] === currentErrors[name]) continue;
+      if (currentErrors[name]) core.setError(name, { type: 'schema', message: currentErrors[name] });
       else core.clearErrors(name);
     }
     latest.current.onUpdate?.(formProps);
@@ -91,13 +91,13 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
       return core.getValues();
     },
     get errors() {
-      return shown;
+      return currentErrors;
     },
     get touched() {
       return core.control._formState.touchedFields as FormProps['touched'];
     },
     get isValid() {
-      return Object.keys(shown).length === 0;
+      return Object.keys(currentErrors).length === 0;
     },
     setFieldValue(name, value) {
       core.setValue(name, value as never, { shouldDirty: true });
@@ -107,7 +107,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     },
     setFieldError(name, message) {
       if (name !== 'root') formProps.setFieldTouched(name as Name);
-      fromElsewhere = { ...fromElsewhere, [name]: messageForShopper(message) };
+      externalErrors = { ...externalErrors, [name]: messageForShopper(message) };
       check();
     },
     validateForm() {
@@ -120,7 +120,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
       });
     },
     handleSubmit: singleFlight(async () => {
-      fromElsewhere = {};
+      externalErrors = {};
       drawnAtPress = ['root', ...core.control._names.mount].filter(isDrawn);
       const { untilFilled } = latest.current;
       if (untilFilled) {
@@ -131,9 +131,9 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
       await submit().catch((error) => FormUtils.handleFormError(error, formProps));
     }),
     resetForm(values) {
-      fromElsewhere = {};
+      externalErrors = {};
       core.reset(values, { keepFieldsRef: true });
-      shown = {};
+      currentErrors = {};
       check();
     },
   };
@@ -147,8 +147,8 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
       const end = core.subscribe({
         formState: { values: true },
         callback: ({ name = '' }) => {
-          delete fromElsewhere[name];
-          delete fromElsewhere.root;
+          delete externalErrors[name];
+          delete externalErrors.root;
           check();
         },
       });
@@ -159,7 +159,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     },
     fillIn(values: Values) {
       core.reset(values, { keepFieldsRef: true, keepDirtyValues: true, keepTouched: true });
-      shown = {};
+      currentErrors = {};
       check();
     },
   };

@@ -177,6 +177,15 @@ it.each([
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 });
 
+it('shows an error above the button if its field is hidden', async () => {
+  const details = { errors: [{ subject: 'mobileNumber', message: 'in use' }] };
+  onSubmit.mockRejectedValue(new ApiClientError('refused', details));
+  await act(async () => hideNumber(true));
+  type('E-mail', 'mona@example.com');
+  await send();
+  expect((await screen.findByTestId('errForm')).textContent).toBe('refused');
+});
+
 it('takes initial values that arrive late, except where the shopper has typed', async () => {
   type('E-mail', 'own@example.com');
   await act(async () => setInitial({ email: 'stored@example.com', mobileNumber: '501234567' }));

@@ -64,7 +64,11 @@ export interface WritingRules extends Limits {
 /** Value of a field after this text was entered. */
 export function writeInput(text: string, rules: WritingRules): string {
   const { inputType = 'default', disallowedCharacters: refused, format, maxLength } = rules;
-  const own = refused ? text.replace(new RegExp(refused, `${refused.flags.replace('g', '')}g`), '') : text;
-  const written = format ? format(own) : (inputKinds[inputType].write?.(own, rules) ?? own);
+  const allowedText = refused
+    ? text.replace(new RegExp(refused, `${refused.flags.replace('g', '')}g`), '')
+    : text;
+  const written = format
+    ? format(allowedText)
+    : (inputKinds[inputType].write?.(allowedText, rules) ?? allowedText);
   return written.slice(0, maxLength);
 }

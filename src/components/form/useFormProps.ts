@@ -18,10 +18,10 @@ export function useFormProps<Values extends FieldValues>(options: FormOptions<Va
   useEffect(() => form.start(), [form]);
 
   const { initialValues } = options;
-  const begunWith = useRef(initialValues);
+  const lastInitialValues = useRef(initialValues);
   useEffect(() => {
-    if (looksSame(begunWith.current, initialValues)) return;
-    begunWith.current = initialValues;
+    if (looksSame(lastInitialValues.current, initialValues)) return;
+    lastInitialValues.current = initialValues;
     form.fillIn(initialValues);
   }, [form, initialValues]);
 

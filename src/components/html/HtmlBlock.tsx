@@ -4,12 +4,12 @@ import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
-import type { RenderNode } from './HtmlText';
+import type { RenderBlock } from './HtmlText';
 import type { HtmlNode } from './parseHtml';
 import { safeAddress } from './safeAddress';
 
 interface Kit {
-  renderNode?: RenderNode;
+  renderBlock?: RenderBlock;
   onLinkPress: (address: string) => void;
 }
 
@@ -85,7 +85,7 @@ const isVisible = (node: HtmlNode): boolean =>
 function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
   if (node.type === 'text') return squeezed(node.data);
   if (node.name === 'br') return '\n';
-  const inner = <InlineRow nodes={node.children} parent={node} kit={kit} />;
+  const inner = node.children.map((child, at) => <Inline key={at} node={child} kit={kit} />);
   const { letters } = stylesOf(node);
   const address = node.name === 'a' ? safeAddress(node.attribs.href) : undefined;
   if (!address) return <Text style={letters}>{inner}</Text>;
@@ -94,17 +94,6 @@ function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
       {inner}
     </LinkText>
   );
-}
-
-function InlineRow({ nodes, parent, kit }: { nodes: HtmlNode[]; parent?: HtmlNode; kit: Kit }): ReactNode {
-  const renderChildren = (inner: HtmlNode[], of?: HtmlNode) => (
-    <InlineRow nodes={inner} parent={of} kit={kit} />
-  );
-  return nodes.map((node, at) => (
-    <Fragment key={at}>
-      {kit.renderNode?.(node, at, nodes, parent, renderChildren) ?? <Inline node={node} kit={kit} />}
-    </Fragment>
-  ));
 }
 
 /** Groups neighbouring inline nodes into one text. Every block has its own. */
@@ -134,26 +123,31 @@ function markerOf(node: HtmlNode): string | undefined {
   return `${node.parent.children.filter(({ name }) => name === 'li').indexOf(node) + 1}.`;
 }
 
-export function HtmlBlock({ node, text, kit }: Props): ReactNode {
-  const { box, letters } = stylesOf(node);
-  const inherited = [text, letters];
-  const marker = markerOf(node);
-  if (node.name === 'hr') return <View style={[styles.rule, box]} />;
-
-  const content = runsOf(node.children).map((run, at) => {
+function renderContent({ node, text, kit }: Props): ReactNode {
+  return runsOf(node.children).map((run, at) => {
     const [first] = run;
     if (!isBlock(first)) {
       return (
-        <Text key={at} style={inherited}>
-          <InlineRow nodes={run} parent={node} kit={kit} />
+        <Text key={at} style={text}>
+          {run.map((inline, index) => (
+            <Inline key={index} node={inline} kit={kit} />
+          ))}
         </Text>
       );
     }
-    const own = kit.renderNode?.(first, node.children.indexOf(first), node.children, node, (nodes) =>
-      nodes.map((inner, index) => <HtmlBlock key={index} node={inner} text={inherited} kit={kit} />),
-    );
-    return <Fragment key={at}>{own ?? <HtmlBlock node={first} text={inherited} kit={kit} />}</Fragment>;
+    const block = { node: first, text, kit };
+    const custom = kit.renderBlock?.(first, () => renderContent(block));
+    return <Fragment key={at}>{custom ?? <HtmlBlock {...block} />}</Fragment>;
   });
+}
+
+export function HtmlBlock({ node, text, kit }: Props): ReactNode {
+  const { box, letters } = stylesOf(node);
+  if (node.name === 'hr') return <View style={[styles.rule, box]} />;
+
+  const inherited = [text, letters];
+  const content = renderContent({ node, text: inherited, kit });
+  const marker = markerOf(node);
   if (!marker) return <View style={box}>{content}</View>;
   return (
     <View style={[styles.item, box]}>

@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { View } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
-import { HtmlText } from './HtmlText';
+import { HtmlText, type RenderBlock } from './HtmlText';
 
 afterEach(cleanup);
 
@@ -43,4 +44,12 @@ test.each([
   render(<HtmlText value={`<a href="${address}">here</a>`} onLinkPress={open} />);
   fireEvent.click(screen.getByText('here'));
   expect(open.mock.calls).toEqual(opened ? [[opened]] : []);
+});
+
+test('rows of a table can have another frame around their cells', () => {
+  const rows = '<tr><td>M</td> <td>38 <b>cm</b></td></tr><tr><td>L</td><td>40 cm</td></tr>';
+  const renderRow: RenderBlock = (node, renderChildren) =>
+    node.name === 'tr' ? <View role="row">{renderChildren()}</View> : undefined;
+  render(<HtmlText value={`Sizes<table>${rows}</table>`} renderBlock={renderRow} />);
+  expect(screen.getAllByRole('row').map(({ textContent }) => textContent)).toEqual(['M38 cm', 'L40 cm']);
 });

@@ -4,14 +4,8 @@ import { Logger } from '@/utils/Logger';
 import { HtmlBlock } from './HtmlBlock';
 import { type HtmlNode, parseHtml } from './parseHtml';
 
-/** Renders a node differently; undefined means the default. */
-export type RenderNode = (
-  node: HtmlNode,
-  index: number,
-  siblings: HtmlNode[],
-  parent: HtmlNode | undefined,
-  renderChildren: (nodes: HtmlNode[], parent?: HtmlNode) => ReactNode,
-) => ReactNode | undefined;
+/** Renders a paragraph, list item or table row differently; undefined means the default. */
+export type RenderBlock = (node: HtmlNode, renderChildren: () => ReactNode) => ReactNode | undefined;
 
 interface Props {
   /** A piece of HTML from a product, a page or a back end. */
@@ -19,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** Style of all texts. */
   textStyle?: StyleProp<TextStyle>;
-  renderNode?: RenderNode;
+  renderBlock?: RenderBlock;
   /** Gets the address of a pressed link; by default the phone opens it. */
   onLinkPress?: (address: string) => void;
   testID?: string;
@@ -31,11 +25,11 @@ function openOutside(address: string): void {
 }
 
 /** Markup as the phone's own texts. Scripts, styles and frames in it are left out. */
-export function HtmlText({ value, style, textStyle, renderNode, onLinkPress = openOutside, testID }: Props) {
+export function HtmlText({ value, style, textStyle, renderBlock, onLinkPress = openOutside, testID }: Props) {
   const root = useMemo(() => parseHtml(value ?? ''), [value]);
   return (
     <View testID={testID} style={style}>
-      <HtmlBlock node={root} text={textStyle} kit={{ renderNode, onLinkPress }} />
+      <HtmlBlock node={root} text={textStyle} kit={{ renderBlock, onLinkPress }} />
     </View>
   );
 }

@@ -13,9 +13,9 @@ interface Props {
 
 /** The logo of any of the group's shops. Most of them ship with the app. */
 export function AnyConceptLogo({ code, address, style }: Props) {
-  const own = logoFor(code);
-  return own ? (
-    <Picture source={own} resizeMode="contain" style={style} />
+  const bundledLogo = logoFor(code);
+  return bundledLogo ? (
+    <Picture source={bundledLogo} resizeMode="contain" style={style} />
   ) : (
     <Image source={{ uri: ConceptUtils.getConceptLogo(code, address) }} resizeMode="contain" style={style} />
   );

@@ -3,12 +3,8 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 
-export interface DividerProps {
-  containerStyles?: StyleProp<ViewStyle>;
-}
-
 /** A line between two parts. */
-export function Divider({ containerStyles }: DividerProps) {
+export function Divider({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) {
   const isTokenLook = useTokenLook();
   return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
 }

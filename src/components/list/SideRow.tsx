@@ -22,9 +22,9 @@ export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, testID
   const [isWhole, setWhole] = useState(false);
   const { width } = theme.viewport;
   // All items are rendered while the window's size is unknown.
-  const seen = width > 0 ? Math.ceil(width / (itemWidth + gap)) : items.length;
-  const rest = isWhole ? 0 : Math.max(0, items.length - seen);
-  const complete = rest > 0 ? () => startTransition(() => setWhole(true)) : undefined;
+  const visibleCount = width > 0 ? Math.ceil(width / (itemWidth + gap)) : items.length;
+  const hiddenCount = isWhole ? 0 : Math.max(0, items.length - visibleCount);
+  const complete = hiddenCount > 0 ? () => startTransition(() => setWhole(true)) : undefined;
   return (
     <ScrollView
       horizontal
@@ -37,10 +37,10 @@ export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, testID
       contentContainerStyle={[styles.row, { gap }]}
       testID={testID}
     >
-      {items.slice(0, items.length - rest).map((item, index) => (
+      {items.slice(0, items.length - hiddenCount).map((item, index) => (
         <View key={keyOf(item, index)}>{renderItem(item, index)}</View>
       ))}
-      {rest > 0 && <View style={{ width: rest * (itemWidth + gap) - gap }} />}
+      {hiddenCount > 0 && <View style={{ width: hiddenCount * (itemWidth + gap) - gap }} />}
     </ScrollView>
   );
 }

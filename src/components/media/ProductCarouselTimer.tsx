@@ -1,12 +1,12 @@
-import { Fragment, useMemo, useRef } from 'react';
+import { Fragment, useRef } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
-import { type BannerTimerStyle, CountdownBox } from './CountdownBox';
-import { type CountdownTimer, type TimeLeft, useCountdown } from './useCountdown';
+import { type BannerTimerStyle, CountdownUnit } from './CountdownUnit';
+import { type CountdownTimer, useCountdown } from './useCountdown';
 
 interface Props {
   timer: CountdownTimer;
@@ -22,7 +22,12 @@ interface Props {
 /** Tells whether white text can be read on this colour. */
 const isDark = (ground = ''): boolean => contrast(ground, theme.colors.white) > 3;
 
-const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
+const UNITS = [
+  ['days', 'common:daysSign'],
+  ['hours', 'common:hoursSign'],
+  ['minutes', 'common:minutesSign'],
+  ['seconds', 'common:secondsSign'],
+] as const;
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
 /** Remaining time of a sale. */
@@ -36,15 +41,6 @@ export function ProductCarouselTimer({
   const { t } = useTranslation();
   const view = useRef<View>(null);
   const left = useCountdown(timer, triggerHideRailCallback, view);
-  const signs = useMemo<Record<keyof TimeLeft, string>>(
-    () => ({
-      days: t('common:daysSign'),
-      hours: t('common:hoursSign'),
-      minutes: t('common:minutesSign'),
-      seconds: t('common:secondsSign'),
-    }),
-    [t],
-  );
   if (!left) return null;
 
   return (
@@ -54,18 +50,18 @@ export function ProductCarouselTimer({
       testID="countdown"
       style={[styles.row, timerPillColor ? [styles.pill, { backgroundColor: timerPillColor }] : null]}
     >
-      {UNITS.map((unit, at) => (
+      {UNITS.map(([unit, sign], at) => (
         <Fragment key={unit}>
           {at > 0 && (
             <View style={isOfferStrip ? styles.gap : styles.colon}>
               {!isOfferStrip && <Colon ground={timerPillColor} />}
             </View>
           )}
-          <CountdownBox
+          <CountdownUnit
             {...look}
             isOfferStrip={isOfferStrip}
             time={twoDigits(left[unit])}
-            timerText={signs[unit]}
+            timerText={t(sign)}
           />
         </Fragment>
       ))}

@@ -23,19 +23,24 @@ interface Props {
 export function WebPagesModal({ pages, onClose }: Props) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
-  const [shown, setShown] = useState(0);
+  const [pageIndex, setPageIndex] = useState(0);
   const [isLoading, setLoading] = useState(true);
-  const known = pages.filter(({ url }) => url !== '');
-  const page = known[shown] ?? known[0];
+  const openablePages = pages.filter(({ url }) => url !== '');
+  const page = openablePages[pageIndex] ?? openablePages[0];
   if (!page) return null;
   return (
     <ModalView visible onClose={onClose} aria-label={page.title}>
       <View style={[styles.box, { width: width * 0.9, height: height * 0.9 }]} testID="modTabbyInfoModal">
         <View style={styles.head}>
           <View style={styles.tabs} role="tablist">
-            {known.length > 1 &&
-              known.map(({ title }, at) => (
-                <Pill key={title} title={title} isActive={page === known[at]} onPress={() => setShown(at)} />
+            {openablePages.length > 1 &&
+              openablePages.map((tab, at) => (
+                <Pill
+                  key={tab.title}
+                  title={tab.title}
+                  isActive={tab === page}
+                  onPress={() => setPageIndex(at)}
+                />
               ))}
           </View>
           <FontIcon

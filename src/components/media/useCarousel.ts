@@ -61,7 +61,7 @@ export function useCarousel({
   }, [isRunning, delayTime, latest]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  const settled = useRef(0);
+  const reportedIndex = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     furthest.current = contentSize.width - layoutMeasurement.width;
@@ -70,8 +70,8 @@ export function useCarousel({
     setIndex(next);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      if (settled.current !== next) latest.current.onSnapToItem?.(next);
-      settled.current = next;
+      if (reportedIndex.current !== next) latest.current.onSnapToItem?.(next);
+      reportedIndex.current = next;
     }, AT_REST);
   };
 

@@ -12,13 +12,6 @@ export interface CountdownTimer {
   timerEndTime?: number;
 }
 
-export interface TimeLeft {
-  days: number;
-  hours: number;
-  minutes: number;
-  seconds: number;
-}
-
 const SECOND = 1000;
 
 export function isLive(
@@ -28,7 +21,7 @@ export function isLive(
   return (showTimer === true || showTimer === 'true') && timerStartTime <= now && now < timerEndTime;
 }
 
-function timeLeft(end: number, now = Date.now()): TimeLeft {
+function timeLeft(end: number, now: number) {
   const seconds = Math.max(0, Math.ceil((end - now) / SECOND));
   return {
     days: Math.floor(seconds / 86_400),
@@ -50,7 +43,7 @@ export function useCountdown(
   timer: CountdownTimer,
   onEnd?: () => void,
   view: RefObject<View | null> = NOWHERE,
-): TimeLeft | undefined {
+) {
   const [now, setNow] = useState(Date.now);
   const latest = useLatest(onEnd);
   const { showTimer, timerStartTime = 0, timerEndTime = 0 } = timer;
@@ -61,16 +54,16 @@ export function useCountdown(
   const [isInView, setInView] = useState(true);
   useInViewport(view, (isVisible) => setInView(isVisible), isShown);
   const isCounting = !isShown || isInView;
-  const told = useRef<number>(undefined);
+  const reportedEnd = useRef<number>(undefined);
   useEffect(() => {
-    if (!isWanted || !isInFront || told.current === timerEndTime) return;
+    if (!isWanted || !isInFront || reportedEnd.current === timerEndTime) return;
     const ticks = setInterval(tick, SECOND);
     function tick(): void {
       const isTimeUp = Date.now() >= timerEndTime;
       if (isCounting || isTimeUp) setNow(Date.now());
       if (!isTimeUp) return;
       clearInterval(ticks);
-      told.current = timerEndTime;
+      reportedEnd.current = timerEndTime;
       latest.current?.();
     }
     tick();

@@ -38,7 +38,7 @@ export function Popover({
 }: Props) {
   const area = useWindowDimensions();
   const insets = useInsets();
-  const held = useRef<View>(null);
+  const ownTarget = useRef<View>(null);
   const layer = useRef<View>(null);
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
   const [anchor, setAnchor] = useState<Rect>();
@@ -46,7 +46,7 @@ export function Popover({
 
   const measure = useCallback(() => {
     if (isRect(from)) return;
-    const view = isRef(from) ? from.current : held.current;
+    const view = isRef(from) ? from.current : ownTarget.current;
     view?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [from]);
   useEffect(() => {
@@ -54,10 +54,10 @@ export function Popover({
     else setAnchor(undefined);
   }, [isVisible, measure]);
 
-  const pointed = isRect(from) ? from : anchor;
-  const place = pointed && size && placePopover({ anchor: pointed, size, area, insets, placement });
+  const target = isRect(from) ? from : anchor;
+  const place = target && size && placePopover({ anchor: target, size, area, insets, placement });
 
-  const bubble = pointed && (
+  const bubble = target && (
     <View
       testID={testID}
       onLayout={({ nativeEvent }) => {
@@ -88,7 +88,7 @@ export function Popover({
   return (
     <>
       {!isRect(from) && !isRef(from) && (
-        <View ref={held} collapsable={false}>
+        <View ref={ownTarget} collapsable={false}>
           {from}
         </View>
       )}

@@ -1,8 +1,8 @@
 /** Props for a view that reports every touch and mouse wheel event inside it, without stopping them. */
-export const onAnyTouch = (hear?: () => void) => ({
+export const onAnyTouch = (onTouch?: () => void) => ({
   onStartShouldSetResponderCapture(): boolean {
-    hear?.();
+    onTouch?.();
     return false;
   },
-  onWheel: hear,
+  onWheel: onTouch,
 });

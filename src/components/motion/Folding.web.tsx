@@ -10,14 +10,13 @@ const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both
 const isStill = (): boolean => !Element.prototype.animate || prefersReducedMotion();
 
 /**
- * The elements to move for this one. A container that fills the screen stays, and only its children move, except those
- * with a fixed position.
+ * A container that fills the screen stays, and only its children move, except those with a fixed position.
  */
-function movedWith(element: Element): Element[] {
+function getMovingParts(element: Element): Element[] {
   const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);
   if (position === 'absolute') return [];
   const isWhole = flexGrow === '0' || willChange === 'transform' || overflowY !== 'visible';
-  return isWhole ? [element] : [...element.children].flatMap(movedWith);
+  return isWhole ? [element] : [...element.children].flatMap(getMovingParts);
 }
 
 /** Moves everything below by the height of the content, which appears or disappears beneath. */
@@ -28,7 +27,7 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const below: Element[] = [];
   for (let next = frame.nextElementSibling; next; next = next.nextElementSibling) {
     if (next.getBoundingClientRect().top > innerHeight) break;
-    below.push(...movedWith(next));
+    below.push(...getMovingParts(next));
   }
   const way = (from: string, to: string) => (isOpen ? [from, to] : [to, from]);
   // Measuring comes first: reading the layout after a change would compute it again.

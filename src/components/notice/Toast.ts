@@ -25,8 +25,6 @@ export interface ShownToast extends Required<Omit<ToastOptions, Optional>>, Pick
   isLeaving: boolean;
 }
 
-type ToastHandle = number;
-
 const durations = { SHORT: 2000, LONG: 3500 };
 
 /** Milliseconds that a toast takes to fade away. */
@@ -43,7 +41,7 @@ function change(next: ShownToast[]): void {
   for (const listener of listeners) listener();
 }
 
-function hide(id: ToastHandle): void {
+function hide(id: number): void {
   const toast = toasts.find((shown) => shown.id === id && !shown.isLeaving);
   if (!toast) return;
   change(toasts.map((shown) => (shown === toast ? { ...shown, isLeaving: true } : shown)));
@@ -54,9 +52,8 @@ function hide(id: ToastHandle): void {
 /** Short texts over the screen. */
 export const Toast = {
   durations,
-  positions: { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const,
   /** Throws while there is no screen that could show it. */
-  show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): ToastHandle {
+  show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): number {
     if (hosts.length === 0) throw new Error('No screen can show a toast yet');
     lastId += 1;
     const id = lastId;
@@ -73,9 +70,9 @@ export const Toast = {
       shownAt: Date.now(),
     };
     // A repeated message replaces its older toast instead of showing twice.
-    const said = toasts.find((shown) => shown.message === message && !shown.isLeaving);
-    change([...toasts.filter((shown) => shown !== said), toast]);
-    said?.onHidden?.();
+    const sameToast = toasts.find((shown) => shown.message === message && !shown.isLeaving);
+    change([...toasts.filter((shown) => shown !== sameToast), toast]);
+    sameToast?.onHidden?.();
     if (duration > 0) setTimeout(() => hide(id), duration);
     return id;
   },

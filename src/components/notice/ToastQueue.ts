@@ -17,7 +17,7 @@ function display({ message, duration }: Request): void {
   const staysUntilPressed = duration === 0;
   try {
     const toast = Toast.show(message, {
-      position: Toast.positions.BOTTOM,
+      position: 'bottom',
       animation: false,
       duration: 0,
       hideOnPress: staysUntilPressed,

@@ -17,14 +17,17 @@ interface Props {
 export function PaymentLogoStrip({ isWithoutCash = false }: Props) {
   const { t } = useTranslation();
   const remote = ConfigHelper.getPaymentLogo(isWithoutCash ? 'stripWithoutCash' : 'strip');
-  const own = isWithoutCash ? paymentLogoCollectionForDropship() : paymentLogoCollection();
-  const source = remote ? { uri: remote } : own;
+  const strip = isWithoutCash ? paymentLogoCollectionForDropship() : paymentLogoCollection();
+  const source = remote ? { uri: remote } : strip;
   return source ? (
     <Picture
       source={source}
       resizeMode="contain"
       aria-label={t('checkOut:waysYouPay')}
-      style={{ width: getPaymentLogoWidth(remote ? undefined : own), height: getPaymentLogoHeight() }}
+      style={{
+        width: getPaymentLogoWidth(remote ? undefined : strip),
+        height: getPaymentLogoHeight(),
+      }}
       testID="imgPaymentLogo"
     />
   ) : null;

@@ -9,8 +9,8 @@ import { logoSize } from './logoSize';
 
 /** Logos with the name below the picture are drawn higher, so that the name can be read. */
 const sized = ({ width, height }: { width: number; height: number }) => {
-  const shown = width > height ? 18 : 36;
-  return { width: (shown * width) / height, height: shown };
+  const shownHeight = width > height ? 18 : 36;
+  return { width: (shownHeight * width) / height, height: shownHeight };
 };
 
 interface Props {
@@ -23,13 +23,13 @@ interface Props {
 
 /** Heading over one concept's lines. */
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
-  const own = logoFor(code);
+  const bundledLogo = logoFor(code);
   return (
     <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
         <RemoteSvg uri={source} {...sized(logoSize(code))} testID="imgLogo" />
-      ) : own ? (
-        <Picture source={own} resizeMode="contain" style={sized(own)} testID="imgLogo" />
+      ) : bundledLogo ? (
+        <Picture source={bundledLogo} resizeMode="contain" style={sized(bundledLogo)} testID="imgLogo" />
       ) : (
         <Text textType="bold" testID="lblTitle">
           {title}

@@ -59,11 +59,11 @@ export function ProductRail<Product>({
   isOfKind = () => true,
   children,
 }: ProductRailProps<Product>) {
-  const [chosen, setKind] = useState('');
+  const [chosenKind, setChosenKind] = useState('');
   // Kinds may load later than the products, and disappear with them.
-  const kind = kinds.includes(chosen) ? chosen : kinds[0];
+  const kind = kinds.includes(chosenKind) ? chosenKind : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
-  const shown = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
+  const shownProducts = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
   const hasEnd = action !== undefined && Boolean(tileHeight);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
@@ -93,7 +93,7 @@ export function ProductRail<Product>({
         <View style={styles.kinds}>
           <PillRow>
             {kinds.map((name) => (
-              <Pill key={name} title={name} isActive={name === kind} onPress={() => setKind(name)} />
+              <Pill key={name} title={name} isActive={name === kind} onPress={() => setChosenKind(name)} />
             ))}
           </PillRow>
         </View>
@@ -102,7 +102,7 @@ export function ProductRail<Product>({
         <SideRow
           // The key makes each kind begin at its first product.
           key={kind}
-          items={(hasEnd ? [...shown, END] : shown) as Product[]}
+          items={(hasEnd ? [...shownProducts, END] : shownProducts) as Product[]}
           keyOf={(item, index) => (item === END ? 'end' : keyOf(item, index))}
           renderItem={(item, index) =>
             item === END && action && tileHeight ? (

@@ -50,8 +50,8 @@ interface ItemProps {
 
 function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
   const { t } = useTranslation();
-  const { code, name, picture, rating: before = 0 } = product;
-  const { rating, comment } = judgement ?? { rating: before, comment: '' };
+  const { code, name, picture, rating: earlierRating = 0 } = product;
+  const { rating, comment } = judgement ?? { rating: earlierRating, comment: '' };
   const word = WORDS[rating];
   return (
     <View style={styles.item} testID={`review_${code}`}>
@@ -86,23 +86,23 @@ function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
 /** Stars, and an optional text, for articles that were bought together. The input stays when the sheet closes. */
 export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: Props) {
   const { t } = useTranslation();
-  const [given, setGiven] = useState<Partial<Record<string, Judgement>>>({});
-  const [arrived] = useState(() => new Set<Judgement>());
+  const [judgementOf, setJudgements] = useState<Partial<Record<string, Judgement>>>({});
+  const [saved] = useState(() => new Set<Judgement>());
   const [state, setState] = useState<'open' | 'empty' | 'sending' | 'failed'>('open');
 
   async function submit(): Promise<void> {
-    const judgements = products.flatMap(({ code }) => given[code] ?? []);
+    const judgements = products.flatMap(({ code }) => judgementOf[code] ?? []);
     if (judgements.length === 0) return setState('empty');
     setState('sending');
-    const left = await onSubmit(judgements.filter((judgement) => !arrived.has(judgement)));
-    for (const judgement of judgements) if (!left.includes(judgement.code)) arrived.add(judgement);
-    setState(left.length === 0 ? 'open' : 'failed');
-    if (left.length > 0) return;
-    setGiven({});
+    const failedCodes = await onSubmit(judgements.filter((judgement) => !saved.has(judgement)));
+    for (const judgement of judgements) if (!failedCodes.includes(judgement.code)) saved.add(judgement);
+    setState(failedCodes.length === 0 ? 'open' : 'failed');
+    if (failedCodes.length > 0) return;
+    setJudgements({});
     onClose();
   }
   function change(judgement: Judgement): void {
-    setGiven((now) => ({ ...now, [judgement.code]: judgement }));
+    setJudgements((now) => ({ ...now, [judgement.code]: judgement }));
     setState('open');
   }
   return (
@@ -123,7 +123,7 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
             <PurchaseReviewItem
               key={product.code}
               product={product}
-              judgement={given[product.code]}
+              judgement={judgementOf[product.code]}
               onChange={change}
             />
           ))}

@@ -31,12 +31,14 @@ export const TileBadges = memo(function TileBadges({
   isSideTaken,
 }: Props) {
   const repeatsPrice = (title: string) => discount > 0 && title.includes(`${discount}%`);
-  const drawn = BadgeUtils.getTransformedBadge(badges).filter(({ title }) => title && !repeatsPrice(title));
+  const usefulBadges = BadgeUtils.getTransformedBadge(badges).filter(
+    ({ title }) => title && !repeatsPrice(title),
+  );
   const isStack = !isHybris && ConfigHelper.isLeftStackedBadgesOnPLP();
-  const inOrder = isStack
-    ? drawn.map((badge) => ({ ...badge, position: 'topLeft' as const }))
-    : CORNERS.flatMap((corner) => drawn.filter(({ position }) => position === corner));
-  const shown = inOrder.slice(0, MOST);
+  const sortedBadges = isStack
+    ? usefulBadges.map((badge) => ({ ...badge, position: 'topLeft' as const }))
+    : CORNERS.flatMap((corner) => usefulBadges.filter(({ position }) => position === corner));
+  const shownBadges = sortedBadges.slice(0, MOST);
   return (['top', 'bottom'] as const).map((edge) => (
     <View
       key={edge}
@@ -47,7 +49,7 @@ export const TileBadges = memo(function TileBadges({
         isStack && styles.stack,
       ]}
     >
-      {shown
+      {shownBadges
         .filter(({ position }) => position.startsWith(edge))
         .map(({ title, color, textColor, item, position }) => (
           <Text

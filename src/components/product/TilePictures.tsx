@@ -26,11 +26,11 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
   // A list reuses tiles that have left the screen for other products.
   const { reached, shown } = state.first === first ? state : { reached: 0, shown: 0 };
   const peek = usePeek(index, width);
-  const comes = Math.max(reached, peek.isPeeking ? 1 : 0);
-  const drawn = useRef(first);
+  const lastToLoad = Math.max(reached, peek.isPeeking ? 1 : 0);
+  const previousFirst = useRef(first);
   useEffect(() => {
-    if (drawn.current === first) return;
-    drawn.current = first;
+    if (previousFirst.current === first) return;
+    previousFirst.current = first;
     if (page.current > 0)
       row.current?.scrollTo({ x: Drawing.scrollTo(0, furthest.current), animated: false });
     page.current = 0;
@@ -71,11 +71,11 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
       >
         {pictures.map((picture, at) => (
           <Animated.View key={at} style={[{ width, height }, peek.motion]}>
-            {at <= comes && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
+            {at <= lastToLoad && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
           </Animated.View>
         ))}
       </ScrollView>
-      {comes > 0 && (
+      {lastToLoad > 0 && (
         <View style={styles.marks} pointerEvents="none">
           {pictures.map((_, at) => (
             <View key={at} style={[styles.mark, at === shown && styles.current]} />

@@ -41,16 +41,16 @@ export function drawText(
 /** The text element of the classic design. A text inside another one changes only the given styles. */
 export const Text = memo(function Text({ type, textType, style, ...others }: TextProps) {
   const isInside = useContext(InsideText);
-  const own = style ? StyleSheet.flatten(style) : undefined;
+  const ownStyle = style ? StyleSheet.flatten(style) : undefined;
   const look = isInside
     ? (type || textType) && textLook(type || 'custom', textType)
     : textLook(type, textType);
   const whole = [
     !isInside && styles.base,
-    own?.textAlign === 'center' && Drawing.balanced,
+    ownStyle?.textAlign === 'center' && Drawing.balanced,
     look,
     style,
-    corrections(own),
+    corrections(ownStyle),
   ];
   return drawText(whole, others, isInside);
 });

@@ -9,8 +9,8 @@ import { corrections } from './textLook';
 /** A text in the font of the design tokens. Everything else comes from the caller's style. */
 function Text({ style, ...others }: TextProps) {
   const isInside = useContext(InsideText);
-  const own = style ? StyleSheet.flatten(style) : undefined;
-  const whole = [!isInside && styles.base, style, corrections(own, true)];
+  const ownStyle = style ? StyleSheet.flatten(style) : undefined;
+  const whole = [!isInside && styles.base, style, corrections(ownStyle, true)];
   return drawText(whole, others, isInside);
 }
 

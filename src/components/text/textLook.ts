@@ -64,13 +64,13 @@ const built = perSetting(() => new Map<string, { look: TextStyle }>());
 /** Text style for a size and a weight, in the concept's own font. */
 export function textLook(size: TextSize = 'regular', weight: TextWeight = 'regular'): TextStyle {
   const key = `${size}/${weight}`;
-  const known = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
-  built().set(key, known);
-  return known.look;
+  const style = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
+  built().set(key, style);
+  return style.look;
 }
 
 /** Shades in which texts in the concept's colours can be read. */
-const shades = perSetting(
+const legibleShades = perSetting(
   () => new Map<unknown, string>(Object.values(conceptColours()).map((colour) => [colour, legible(colour)])),
 );
 
@@ -83,7 +83,7 @@ export function corrections(style: TextStyle | undefined, hasOwnLine = false): T
   const side = Drawing.textAlign(textAlign);
   const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
   const line = needsLine ? lineFor(Math.round(fontSize * 1.4)) : lineHeight;
-  const ink = shades().get(color) ?? color;
+  const ink = legibleShades().get(color) ?? color;
   const isScaled = textScale !== 1;
   if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;
   return {

@@ -10,7 +10,7 @@ import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 
 export interface BackArrowProps {
-  onBackPress?: () => void;
+  onBackPress: () => void;
   style?: StyleProp<ViewStyle>;
   /** Shows a cross: it closes instead of going back. */
   displayCrossForAll?: boolean;

@@ -16,7 +16,7 @@ import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
 import { ConceptLogo } from './ConceptLogo';
 
-export interface NavToolbarProps extends Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'> {
+export interface NavToolbarProps extends Partial<Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'>> {
   title?: string;
   /** The shop's logo, or another picture, in place of the title. */
   logo?: boolean | PictureSource;

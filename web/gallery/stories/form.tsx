@@ -107,7 +107,7 @@ export default function SignUp() {
           label={t('myAccount:mobileNumber')}
           placeholder="501234567"
           rightButtonTitle={t('myAccount:authVerify')}
-          phoneRightButtonClicked={() => form.setFieldTouched('mobileNumber')}
+          onRightButtonPress={() => form.setFieldTouched('mobileNumber')}
         />
       </FormField>
       <FormField label={t('myAccount:emirate')}>

@@ -93,7 +93,6 @@ function Frames() {
       <FormField
         label={t('common:area')}
         isOptional
-        showToolTip
         onTooltipPress={() => {}}
         helpText={t('common:scannerToolTip')}
         helpTextPosition="bottom"
@@ -152,6 +151,7 @@ export default () => (
       pickers: <Pickers />,
       'price slider': (
         <PriceSlider
+          updatePriceRange={() => {}}
           title={t('discovery:priceRange')}
           options={{ min: 9.5, max: 1249, selectedMin: 100, selectedMax: 800 }}
         />

@@ -1,6 +1,7 @@
 import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import type { KeyPress } from '@/components/base/KeyPress';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
@@ -17,7 +18,6 @@ export interface FaceLook {
   disable?: boolean;
   isWrong?: boolean;
   iconColor?: string;
-  isTokenLook?: boolean;
   style?: StyleProp<TextStyle | ViewStyle>;
   testID?: string;
 }
@@ -50,13 +50,13 @@ export function DropdownFace({
   disable = false,
   isWrong = false,
   iconColor,
-  isTokenLook = false,
   style,
   testID,
 }: Props) {
+  const isTokenLook = useTokenLook();
   const state = { isTokenLook, isDisabled: disable, isWrong, isActive: isOpen };
   const frame = useContext(FieldFrameContext);
-  const own = splitStyle(style);
+  const styleParts = splitStyle(style);
   const isChosen = text !== undefined;
   const floating = isChosen && !frame?.isLabelled ? frame?.label : undefined;
   const name = new Set([frame?.label, placeholder, text]);
@@ -69,7 +69,7 @@ export function DropdownFace({
       disabled={disable}
       onPress={onPress}
       {...openedByKeys(onPress)}
-      style={[boxLook(state), styles.face, own.place, own.frame]}
+      style={[boxLook(state), styles.face, styleParts.place, styleParts.frame]}
       testID={testID}
     >
       {floating && <FloatingLabel text={floating} isUp />}
@@ -79,7 +79,7 @@ export function DropdownFace({
           inkLook(state),
           styles.text,
           floating && styles.underLabel,
-          own.text,
+          styleParts.text,
           !isChosen && styles.placeholder,
         ]}
         testID={isChosen ? undefined : placeholderTestID}

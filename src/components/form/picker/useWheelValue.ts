@@ -8,12 +8,12 @@ type Value = Option['value'];
  * set a corrected quantity.
  */
 export function useWheelValue(value: Value | undefined, isBasket: boolean) {
-  const [held, setHeld] = useState<Value>('');
-  const before = useRef(value);
+  const [wheelValue, setWheelValue] = useState<Value>('');
+  const previousValue = useRef(value);
   useEffect(() => {
-    const isCorrected = isBasket && value !== before.current;
-    before.current = value;
-    if (isCorrected && value !== undefined) setHeld(value);
+    const isCorrected = isBasket && value !== previousValue.current;
+    previousValue.current = value;
+    if (isCorrected && value !== undefined) setWheelValue(value);
   }, [value, isBasket]);
-  return [held, setHeld] as const;
+  return [wheelValue, setWheelValue] as const;
 }

@@ -46,15 +46,15 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
     event: NativeSyntheticEvent<TextInputKeyPressEventData>,
   ) => {
     const { key } = event.nativeEvent;
-    const held = formProps.values[BOXES[index]];
+    const digit = formProps.values[BOXES[index]];
     // Typing the digit that a box already has causes no change event, but still counts as input.
-    if (held !== '' && westernDigits(key) === held) {
+    if (digit !== '' && westernDigits(key) === digit) {
       event.preventDefault();
       handleChangeText(index, key);
       return;
     }
     // Backspace in an empty box removes the digit before it.
-    if (key !== 'Backspace' || index === 0 || held !== '') return;
+    if (key !== 'Backspace' || index === 0 || digit !== '') return;
     formProps.setFieldValue(BOXES[index - 1], '');
     focusField(index - 1);
   };

@@ -40,7 +40,7 @@ export function MobileNumberField<Values extends FieldValues>({
         placeholder={inOrder(ConfigHelper.getPhoneNumberPlaceHolderCountryWise())}
         isDisabled={isVerified}
         rightButtonTitle={onVerifyPress && t(isVerified ? 'common:edit' : 'myAccount:authVerify')}
-        phoneRightButtonClicked={onVerifyPress}
+        onRightButtonPress={onVerifyPress}
         testID="txtMobileNumber"
         {...input}
       />

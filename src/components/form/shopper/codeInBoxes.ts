@@ -28,11 +28,11 @@ export function enterCode(
   text: string,
   length: number = DIGITS,
 ): [values: CodeValues, next: number] {
-  const before = values[BOXES[at]];
+  const oldDigit = values[BOXES[at]];
   let digits = westernDigits(text).replace(/\D/g, '');
   if (digits === '') return [{ ...values, [BOXES[at]]: '' }, at];
   // The box's old digit may still be beside the new ones.
-  if (before && digits.length > 1 && digits.length !== length) digits = digits.replace(before, '');
+  if (oldDigit && digits.length > 1 && digits.length !== length) digits = digits.replace(oldDigit, '');
   const from = digits.length >= length ? 0 : at;
   return [fill(values, from, digits.slice(0, length - from)), Math.min(from + digits.length, length - 1)];
 }

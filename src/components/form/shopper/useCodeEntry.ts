@@ -50,9 +50,9 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
         setRefusal({ text: t(length === DIGITS ? 'common:enterValidOtp5Message' : 'common:enterWholeCode') });
         return;
       }
-      const why = await latest.current.check(code).catch(refusalFor);
-      if (why && !why.keepsDigits) formProps.resetForm(NO_CODE);
-      setRefusal(why ?? NONE);
+      const newRefusal = await latest.current.check(code).catch(refusalFor);
+      if (newRefusal && !newRefusal.keepsDigits) formProps.resetForm(NO_CODE);
+      setRefusal(newRefusal ?? NONE);
     },
   });
   useEffect(() => {

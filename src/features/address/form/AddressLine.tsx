@@ -29,8 +29,7 @@ export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
       helpText={helpText}
       helpTextPosition="bottom"
       showLabelForAndroid={isOptional}
-      showToolTip={hasToolTip}
-      onTooltipPress={() => setHelpOpen(true)}
+      onTooltipPress={hasToolTip ? () => setHelpOpen(true) : undefined}
       testID={labelTestID}
     >
       <FormTextInput

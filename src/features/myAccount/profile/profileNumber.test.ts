@@ -157,6 +157,6 @@ test('a number refused by the back end gives an error at its field', async () =>
   await LocaleService.setLocale({ country: 'ae' });
   const error = await AccountService.save(change).catch((failure) => failure);
   const named = vi.fn();
-  FormUtils.handleFormError(error, { values: change, setFieldError: named } as never);
+  FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError: named } as never);
   expect(AccountService.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
 });

@@ -5,7 +5,6 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
-import { DropdownFace } from '@/components/form/picker/DropdownFace';
 import { FastMark } from '@/components/product/FastMark';
 import { TilePrice } from '@/components/product/TilePrice';
 import { ErrorText } from '@/components/text/ErrorText';
@@ -115,24 +114,15 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
             testID="dpnSizeVariant"
           />
         )}
-        {city.isNeeded && hasCities && (
+        {city.isNeeded && (
           <PickerDropdown
             data={city.options}
             value={city.selectedCity}
             placeholder={t('common:selectCity')}
+            onPress={hasCities ? undefined : city.loadAgain}
             onDonePress={(value) => city.chooseCity(String(value))}
             isBasket
             containerStyle={[styles.size, isCityMissing && styles.wrong]}
-            testID="dpnCity"
-          />
-        )}
-        {city.isNeeded && !hasCities && (
-          <DropdownFace
-            face={null}
-            isOpen={false}
-            placeholder={t('common:selectCity')}
-            onPress={city.loadAgain}
-            style={[styles.size, isCityMissing && styles.wrong]}
             testID="dpnCity"
           />
         )}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Touchable } from '@/components/button/Touchable';
-import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
+import { HtmlText, type RenderBlock } from '@/components/html/HtmlText';
 import { textOf } from '@/components/html/parseHtml';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -30,7 +30,7 @@ export function SizeGuideScreen() {
   const latest = useLatest(onGoBack);
   useEffect(() => () => latest.current?.(), [latest]);
 
-  const renderRow: RenderNode = (node, _index, _siblings, _parent, renderChildren) => {
+  const renderRow: RenderBlock = (node, renderChildren) => {
     const [cell] = node.name === 'tr' ? node.children.filter(({ type }) => type === 'tag') : [];
     const size = cell && sizes.find((name) => name === textOf(cell).trim());
     if (!size) return undefined;
@@ -46,7 +46,7 @@ export function SizeGuideScreen() {
         style={[styles.row, size === selected && styles.selected]}
         testID={`btnSizeRow_${size}`}
       >
-        {renderChildren(node.children, node)}
+        {renderChildren()}
       </Touchable>
     );
   };
@@ -54,7 +54,7 @@ export function SizeGuideScreen() {
   return (
     <ToolbarPage title={t('discovery:checkProductSize')}>
       <ScrollView contentContainerStyle={styles.content}>
-        <HtmlText value={html} renderNode={renderRow} />
+        <HtmlText value={html} renderBlock={renderRow} />
       </ScrollView>
     </ToolbarPage>
   );

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
-import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
+import { HtmlText, type RenderBlock } from '@/components/html/HtmlText';
 import { textOf } from '@/components/html/parseHtml';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 /** The word, such as "Width", comes before its number. */
-const renderMeasure: RenderNode = (node, index) => {
+const renderMeasure: RenderBlock = (node) => {
   if (node.name !== 'li') return undefined;
   const name = node.children.find((child) => child.name === 'span');
   const value = node.children.filter((child) => child !== name);
   return (
-    <View key={index} style={styles.row}>
+    <View style={styles.row}>
       {name && (
         <Text type="small" style={styles.name}>
           {textOf(name)}
@@ -33,7 +33,7 @@ export function ProductDimensions({ productDetails = '' }: { productDetails?: st
       <Text role="heading" textType="bold" testID="txtOverviewHeading">
         {t('discovery:dimensions')}
       </Text>
-      <HtmlText value={productDetails} renderNode={renderMeasure} />
+      <HtmlText value={productDetails} renderBlock={renderMeasure} />
     </View>
   );
 }

@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** A unit of a countdown, memoised because mostly only the seconds change. */
-export const CountdownBox = memo(function CountdownBox({
+export const CountdownUnit = memo(function CountdownUnit({
   time,
   timerText,
   isOfferStrip = false,
