@@ -19,7 +19,7 @@ export const hybrisOrders: Contract = {
   questions: [
     'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
-    'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; opened from elsewhere, no total.',
+    'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; before the shopper has opened that list, no total.',
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
     'Some pieces of a line were cancelled or returned: which field says how many more can be?',
     'Which field of an order has the reference numbers of a payment through KNET?',

@@ -16,7 +16,7 @@ export const OrderActions = {
   getOrderDetails: requestAction<OrderPayload & { source?: OrderSource }, Json>('Order/DETAILS'),
   getOrderReturnDetails: requestAction<OrderPayload, OrderRecord>('Order/RETURN_DETAILS'),
   getCashbackData: requestAction<OrderPayload, OrderRecord>('Order/CASHBACK'),
-  /** Costs that a list of orders states, by order id. */
+  /** Costs from the list of orders or from a confirmation, by order id. */
   costsRead: createAction<Costs>('Order/COSTS_READ'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
