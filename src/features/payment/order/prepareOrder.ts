@@ -36,7 +36,7 @@ export interface StepState {
   consent: ReturnType<typeof useDataConsent>;
   /** Security code of the saved card. */
   cvv: string;
-  /** First digits of the card that is being typed. */
+  /** First digits of the card that is being typed, outside the form for monthly instalments. */
   typedBin: string;
   /** Monthly plans for paying back the card's bank. */
   planChoice: ReturnType<typeof usePlanChoice>;
@@ -163,11 +163,10 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function reportPayPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
+function reportPayPress({ typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
-  const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
-  paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });
+  paymentEvents.payPressed(checkout, { wayCode, network: cardNetwork(typedBin) ?? '', fromGiftCard });
 }
 
 /**

@@ -8,6 +8,7 @@ import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
+import { isCardWay } from '@/features/orders/waysToPay';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CheckoutStepFrame, StepSkeleton, useStepFrame } from '@/features/shipping/CheckoutStepFrame';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -76,8 +77,10 @@ function PaymentStep() {
   const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
-  const [typedBin, setTypedBin] = useState('');
-  const cardBin = payment.card?.bin ?? (payment.isTyping ? typedBin : '');
+  /** Stays until the next form for a card opens, which ends the discount if the cart still has it. */
+  const [lastTypedBin, setLastTypedBin] = useState('');
+  const typedBin = payment.isTyping && isCardWay(payment.wayCode) ? lastTypedBin : '';
+  const cardBin = payment.card?.bin ?? typedBin;
   const planChoice = usePlanChoice(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
   const order = usePlaceOrder({
     navigation,
@@ -105,7 +108,6 @@ function PaymentStep() {
   const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
     order.resetInputs();
-    setTypedBin('');
     return payment.choose(wayCode, card);
   };
   const addAndChooseCard = useAddAndChooseCard(payment, order.resetInputs);
@@ -168,8 +170,8 @@ function PaymentStep() {
                       isCvvWrong={order.missingInput === 'cvv'}
                       onCvvChange={order.setCvv}
                       onBinChange={(bin, lastDigits) => {
-                        if (bin === typedBin) return;
-                        setTypedBin(bin);
+                        if (bin === lastTypedBin) return;
+                        setLastTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
                       onAddCard={addAndChooseCard}
