@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
 import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormField } from '@/components/form/FormField';
-import type { FormProps } from '@/components/form/FormProps';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -73,8 +72,7 @@ const EMPTY: CardValues = {
   saveForLater: false,
 };
 
-function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
-  const number = useWatch({ control: form.control, name: 'cardNumber' });
+function NetworkPicture({ number }: { number: string }) {
   const network = cardNetwork(number);
   const isAccepted = network !== 'amex' || ConfigHelper.isAmexEnabled();
   const picture = isAccepted ? paymentPicture(network) : undefined;
@@ -126,7 +124,8 @@ export function AddCardForm({
     clear: () => form.resetForm(empty),
   }));
 
-  function warnOrReportBin(number: string): void {
+  const typedNumber = useWatch({ control: form.control, name: 'cardNumber' });
+  const warnOrReportBin = useEffectEvent((number: string): void => {
     const blockedText = getBlockedCardText(number, ways);
     const bin = cardNumber.binOf(number);
     // Reported once for each issuer, however the number was entered.
@@ -139,11 +138,9 @@ export function AddCardForm({
     const isNumberKnown = isHybris ? cardNumber.isComplete(number) : bin !== '';
     const knownBin = isNumberKnown && !blockedText ? bin : '';
     onBinChange?.(knownBin, knownBin && cardNumber.digitsOf(number).slice(-4));
-  }
-
-  // The card of an earlier form is gone.
-  const reportNoBin = useEffectEvent(() => onBinChange?.('', ''));
-  useEffect(() => reportNoBin(), []);
+  });
+  // Also when the form opens or is cleared: an earlier card is gone.
+  useEffect(() => warnOrReportBin(typedNumber), [typedNumber]);
 
   const field = { formProps: form, showLabelForAndroid: true };
   return (
@@ -169,10 +166,9 @@ export function AddCardForm({
           inputType="grouped-number"
           autoComplete="cc-number"
           maxLength={19}
-          onValueChange={warnOrReportBin}
           testID="txtCardNumber"
         >
-          <NetworkPicture form={form} />
+          <NetworkPicture number={typedNumber} />
         </FormTextInput>
       </FormField>
       <FormField label={t('common:nameOnCard')}>

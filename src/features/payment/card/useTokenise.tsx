@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { CardGatewayPage } from './CardGatewayPage';
+import { CardTokenPage } from './CardTokenPage';
 
 interface GatewayVisit {
   html: string;
@@ -25,7 +25,7 @@ export function useTokenise() {
       return result && CheckoutService.readTokenisedCard(result.answer);
     },
     gatewayPage: gatewayVisit ? (
-      <CardGatewayPage
+      <CardTokenPage
         html={gatewayVisit.html}
         onAnswer={(answer) => gatewayVisit.end({ answer })}
         onCancel={() => gatewayVisit.end()}

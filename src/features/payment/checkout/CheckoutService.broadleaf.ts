@@ -54,7 +54,7 @@ async function loadAccounts(): Promise<Account[]> {
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
-const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
+const queueCheckoutStep = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     fallbackText: 'common:genericError',
     cartId: findCartIdToPay,
@@ -112,14 +112,14 @@ async function dropNeedlessCash(): Promise<void> {
 
 /** Changes what pays the order. `send` returns the new cart. */
 const changeAmountToPay = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
-  changeCheckout(async (cartId) => {
+  queueCheckoutStep(async (cartId) => {
     await storeCartFrom(send(cartId));
     await dropNeedlessCash();
   });
 
 /** A code changes the cart's total, and with it the ways to pay. */
 const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
-  changeCheckout(async (cartId) => {
+  queueCheckoutStep(async (cartId) => {
     const hasShopperChanged = rememberShopperNow();
     await send(cartId);
     await dropNeedlessCash();
@@ -133,7 +133,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<
 export const CheckoutService: Service = {
   read: readCheckout,
   loadAndReprice: () =>
-    changeCheckout(async (cartId) => {
+    queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
         callAndStore.getCart(cartId),
@@ -148,27 +148,27 @@ export const CheckoutService: Service = {
       await dropNeedlessCash();
     }),
   reopenCart: (way) =>
-    changeCheckout(async (cartId) => {
+    queueCheckoutStep(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isLocked = isSignedIn() && storedCart()?.id === cartId;
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
   reloadAndRepriceCart: () =>
-    changeCheckout(async (cartId) => {
+    queueCheckoutStep(async (cartId) => {
       await callAndStore.getCart(cartId);
       await dropNeedlessCash();
     }),
-  async loadSlotId() {
+  async findCartSlotId() {
     const cart = checkoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
   selectWayToPay: (way, isLatestChoice) =>
-    changeCheckout(async () => {
+    queueCheckoutStep(async () => {
       if (isLatestChoice()) await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
-  priceForCard: (bin) => changeCheckout((cartId) => priceForBin(cartId, bin)),
+  priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
   async loadCardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
     return promoMessages;

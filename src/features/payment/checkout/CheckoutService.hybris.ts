@@ -152,7 +152,7 @@ export const CheckoutService: Service = {
   },
   reopenCart: resendDelivery,
   reloadAndRepriceCart,
-  async loadSlotId() {
+  async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
     );

@@ -45,7 +45,7 @@ export interface CheckoutService extends Codes {
   /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
   reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
-  loadSlotId(): Promise<string | undefined>;
+  findCartSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */
   selectWayToPay(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */

@@ -80,11 +80,6 @@ const selectHiddenWays = createSelector(
 export const readPricedCardId = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
-const computeValueWithoutFee = (cart: Cart): number =>
-  getTendersAndVouchers(cart)
-    .filter(({ kind }) => kind !== 'voucher')
-    .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
-
 /** Tells whether the shopper's credit is OvantiPay. While that is unknown, it is shown as plain credit. */
 const hasOvantiPay = (state: RootState): boolean | undefined =>
   OvantiPaySelector.getOvantiPayBalance(state)?.isOvantiPay ??
@@ -106,12 +101,15 @@ export const readCheckout = createSelector(
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
     const isCollected = flagOf(details.isClickCollect) ?? false;
+    const orderValue = getTendersAndVouchers(cart)
+      .filter(({ kind }) => kind !== 'voucher')
+      .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
     const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
-      orderValue: computeValueWithoutFee(cart),
+      orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => {

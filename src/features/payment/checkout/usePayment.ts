@@ -108,7 +108,7 @@ function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): string {
 }
 
 /** All choices made in this step, to compare. */
-const choicesKey = (checkout: Checkout | null): string =>
+const wayAndTendersKey = (checkout: Checkout | null): string =>
   [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersKey(checkout)].join();
 
 /** The order's destination, to compare. Some Hybris answers only have its id or name. */
@@ -219,9 +219,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       awaitChange(CheckoutService.selectWayToPay(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
-    const getChoicesKey = () => choicesKey(CheckoutService.read(store.getState()));
-    const choicesBefore = getChoicesKey();
-    const hasCartChanged = () => getChoicesKey() !== choicesBefore;
+    const getKey = () => wayAndTendersKey(CheckoutService.read(store.getState()));
+    const keyBefore = getKey();
+    const hasCartChanged = () => getKey() !== keyBefore;
     let failure = await sendChoice();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isLatestChoice() && hasCartChanged()) failure = await sendChoice();

@@ -9,14 +9,14 @@ import { wordList } from '@/i18n/wordList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { loadBillingAddresses } from '../checkout/broadleaf/billingAddress';
+import { loadBillingAddress } from '../checkout/broadleaf/billingAddress';
 
 /** Billing address of the shopper's cards. The delivery address, unless another one was given. */
 export function BillingAddress() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const [address] = usePageData(loadBillingAddresses).data ?? [];
+  const { data: address } = usePageData(loadBillingAddress);
   if (!isSignedIn) return null;
   const separateAddress = address && !address.isDefaultShippingAddress ? address : undefined;
   return (

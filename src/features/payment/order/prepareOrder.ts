@@ -18,7 +18,7 @@ import { isWayOpen, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
-import type { usePlans } from '../ways/usePlans';
+import type { usePlanChoice } from '../ways/usePlanChoice';
 import { basketChangedProblem, describeFailure, type Problem, planChangedProblem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import type { useDataConsent } from './useDataConsent';
@@ -36,10 +36,10 @@ export interface StepState {
   consent: ReturnType<typeof useDataConsent>;
   /** Security code of the saved card. */
   cvv: string;
-  /** First digits of the card that is being typed. */
+  /** First digits of the card that is being typed, outside the form for monthly instalments. */
   typedBin: string;
   /** Monthly plans for paying back the card's bank. */
-  plans: ReturnType<typeof usePlans>;
+  planChoice: ReturnType<typeof usePlanChoice>;
   subscribeNewsLetter: boolean;
   params: Partial<PaymentParams>;
 }
@@ -96,7 +96,7 @@ async function collectCardOrApplePay(
     return applePay ? { secrets: { applePay } } : CANCELLED;
   }
   if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
-  const { plan, isPlanOutdated, choosePlan } = step.plans;
+  const { plan, isPlanOutdated, choosePlan } = step.planChoice;
   if (isPlanOutdated) {
     // The next press pays as the step then shows it.
     choosePlan('');
@@ -127,7 +127,7 @@ async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWa
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
 async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const cartSlotId = slotId ? await CheckoutService.loadSlotId().catch(() => undefined) : undefined;
+  const cartSlotId = slotId ? await CheckoutService.findCartSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
@@ -163,11 +163,10 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function reportPayPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
+function reportPayPress({ typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
-  const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
-  paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });
+  paymentEvents.payPressed(checkout, { wayCode, network: cardNetwork(typedBin) ?? '', fromGiftCard });
 }
 
 /**

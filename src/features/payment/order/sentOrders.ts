@@ -36,8 +36,8 @@ const listeners = new Map<string, Listener>();
 /** Requests whose response is awaited, by the time they were sent. */
 const openRequests = new Set<number>();
 
-/** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
-async function fetchNewOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
+/** Finds out what became of an order. Returns undefined while only the response can tell it, or when another shopper has the phone. */
+async function fetchOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!canLookUp(order)) return undefined;
   const outcome = await PlaceOrderService.findOutcome(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
@@ -51,7 +51,7 @@ async function fetchNewOutcome(order: SentOrder): Promise<OrderOutcome | undefin
  * Stores that the shopper knows of an order. If the back end has ended the session meanwhile, the confirmation was gone
  * at once: its shopper hears of the order again.
  */
-async function saveListOrPollAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function saveOrAnnounceAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
@@ -81,7 +81,7 @@ async function announceAndReplaceOrder(
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
   const placedOrder = outcome.order && addOwnMoney(request, outcome.order);
   await listener({ ...outcome, order: placedOrder, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => saveListOrPollAgain(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => saveOrAnnounceAgain(order, outcome));
 }
 
 const announceAndRemoveOrder: Reaction = (order, outcome) => announceAndReplaceOrder(order, outcome);
@@ -108,7 +108,7 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
   return kind === 'open' && !order && overdue >= 0 ? 'notOrdered' : 'undecided';
 }
 
-const announcePending: Reaction = (order, outcome) =>
+const announceAsOrdered: Reaction = (order, outcome) =>
   announceAndKeepPolling(order, { ...outcome, kind: 'pending' }, 'pending');
 
 /** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
@@ -118,12 +118,12 @@ const pollReactions: Record<
 > = {
   nothing: {
     decided: announceAndRemoveOrder,
-    coming: announcePending,
+    coming: announceAsOrdered,
     notOrdered: (order, outcome) => announceAndKeepPolling(order, outcome, 'open'),
   },
   open: {
     decided: announceAndRemoveOrder,
-    coming: announcePending,
+    coming: announceAsOrdered,
     notOrdered: removeOrder,
   },
   pending: {
@@ -141,7 +141,7 @@ const pollReactions: Record<
 
 /** Looks the order up once, and announces what is new. */
 async function pollOnce(order: SentOrder): Promise<void> {
-  const outcome = await fetchNewOutcome(order);
+  const outcome = await fetchOutcome(order);
   if (!outcome) return;
   await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
@@ -184,7 +184,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   await pause(POLL_PAUSE_MS);
   // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
-  const outcome = await fetchNewOutcome(order);
+  const outcome = await fetchOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);

@@ -428,8 +428,24 @@ test('the discount of a typed card ends with its form, which closes while the wa
   expect(getSaving()).toBe(0);
 }, 40_000);
 
+test('the discount of a typed card is gone when another way to pay is refused and the form opens again', async () => {
+  await open(withoutCard);
+  const getTotal = () => CheckoutService.read(phone.store.getState())!.total;
+  const total = getTotal();
+  typeCard('5555555555554444');
+  await waitFor(() => expect(getTotal()).toBeLessThan(total));
+  await ready();
+  const path = isHybris ? '/paymode' : '/fulfillment';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  press(/^mode_COD/);
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await ready();
+  expect((await screen.findByTestId<HTMLInputElement>('txtCardNumber')).value).toBe('');
+  await waitFor(() => expect(getTotal()).toBe(total));
+}, 40_000);
+
 test.runIf(!isHybris)(
-  'a new card with a wrong security code has to be typed again',
+  'a new card with a wrong security code has to be typed again, and then has its discount again',
   async () => {
     await open(withoutCard);
     const cartId = phone.basket().guid;
@@ -444,7 +460,7 @@ test.runIf(!isHybris)(
     });
     for (const cvv of ['122', '120']) {
       expect(screen.queryByTestId(/^card_/)).toBeNull();
-      typeCard('4111111111111111');
+      typeCard('5555555555554444');
       type('txtCardCvv', cvv);
       await ready();
       press('btnPlaceYourOrder');

@@ -8,6 +8,7 @@ import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
+import { isCardWay } from '@/features/orders/waysToPay';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CheckoutStepFrame, StepSkeleton, useStepFrame } from '@/features/shipping/CheckoutStepFrame';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -18,16 +19,16 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
-import { useOpenAddCard } from '../card/useOpenAddCard';
+import { useAddAndChooseCard } from '../card/useAddAndChooseCard';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { useRemoveDonationOnLeave } from '../charity/useRemoveDonationOnLeave';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { usePayBasketOrLeave } from '../checkout/usePayBasketOrLeave';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
+import { usePayThisCartOrLeave } from '../checkout/usePayThisCartOrLeave';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { SkippedDeliveryStep } from '../components/SkippedDeliveryStep';
@@ -40,7 +41,7 @@ import { useDataConsent } from '../order/useDataConsent';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import type { PaymentParams } from '../PaymentParams';
 import { PaymentOptionsView } from '../ways/PaymentOptionsView';
-import { usePlans } from '../ways/usePlans';
+import { usePlanChoice } from '../ways/usePlanChoice';
 
 /** The last step of the checkout, with all ways to pay. */
 export function PaymentScreen() {
@@ -67,7 +68,7 @@ function PaymentStep() {
     isSelfAssembly = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  usePayBasketOrLeave(fromGiftCard);
+  usePayThisCartOrLeave(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
   const { tokenise, gatewayPage } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
@@ -76,21 +77,23 @@ function PaymentStep() {
   const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
-  const [typedBin, setTypedBin] = useState('');
-  const cardBin = payment.card?.bin ?? (payment.isTyping ? typedBin : '');
-  const plans = usePlans(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
+  /** Stays until the next form for a card opens, which ends the discount if the cart still has it. */
+  const [lastTypedBin, setLastTypedBin] = useState('');
+  const typedBin = payment.isTyping && isCardWay(payment.wayCode) ? lastTypedBin : '';
+  const cardBin = payment.card?.bin ?? typedBin;
+  const planChoice = usePlanChoice(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
   const order = usePlaceOrder({
     navigation,
     payment,
     form,
     tokenise,
-    plans,
+    planChoice,
     typedBin,
     consent,
     subscribeNewsLetter: wantsNews,
   });
   useLeaveWhenAddressDeleted(payment.checkout?.addressId, order.stage !== 'idle');
-  const updateCheckoutDimensions = usePaymentReports(payment, plans.plans.length > 0);
+  const updateCheckoutDimensions = usePaymentReports(payment, planChoice.plans.length > 0);
   const dispatch = useDispatch();
   useEffect(() => {
     if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
@@ -105,10 +108,9 @@ function PaymentStep() {
   const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
     order.resetInputs();
-    setTypedBin('');
     return payment.choose(wayCode, card);
   };
-  const openCardPage = useOpenAddCard(payment, order.resetInputs);
+  const addAndChooseCard = useAddAndChooseCard(payment, order.resetInputs);
   const donation = checkout?.cart.donationAmount.value ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
@@ -133,7 +135,7 @@ function PaymentStep() {
   );
   const barProps = {
     wayCode: payment.wayCode,
-    plan: plans.plan,
+    plan: planChoice.plan,
     isChanging,
     isBusy: order.stage !== 'idle',
     isFromBasket,
@@ -168,12 +170,12 @@ function PaymentStep() {
                       isCvvWrong={order.missingInput === 'cvv'}
                       onCvvChange={order.setCvv}
                       onBinChange={(bin, lastDigits) => {
-                        if (bin === typedBin) return;
-                        setTypedBin(bin);
+                        if (bin === lastTypedBin) return;
+                        setLastTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
-                      onAddCard={openCardPage}
-                      plans={plans}
+                      onAddCard={addAndChooseCard}
+                      planChoice={planChoice}
                       isLeftAtDoor={isLeaveAtDoorStepEnabled && !checkout.isCollected}
                       isShort={showPrimaryPaymentMode}
                     />

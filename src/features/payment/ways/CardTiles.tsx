@@ -15,9 +15,9 @@ import { CvvField } from '../card/CvvField';
 import { getCvvLength } from '../card/cardRules';
 import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { getOfferedName } from './describeOfferedWay';
+import { getOfferedName } from './getWaySubtitle';
 import { PaymentTile } from './PaymentTile';
-import type { usePlans } from './usePlans';
+import type { usePlanChoice } from './usePlanChoice';
 
 /** What the tiles of cards show and call. */
 export interface CardProps {
@@ -33,7 +33,7 @@ export interface CardProps {
   /** Opens a page for one more card. */
   onAddCard: (wayCode: string) => void;
   /** Plans of the bank whose card is chosen or typed. */
-  plans: ReturnType<typeof usePlans>;
+  planChoice: ReturnType<typeof usePlanChoice>;
 }
 
 interface TileProps extends CardProps {
@@ -62,7 +62,7 @@ function getFixedCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | 
 }
 
 /** Inputs for a card, between its saving and its monthly plans. */
-function CardInputs({ checkout, plans, children }: CardProps & { children: ReactNode }) {
+function CardInputs({ checkout, planChoice, children }: CardProps & { children: ReactNode }) {
   return (
     <>
       {checkout.cardSaving > 0 && (
@@ -71,8 +71,12 @@ function CardInputs({ checkout, plans, children }: CardProps & { children: React
         </Text>
       )}
       {children}
-      {plans.plans.length > 0 && (
-        <EmiPlansView plans={plans.plans} chosen={plans.plan?.code ?? ''} onChoose={plans.choosePlan} />
+      {planChoice.plans.length > 0 && (
+        <EmiPlansView
+          plans={planChoice.plans}
+          chosen={planChoice.plan?.code ?? ''}
+          onChoose={planChoice.choosePlan}
+        />
       )}
     </>
   );

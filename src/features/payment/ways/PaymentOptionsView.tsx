@@ -14,7 +14,7 @@ import { ExpiredCards } from '../card/ExpiredCards';
 import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { type CardProps, CardTiles } from './CardTiles';
-import { describeOfferedWay, getOfferedName } from './describeOfferedWay';
+import { getOfferedName, getWaySubtitle } from './getWaySubtitle';
 import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
@@ -35,7 +35,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   return (
     <PaymentTile
       title={getOfferedName(way)}
-      subtitle={describeOfferedWay(way, checkout)}
+      subtitle={getWaySubtitle(way, checkout)}
       isWarning={props.isLeftAtDoor && way.code === wayCodes.COD}
       icon={paymentPicture(way.code)}
       selected={isSelected}
@@ -49,7 +49,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
           ref={props.form}
           ways={checkout.ways}
           banks={checkout.emiBanks ?? []}
-          onPlanChange={props.plans.setFormPlan}
+          onPlanChange={props.planChoice.setFormPlan}
           canBeSaved={false}
           isPaying={props.isPaying}
         />

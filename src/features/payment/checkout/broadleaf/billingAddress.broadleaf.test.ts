@@ -8,7 +8,7 @@ import { readModel } from '@/models/model';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { loadBillingAddresses, saveDefaultBillingAddress } from './billingAddress';
+import { loadBillingAddress, saveDefaultBillingAddress } from './billingAddress';
 
 test('a billing address may be in another country, and is never offered for delivery', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
@@ -17,26 +17,27 @@ test('a billing address may be in another country, and is never offered for deli
   await AuthService.enter(await AuthService.password(email, password));
   const listed = async () => {
     await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
-    const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
-      deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),
-      bills: linesOf(await loadBillingAddresses()),
+      deliveries: UserSelector.getUserAddresses(phone.store.getState()).map(
+        ({ addressLine1 }) => addressLine1,
+      ),
+      billing: (await loadBillingAddress())?.addressLine1,
     };
   };
-  const { deliveries, bills } = await listed();
-  expect(bills).toEqual(deliveries);
+  const { deliveries, billing } = await listed();
+  expect(deliveries).toEqual([billing]);
 
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
   await saveDefaultBillingAddress(
     readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }),
   );
-  expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
-  const [{ id, country }] = await loadBillingAddresses();
+  expect(await listed()).toEqual({ deliveries, billing: 'Tower 3' });
+  const { id, country } = (await loadBillingAddress())!;
   expect(country).toBe('AE');
 
   // Billing addresses never become delivery addresses, not even in the shop's own country.
   await saveDefaultBillingAddress(
     readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }),
   );
-  expect(await listed()).toEqual({ deliveries, bills: ['Villa 9'] });
+  expect(await listed()).toEqual({ deliveries, billing: 'Villa 9' });
 });

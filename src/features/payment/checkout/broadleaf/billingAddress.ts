@@ -17,8 +17,8 @@ export const saveDefaultBillingAddress = (address: Address): Promise<Address> =>
     }),
   );
 
-/** The shopper's billing addresses; none for a guest. */
-export const loadBillingAddresses = async (): Promise<Address[]> =>
+/** The shopper's billing address; undefined for a guest. */
+export const loadBillingAddress = async (): Promise<Address | undefined> =>
   shopperNow()
-    ? (await listAddresses()).filter(({ isDefaultBillingAddress }) => isDefaultBillingAddress)
-    : [];
+    ? (await listAddresses()).find(({ isDefaultBillingAddress }) => isDefaultBillingAddress)
+    : undefined;

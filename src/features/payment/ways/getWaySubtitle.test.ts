@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { describeOfferedWay, getOfferedName } from './describeOfferedWay';
+import { getOfferedName, getWaySubtitle } from './getWaySubtitle';
 
 beforeAll(() => I18nService.init());
 
@@ -46,7 +46,7 @@ test.each([
     'Currently not available',
   ],
 ])('cash %s', (_, enabled, facts, line) => {
-  expect(describeOfferedWay(way(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
+  expect(getWaySubtitle(way(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
 
 test.each([
@@ -55,7 +55,7 @@ test.each([
   [5000.01, 'For orders up to AED\u00a05,000'],
 ])('instalments that are not available for an order of %d say why', (orderValue, line) => {
   const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
-  expect(describeOfferedWay(tabby, { ...FACTS, orderValue })).toBe(line);
+  expect(getWaySubtitle(tabby, { ...FACTS, orderValue })).toBe(line);
 });
 
 test.each([
@@ -67,7 +67,7 @@ test.each([
   ],
   ['is refused for another reason', { orderValue: 1200, total: 1200 }, 'Currently not available'],
 ])('monthly payments say why they are not available for an order that %s', (_, amounts, line) => {
-  expect(describeOfferedWay(way(wayCodes.EMI, false, 1000), { ...FACTS, ...amounts })).toBe(line);
+  expect(getWaySubtitle(way(wayCodes.EMI, false, 1000), { ...FACTS, ...amounts })).toBe(line);
 });
 
 test.each([

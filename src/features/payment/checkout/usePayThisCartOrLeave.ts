@@ -11,7 +11,7 @@ import { CheckoutService } from './CheckoutService';
  * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. On return to this step, the
  * basket is paid again instead of gift cards, and a step whose own cart was replaced closes.
  */
-export function usePayBasketOrLeave(isSeparateCart: boolean): void {
+export function usePayThisCartOrLeave(isSeparateCart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const cartIdOnLeaving = useRef<string>(undefined);

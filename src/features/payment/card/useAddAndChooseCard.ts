@@ -5,7 +5,7 @@ import type { Payment } from '../checkout/usePayment';
 import { paymentEvents } from '../paymentEvents';
 
 /** Returns the function that opens the screen for a new card. That card is then listed first, and selected. */
-export function useOpenAddCard(payment: Payment, resetInputs: (cardId: string, cvv: string) => void) {
+export function useAddAndChooseCard(payment: Payment, resetInputs: (cardId: string, cvv: string) => void) {
   const navigation = useAppNavigation();
   const latestPayment = useLatest(payment);
   return (wayCode: string): void => {

@@ -11,7 +11,7 @@ const NONE: readonly EmiPlan[] = [];
 const cachePlans = () => cachedRequest((key) => CheckoutService.loadPlans(key.split('-')[0]));
 
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
-export function usePlans(bin: string, total: number) {
+export function usePlanChoice(bin: string, total: number) {
   const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';

@@ -48,7 +48,7 @@ function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount
 }
 
 /** Text below the name of a way to pay. */
-export function describeOfferedWay(way: OfferedWay, checkout: Facts): string {
+export function getWaySubtitle(way: OfferedWay, checkout: Facts): string {
   if (way.code === COD) return describeCash(way, checkout);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.

@@ -3,13 +3,15 @@ import { expect, test, vi } from 'vitest';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { usePlans } from './usePlans';
+import { usePlanChoice } from './usePlanChoice';
 
 test('the chosen plan is there at once when the shopper goes back to its card', async () => {
   vi.spyOn(ConfigHelper, 'isSmartPayEnabled').mockReturnValue(true);
   const load = vi.spyOn(CheckoutService, 'loadPlans');
   load.mockImplementation(async (bin) => [{ code: `plan of ${bin}` } as EmiPlan]);
-  const { result, rerender } = renderHook((bin: string) => usePlans(bin, 500), { initialProps: '411111' });
+  const { result, rerender } = renderHook((bin: string) => usePlanChoice(bin, 500), {
+    initialProps: '411111',
+  });
   await waitFor(() => expect(result.current.plans).toHaveLength(1));
   act(() => result.current.choosePlan('plan of 411111'));
   rerender('522222');
