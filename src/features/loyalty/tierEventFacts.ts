@@ -4,11 +4,11 @@ import { memberFacts } from './memberFacts';
 import { OvantiUserTierUtils } from './tierLook';
 
 /** Facts about the shopper for events about tiers. The roots use different names for the customer's number. */
-export function tierEventFacts(numberKey = isHybris ? 'user_id' : 'CustomerPK') {
+export function tierEventFacts(customerIdKey = isHybris ? 'user_id' : 'CustomerPK') {
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
   return {
     customerTier: OvantiUserTierUtils.normalizeTier(customerTier),
     ovanti_id,
-    [numberKey]: CustomerPK,
+    [customerIdKey]: CustomerPK,
   };
 }

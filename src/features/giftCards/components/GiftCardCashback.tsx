@@ -37,7 +37,7 @@ export function GiftCardCashbackAmountBanner() {
   const { t } = useTranslation();
   const isGuest = !useSelector(UserSelector.isUserLoggedIn);
   const cashback = useSelector(GiftCardSelector.giftCardTotalCashback);
-  const hasWallet = useSelector(GiftCardSelector.hasOvantiPay);
+  const hasWallet = useSelector(GiftCardSelector.hasLinkedWallet);
   if (cashback === 0) return null;
   return (
     <Card testID="cashbackAmount">

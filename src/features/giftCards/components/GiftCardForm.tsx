@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
-import type { RequestResult } from '@/store/request';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { useSignInOffer } from '../hooks/useSignInOffer';
@@ -63,15 +63,14 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
     };
   }, []);
 
-  const saveCard = (data: NewGiftCard) =>
-    new Promise<RequestResult>((callback) => {
-      dispatch(GiftCardActions.productChosen(product));
-      dispatch(
-        entry
-          ? GiftCardActions.updateGiftCard({ cartEntryNumber: entry.cartEntryNumber, data, callback })
-          : GiftCardActions.addGiftCard({ data, callback }),
-      );
-    });
+  const saveCard = (data: NewGiftCard) => {
+    dispatch(GiftCardActions.productChosen(product));
+    return dispatchAndWait((callback) =>
+      entry
+        ? GiftCardActions.updateGiftCard({ cartEntryNumber: entry.cartEntryNumber, data, callback })
+        : GiftCardActions.addGiftCard({ data, callback }),
+    );
+  };
 
   const form = useFormProps<Values>({
     initialValues: {

@@ -12,7 +12,7 @@ import { ClickCollectContactForm } from '@/features/storeLocator/components/Clic
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { getNumberError, useSenderVerification } from '../hooks/useSenderVerification';
+import { getUnverifiedNumberError, useSenderVerification } from '../hooks/useSenderVerification';
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from '../state/GiftCardActions';
 
@@ -38,7 +38,7 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
   useImperativeHandle(ref, () => ({ submit: () => form.current?.handleSubmit() }));
 
   const showNumberError = (number: string) =>
-    form.current?.setFieldError('mobileNumber', getNumberError(number));
+    form.current?.setFieldError('mobileNumber', getUnverifiedNumberError(number));
 
   function onPhoneVerifyPress(): void {
     const number = form.current?.values.mobileNumber ?? '';

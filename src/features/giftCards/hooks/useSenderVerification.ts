@@ -14,7 +14,7 @@ import { GiftCardSelector } from '../state/GiftCardSelector';
 const { t } = I18nService;
 
 /** The error of a number that needs a code. */
-export function getNumberError(number: string): string {
+export function getUnverifiedNumberError(number: string): string {
   const { phoneNumberLength } = LocaleService.current();
   if (number === '') return t('myAccount:validateNumber');
   if (number.length < phoneNumberLength)

@@ -2,12 +2,11 @@ import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { RequestResult } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
@@ -79,12 +78,10 @@ export const GiftCardService: Service = {
     ),
 
   async beginPayment(cartId, { customerName, email, mobileNumber }) {
-    const { dispatch } = StoreProviderService.getStore();
     dispatch(CartActions.setSeparateCart({ guid: cartId }));
-    const { status, message } = await new Promise<RequestResult>((callback) => {
-      const address = { firstName: customerName, email, cellphone: mobileNumber };
-      dispatch(CartActions.sendDeliveryAddress({ cartId, guid: cartId, address, callback }));
-    });
-    if (!status) throw new ErrorForShopper(message);
+    const address = { firstName: customerName, email, cellphone: mobileNumber };
+    await dispatchOrThrow((callback) =>
+      CartActions.sendDeliveryAddress({ cartId, guid: cartId, address, callback }),
+    );
   },
 };

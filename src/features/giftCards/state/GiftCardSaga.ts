@@ -28,7 +28,7 @@ function requireValue<Item>(item: Item | undefined, requestName: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const changeUnlockedCart = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
+const changeCartUnlessLocked = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
   inTurn(async () => {
     await throwIfCartLocked(cartId);
     return change();
@@ -37,7 +37,7 @@ const changeUnlockedCart = (cartId: string, change: () => Promise<unknown>): Pro
 type ChosenCard = GiftCardEntry | NewGiftCard;
 
 /** The request to buy a listed card once more; nothing when it is no longer sold. */
-async function toNewGiftCard(
+async function copyCardEntry(
   product: GiftCardProductDetail,
   { skinCode, basePrice, recipientName, recipientEmail, message }: GiftCardEntry,
 ): Promise<NewGiftCard | undefined> {
@@ -47,13 +47,13 @@ async function toNewGiftCard(
 }
 
 /** Adds a card to a new cart. False when the back end refuses it, or the card is no longer sold. */
-async function addToNewCart(
+async function tryToAddCard(
   cartId: string,
   product: GiftCardProductDetail,
   card: ChosenCard,
 ): Promise<boolean> {
   try {
-    const newCard = 'productCode' in card ? card : await toNewGiftCard(product, card);
+    const newCard = 'productCode' in card ? card : await copyCardEntry(product, card);
     if (newCard) await GiftCardService.addGiftCard(cartId, newCard);
     return newCard !== undefined;
   } catch (error) {
@@ -72,7 +72,7 @@ const createCart = singleFlight(
     if (!cardsToAdd) return { cart };
     const refusedNames: string[] = [];
     for (const card of cardsToAdd) {
-      if (!(await addToNewCart(cart.cartId, product, card))) refusedNames.push(card.recipientName);
+      if (!(await tryToAddCard(cart.cartId, product, card))) refusedNames.push(card.recipientName);
     }
     const cards = await GiftCardService.loadCardList(cart.cartId);
     const message = refusedNames
@@ -120,7 +120,7 @@ const addCard = request(GiftCardActions.addGiftCard, {
     const cartId = yield* getOrCreateCart();
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // A second press after a lost response must not add the card twice.
-    yield call(changeUnlockedCart, cartId, () =>
+    yield call(changeCartUnlessLocked, cartId, () =>
       sendUnlessAdded(
         {
           key: JSON.stringify([cartId, newCard]),
@@ -141,7 +141,7 @@ const updateCard = request(GiftCardActions.updateGiftCard, {
     const newCard = requireValue(data, 'update');
     const entry = requireValue(cartEntryNumber, 'update');
     const cartId = requireValue(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await changeUnlockedCart(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
+    await changeCartUnlessLocked(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
   },
 });
 
@@ -150,7 +150,7 @@ const removeCard = request(GiftCardActions.deleteGiftCard, {
   async call({ cartId, cartEntryNumber }) {
     const id = requireValue(cartId, 'delete');
     const entry = requireValue(cartEntryNumber, 'delete');
-    await changeUnlockedCart(id, () => GiftCardService.deleteGiftCard(id, entry));
+    await changeCartUnlessLocked(id, () => GiftCardService.deleteGiftCard(id, entry));
   },
 });
 

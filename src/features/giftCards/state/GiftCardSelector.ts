@@ -58,5 +58,5 @@ export const GiftCardSelector = {
   giftCardTotal: (state: State) => giftCards(state)?.totalPrice.value ?? 0,
   /** Cashback for the wallet; nothing for shoppers without one. */
   giftCardTotalCashback: (state: State) => giftCards(state)?.totalCashback ?? 0,
-  hasOvantiPay: (state: State) => giftCards(state)?.isOvantiPay === true,
+  hasLinkedWallet: (state: State) => giftCards(state)?.isOvantiPay === true,
 };

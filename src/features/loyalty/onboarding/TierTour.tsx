@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTierUtils, tierTitle } from '../tierLook';
+import { markTierTourIfDue } from './markTierTourIfDue';
 import { useIsGreetingDue } from './TierGreeting';
-import { takeTierTour } from './takeTierTour';
 
 const message = ConfigHelper.getMyAccountWalkThroughMessagesForKey;
 /** Scroll position of the offers. */
@@ -33,7 +33,7 @@ export function TierTour({ page, card, offers }: Props) {
   const tier = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled ? loyalty.tierStatus : '';
   useEffect(() => {
     if (!tier || isGreeting || !isFocused) return;
-    takeTierTour(tier).then((isDue) => {
+    markTierTourIfDue(tier).then((isDue) => {
       if (!isDue) return;
       page.current?.scrollTo({ y: 0, animated: false });
       setStep('card');

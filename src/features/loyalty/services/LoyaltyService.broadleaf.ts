@@ -62,7 +62,7 @@ export const LoyaltyService: Service = {
     return true;
   },
   async requestCreation() {
-    await requireAccepted('createAccount', send('', { mobileNumber: '' }));
+    await LoyaltyService.create();
     return true;
   },
   // Broadleaf has no Apple Wallet passes.

@@ -19,22 +19,19 @@ export function widgetState(
     origin,
     isSignedIn,
     hasNumber,
-    isNotMine = false,
-  }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean; isNotMine?: boolean },
+    isNotMine,
+  }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean; isNotMine: boolean },
 ): WidgetState {
   const { shouldEnableFullFlow, showEnrollWidgetInBasket } = ConfigHelper.getOvantiVisibilityConfig();
-  const invites = origin === 'orderConfirmation' || showEnrollWidgetInBasket;
-  const invitation: WidgetState = invites ? 'enroll' : 'none';
+  const invitation = origin === 'basket' ? 'none' : 'enroll';
   if (!isSignedIn) return 'guest';
   if (!record || (origin === 'basket' && !shouldEnableFullFlow)) return 'none';
   if (record.isLinkedToUser) return 'linked';
   if (record.isAccountCreationInProgress) return 'creating';
-  if (!OPEN.includes(record.memberLinkingStatus)) return origin === 'basket' ? 'none' : 'enroll';
-  if (record.accountEnquiryStatus === Found.UnLinkedAccount) {
-    if (!isNotMine) return 'link';
-    return origin === 'basket' ? 'none' : 'enroll';
-  }
-  return record.accountEnquiryStatus === Found.NoAccount && hasNumber ? 'create' : invitation;
+  if (!OPEN.includes(record.memberLinkingStatus)) return invitation;
+  if (record.accountEnquiryStatus === Found.UnLinkedAccount) return isNotMine ? invitation : 'link';
+  if (record.accountEnquiryStatus === Found.NoAccount && hasNumber) return 'create';
+  return showEnrollWidgetInBasket ? 'enroll' : invitation;
 }
 
 interface Details {
