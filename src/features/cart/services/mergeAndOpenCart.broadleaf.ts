@@ -51,7 +51,8 @@ async function openMergedCart(): Promise<BroadleafCart> {
   return cart ?? findOrCreateMemberCart();
 }
 
-const openShopperCart = (): Promise<BroadleafCart> => (isSignedIn() ? openMergedCart() : findOrCreateGuestCart());
+const openShopperCart = (): Promise<BroadleafCart> =>
+  isSignedIn() ? openMergedCart() : findOrCreateGuestCart();
 
 export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());
