@@ -1,6 +1,6 @@
 import type { FailureFacts } from '@/api/callFacts';
 import { isHybris } from '@/root';
-import { flag, list, optional, record, text, withPaths } from '../accessor';
+import { flag, list, optional, read, record, text, withPaths } from '../accessor';
 
 /** An analytics action. Those for failed calls carry the facts that may be reported. */
 export interface TrackedEvent {
@@ -57,7 +57,8 @@ const getPerformanceTrackingConfig = withPaths(
 /** Analytics, monitoring and engagement. */
 export const analyticsAccessors = {
   getGtmContainerId: text('gtm.containerId'),
-  isTrackingV2: flag('trackingV2'),
+  /** Broadleaf's newer reports, which also name the page and the banner that led there. */
+  isTrackingV2: withPaths('trackingV2', (): boolean => !isHybris && read('trackingV2', false)),
   isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
   isEventDisallowed,
 

@@ -1,13 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { memberFacts } from './memberFacts';
 
 /** Reports a page view with facts about the shopper. Only the Broadleaf root reports it. */
 export function reportPageView(page: string): void {
-  if (isHybris || !ConfigHelper.isTrackingV2()) return;
+  if (!ConfigHelper.isTrackingV2()) return;
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.page_view, {
     country: (ConfigHelper.getCountryCode() || 'ae').toLowerCase(),

@@ -26,10 +26,9 @@ const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'S
 /** `term` is the pressed text of the rail. */
 function reportPress(eventLabel: string, rail = '', term = ''): void {
   report(GAEvents.search, GAActions.searchRecRails, eventLabel);
-  const isSecondVersion = !isHybris && ConfigHelper.isTrackingV2();
   AnalyticsServiceHelper.trackGa4CustomEvent(
     RAIL_CLICKED,
-    isSecondVersion
+    ConfigHelper.isTrackingV2()
       ? { widgetname_clicked: rail.toLowerCase(), search_term: term.toLowerCase() }
       : { widgetname_clicked: rail },
   );

@@ -10,7 +10,7 @@ import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { createEventMemory } from './identity';
-import { applyChosenVariant, coupons, ga4Basket, ga4Item, isTrackingV2, type Product } from './items';
+import { applyChosenVariant, coupons, ga4Basket, ga4Item, type Product } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
@@ -22,9 +22,9 @@ const log = (event: string, parameters: object = {}): void =>
   tellKit(KIT, 'logEvent', event.replaceAll(' ', '_'), parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
-const pageOf = ({ page }: AnalyticsEvent) => isTrackingV2() && { page_name: page };
+const pageOf = ({ page }: AnalyticsEvent) => ConfigHelper.isTrackingV2() && { page_name: page };
 const promotion = () => {
-  const item_category5 = isTrackingV2() && AnalyticsUtils.getPromotionId();
+  const item_category5 = ConfigHelper.isTrackingV2() && AnalyticsUtils.getPromotionId();
   return item_category5 ? { item_category5 } : {};
 };
 
@@ -35,7 +35,7 @@ const LISTINGS: readonly string[] = [
 
 function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
   // Broadleaf's listings are seen under their id alone, in small letters. Presses must match.
-  const isNamedById = isTrackingV2() && LISTINGS.includes(type);
+  const isNamedById = ConfigHelper.isTrackingV2() && LISTINGS.includes(type);
   const facts = {
     item_list_id: id,
     item_list_name: isNamedById ? id : name,
@@ -71,7 +71,7 @@ async function logProductClick(facts: FactsOf<'TrackProductClick'>, event: Analy
   const item = {
     ...ga4Item(product),
     // Seen lists name their products by article, too.
-    ...(isTrackingV2() && product.sku && { item_id: product.sku }),
+    ...(ConfigHelper.isTrackingV2() && product.sku && { item_id: product.sku }),
     quantity: 1,
     ...productLists.last,
     ...(place && { item_location_id: place, index: place }),

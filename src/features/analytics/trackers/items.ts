@@ -51,10 +51,7 @@ export function applyChosenVariant(
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** Broadleaf's newer reports also name the page, and the banner that led there. */
-export const isTrackingV2 = (): boolean => !isHybris && ConfigHelper.isTrackingV2();
-
-/** These reports have an id for each colour, and texts in lower case. */
+/** Broadleaf's newer reports have an id for each colour, and texts in lower case. */
 const byColour = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
   item_id: idOf(product),
@@ -66,7 +63,7 @@ const byColour = (product: Product | Line) => ({
 
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
-  const isV2 = isTrackingV2();
+  const isV2 = ConfigHelper.isTrackingV2();
   const names = product.categories.map(({ name }) => name).filter(Boolean);
   const [first, ...otherCategories] = isV2 ? names.map((name) => name.toLowerCase()) : names;
   return {

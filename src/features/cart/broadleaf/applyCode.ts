@@ -19,7 +19,7 @@ function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
   return amount === 0 ? FreeShippingErrorCodes.FREESHIPPING_THRESHOLD : FreeShippingErrorCodes.INVALID_ITEMS;
 }
 
-/** Removes a code. Credit accounts need another call. */
+/** Removes a code and stores the changed cart. Credit accounts need another call. */
 export const removeCartCode = (cartID: string, code: string): Promise<BroadleafCart> =>
   storeCartFrom(
     checkoutCart()?.creditAccountNumber === code
@@ -27,7 +27,10 @@ export const removeCartCode = (cartID: string, code: string): Promise<BroadleafC
       : CheckoutRepository.deleteVouchers(cartID, code),
   );
 
-/** Explains a refused code for free delivery. The reason depends on where the shopper entered it. */
+/**
+ * Applies a code and stores the changed cart. Explains a refused code for free delivery: the reason depends on where the
+ * shopper entered it.
+ */
 export async function applyCode(
   place: 'basket' | 'payment',
   cartId: string,

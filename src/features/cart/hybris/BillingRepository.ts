@@ -52,7 +52,7 @@ const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
-const isMistypedCode = (error: unknown): boolean =>
+const isCodeNotFound = (error: unknown): boolean =>
   (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
 
 export const BillingRepository = {
@@ -75,7 +75,7 @@ export const BillingRepository = {
   applyCardDiscount: (request: CartCall) =>
     getFromCart<RepricingResponse>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
-    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isMistypedCode),
+    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isCodeNotFound),
   deleteVoucher: (request: CartCall, code: string) =>
     deleteFromCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getGatewayRequest: (request: CartCall) =>

@@ -134,14 +134,14 @@ export const unfinishedOrders = {
   canLookUp,
   /**
    * Lets additions wait while an order is prepared: otherwise they would be ordered without having been seen. Returns the
-   * function that ends this.
+   * function that resumes them.
    */
-  beginBasketCheck(): () => void {
-    let end = () => {};
+  pauseAdds(): () => void {
+    let resumeAdds = () => {};
     addsPause = new Promise((resolve) => {
-      end = resolve;
+      resumeAdds = resolve;
     });
-    return end;
+    return resumeAdds;
   },
   waitUntilAddsResume: (): Promise<void> => addsPause,
   /** True until the phone has forgotten the order for good. */

@@ -50,7 +50,7 @@ export const listingTracker = {
   itemsSeen(facts: ListFacts, products: readonly SearchProduct[]): void {
     const { listId, listName, listType, listQuery } = facts;
     if (isHybris) AnalyticsServiceHelper.trackProductList({ products, currentIndex: 0, listName });
-    if (isHybris || !ConfigHelper.isTrackingV2()) {
+    if (!ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
         items: [],
         currentIndex: 0,

@@ -40,7 +40,7 @@ export function createOrderFlow(
   updateState: (changes: Partial<OrderState>) => void,
 ) {
   let stage: Stage = 'idle';
-  let endBasketCheck = (): void => {};
+  let resumeAdds = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
 
@@ -62,10 +62,10 @@ export function createOrderFlow(
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
-    endBasketCheck = unfinishedOrders.beginBasketCheck();
+    resumeAdds = unfinishedOrders.pauseAdds();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
-    endBasketCheck();
+    resumeAdds();
     await sending;
   }
 
@@ -174,7 +174,7 @@ export function createOrderFlow(
       return () => {
         // A link may close the bank's page together with this one.
         if (stage === 'gateway') handleBankPageClosed(getCartId());
-        endBasketCheck();
+        resumeAdds();
         stage = 'done';
       };
     },
