@@ -14,5 +14,5 @@ export const sharedTrackers: Trackers = {
   insights: async () => (await import('./insights')).insights,
   performance: async () =>
     (await import('../performance/PerformanceReportingService')).PerformanceReportingService,
-  testRecorder: async () => (await import('./testRecorder')).testRecorder,
+  recorder: async () => (await import('./eventRecorder')).eventRecorder,
 };

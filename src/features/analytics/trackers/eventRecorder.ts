@@ -6,7 +6,7 @@ import type { Tracker } from '../services/trackerHub';
 const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError', 'PDPTrackAPIError'];
 
 /** Records every event for testers, because each outside service gets its own form of it. */
-export const testRecorder: Tracker = {
+export const eventRecorder: Tracker = {
   initialize: async () => true,
   async trackEvent({ type, payload, category }) {
     if (!REPORTS.includes(type))
