@@ -19,7 +19,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { type Enter, loadStepOrAlert } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepFrame';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -138,7 +138,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await loadStepOrAlert('ShippingScreen')) || !intent.isActive()) return;
+    if (!(await loadCodeOrAlert('ShippingScreen')) || !intent.isActive()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
