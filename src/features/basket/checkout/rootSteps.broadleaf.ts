@@ -64,7 +64,7 @@ export const rootGates = {
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
-export const applyDefaultArea = async (): Promise<void> => {};
+export const switchToDefaultArea = async (): Promise<void> => {};
 
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
