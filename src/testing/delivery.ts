@@ -21,6 +21,7 @@ export const delivery = {
     const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);
     return { ...slots[at], date, isExpress };
   },
+  nameOf: (code: string) => findArea(code)?.name.en,
   regionOf: (code: string) => findArea(code)?.region,
   /** The guest's cart in the back end. */
   cart: () => findCart(sandbox.shared, [phone.basket().guid])!,

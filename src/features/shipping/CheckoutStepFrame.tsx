@@ -29,10 +29,10 @@ import { closeCheckout } from './closeCheckout';
 /** Loads a step's data. If the shopper can't continue, resolves with a function that explains why. */
 export type Enter = () => Promise<(() => unknown) | undefined>;
 
-/** Checks that the step's code has loaded. Without a connection the shopper stays and sees the reason. */
-export async function loadStepOrAlert(step: ScreenKey): Promise<boolean> {
+/** True once the screen's code has loaded. Without a connection the shopper stays and sees the reason. */
+export async function loadCodeOrAlert(screen: ScreenKey): Promise<boolean> {
   try {
-    await screenCode.current()?.(step);
+    await screenCode.current()?.(screen);
     return true;
   } catch {
     AlertHelper.error({ title: I18nService.t('common:pageFailed') });

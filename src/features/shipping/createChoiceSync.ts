@@ -31,7 +31,7 @@ const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as cons
  * Takes mode, place and time from the cart. Choices for the other modes stay, and so does a place while the cart has
  * none.
  */
-function mergeCartChoice(cartChoice: DeliveryChoice, shownChoice: DeliveryChoice): DeliveryChoice {
+function revertToCartChoice(cartChoice: DeliveryChoice, shownChoice: DeliveryChoice): DeliveryChoice {
   const { mode, isSameDay, slots } = cartChoice;
   const place = PLACES[mode];
   return {
@@ -92,7 +92,7 @@ export function createChoiceSync(
       });
     } catch (error) {
       if (thisSync !== syncNumber) return false;
-      set({ choice: mergeCartChoice(cartChoice, state.choice), isChanging: false });
+      set({ choice: revertToCartChoice(cartChoice, state.choice), isChanging: false });
       onFailure(messageOf(error));
       return false;
     }

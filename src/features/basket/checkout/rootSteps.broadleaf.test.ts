@@ -84,6 +84,22 @@ test('a shopper who has booked a time on this phone skips the delivery step, eve
   expect(cart).toMatchObject({ slot: { id: request.gdmdSlotId } });
 });
 
+test('the payment step knows the time that another phone has booked meanwhile', async () => {
+  phone.switchTo('agreedNames', 'off');
+  const cart = await addLargeItem();
+  Object.assign(cart, { slot: delivery.slot(cart.area) });
+  const slot = delivery.slot(cart.area, 1);
+  const { fetch } = sandbox;
+  sandbox.fetch = (request) => {
+    if (request.url.includes('/fulfillment-groups') && cart.slot?.id !== slot.id)
+      Object.assign(cart, { slot, version: cart.version + 20 });
+    return fetch(request);
+  };
+  const selectedSlotDetails = appointmentText(slot.date, slot.from);
+  expect(await startWithUsualDelivery()).toEqual({ ...SKIPPED, selectedSlotDetails, slotId: slot.id });
+  expect(cart.slot).toMatchObject({ id: slot.id });
+});
+
 test('a shopper whose booked time is taken by now sees the delivery step', async () => {
   phone.switchTo('agreedNames', 'off');
   const cart = await addLargeItem();

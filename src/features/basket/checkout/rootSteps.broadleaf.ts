@@ -64,7 +64,7 @@ export const rootGates = {
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
-export const applyDefaultArea = async (): Promise<void> => {};
+export const switchToDefaultArea = async (): Promise<void> => {};
 
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
@@ -86,9 +86,11 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
     const delivery = rebuildFulfillmentRequest(cart, availability);
     if (!delivery || isTimeMissing(delivery, availability)) return undefined;
     // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
-    await changeCart({ send: () => resendDelivery(storedCart, wayCodes.CREDIT_CARD, availability) });
+    const changedCart = await changeCart({
+      send: () => resendDelivery(storedCart, wayCodes.CREDIT_CARD, availability),
+    });
     const isReschedule = flagOf(availability?.reschedule) === true;
-    return { skipShipping: true, ...buildPaymentParams(readCartChoice(cart, []), isReschedule) };
+    return { skipShipping: true, ...buildPaymentParams(readCartChoice(changedCart, []), isReschedule) };
   } catch (error) {
     Logger.info('The delivery step is not skipped', messageOf(error));
     return undefined;

@@ -21,7 +21,7 @@ const savedAddresses = () => UserSelector.getUserAddresses(store().getState());
  * Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines.
  * When that fails, the shopper is told and the checkout goes on.
  */
-export async function applyDefaultArea(): Promise<void> {
+export async function switchToDefaultArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
   if (savedAddresses().length === 0) {
     await new Promise((callback) => store().dispatch(UserActions.fetchUserAddresses({ callback })));

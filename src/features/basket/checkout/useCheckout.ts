@@ -19,7 +19,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { type Enter, loadStepOrAlert } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepFrame';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -35,7 +35,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
-import { useIntent } from '../hooks/useIntent';
+import { useCancelOnLeave } from '../hooks/useCancelOnLeave';
 import { exceedsStock, mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
 import { selectBasket, soldOutCodes } from '../selectBasket';
@@ -43,7 +43,7 @@ import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
 import { type Gate, nextGate, STOPS } from './gates';
 import { initialDeliveryMode } from './initialDeliveryMode';
-import { applyDefaultArea, rootGates, startWithUsualDelivery } from './rootSteps';
+import { rootGates, startWithUsualDelivery, switchToDefaultArea } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -71,7 +71,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const look = useSelector(ExperimentSelector.checkoutButton);
-  const intent = useIntent();
+  const task = useCancelOnLeave();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
@@ -112,7 +112,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (isSignedIn()) await applyDefaultArea();
+    if (isSignedIn()) await switchToDefaultArea();
     const { status, message, errorStatusCode, params: refusedCodes = [] } = await requestShippingDetails();
     if (!status) {
       cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
@@ -138,7 +138,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await loadStepOrAlert('ShippingScreen')) || !intent.isActive()) return;
+    if (!(await loadCodeOrAlert('ShippingScreen')) || !task.isActive()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
@@ -162,7 +162,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     singleFlight(async (step: () => Promise<void>) => {
       const busyTimer = setTimeout(() => setIsBusy(true), QUICK);
       await step().catch((error) => {
-        if (intent.isActive()) showRefusal(messageOf(error));
+        if (task.isActive()) showRefusal(messageOf(error));
       });
       if (navigation.isFocused()) await restoreSetAside().catch(logRestoreFailure);
       clearTimeout(busyTimer);
@@ -172,12 +172,12 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   useFocusEffect(
     useCallback(() => {
       // Continues the checkout after the sign-in.
-      if (!intent.isActive()) restoreSetAside().catch(logRestoreFailure);
-    }, [intent, restoreSetAside]),
+      if (!task.isActive()) restoreSetAside().catch(logRestoreFailure);
+    }, [task, restoreSetAside]),
   );
 
   function explainShortage(): Promise<void> {
-    intent.begin();
+    task.begin();
     return runStep(showShortage);
   }
   usePaymentReturnNotice({ onSoldOut: explainShortage });
@@ -195,7 +195,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
     const lineCount = currentLines().length;
     const pieces = countPieces();
-    intent
+    task
       .waitForScreen(() => signInFirst(LoginOriginSource.BASKET, signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
@@ -226,7 +226,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       wasSignInOffered,
       isVirtual: rootGates.areAllVirtual(lines),
     });
-    if (!intent.isActive()) return;
+    if (!task.isActive()) return;
     if (!wasSignInOffered && !STOPS.includes(gate)) basketEvents.trackCheckoutPress(lines);
     const steps: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
@@ -246,7 +246,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const [checkOut] = useState(
     () => (way?: DeliveryWay) =>
       runStep(async () => {
-        intent.begin();
+        task.begin();
         await restoreSetAside();
         if (!(await pendingLines.flush())) return;
         if ((await isMergeDue()) && !(await mergeBaskets())) return;

@@ -27,7 +27,7 @@ function showProblem(basket: Cart | null): void {
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 
-const isCartOpen = (state: RootState): boolean => CartSelector.getCart(state) !== null;
+const hasCart = (state: RootState): boolean => CartSelector.getCart(state) !== null;
 
 /** The basket, read when the screen opens and whenever it may have changed. */
 export function useBasket() {
@@ -37,7 +37,7 @@ export function useBasket() {
   const isLoading = useFocusedSelector(CartSelector.isCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
   const isDirty = useFocusedSelector(CartSelector.isCartDirty);
-  const hasOpenCart = useFocusedSelector(isCartOpen);
+  const hasOpenCart = useFocusedSelector(hasCart);
   /** False until the first read has ended. */
   const [isLoaded, setIsLoaded] = useState(false);
   const isViewDue = useRef(false);

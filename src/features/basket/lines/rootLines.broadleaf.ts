@@ -61,4 +61,4 @@ export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | und
   (useSelector(CartSelector.getMarketingMessages) as Messages | null)?.[sku];
 
 /** Broadleaf marks lines from nearby stores itself. */
-export const useNearbyLines = (_lines: readonly CartLine[]) => isFromNearby;
+export const useIsFromNearby = (_lines: readonly CartLine[]) => isFromNearby;

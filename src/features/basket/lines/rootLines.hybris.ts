@@ -54,7 +54,7 @@ async function loadNearbyArticles(areaCode: string, products: string[]): Promise
 }
 
 /** Tells which lines come from a nearby store. Asks again for each basket and area. */
-export function useNearbyLines(lines: readonly CartLine[]): (line: CartLine) => boolean {
+export function useIsFromNearby(lines: readonly CartLine[]): (line: CartLine) => boolean {
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const codes = listArticleLines(lines)
     .map(({ productCode }) => productCode)

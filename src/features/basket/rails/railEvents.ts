@@ -36,5 +36,5 @@ export const railEvents = {
       );
   },
   /** The recommendation engine measures whether it has raised the order value. */
-  trackUpsell: () => notifyEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
+  trackUpsellAdd: () => notifyEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
 };

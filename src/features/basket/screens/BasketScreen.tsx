@@ -25,11 +25,11 @@ import { basketEvents } from '../basketEvents';
 import { DeliveryWaySheet } from '../checkout/DeliveryWaySheet';
 import { useCheckout } from '../checkout/useCheckout';
 import { BasketCodes } from '../codes/BasketCodes';
-import { AddressBanner } from '../components/AddressBanner';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { InstalmentOffers } from '../components/InstalmentOffers';
+import { NationalAddressHint } from '../components/NationalAddressHint';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
 import { WaysToPay } from '../components/WaysToPay';
 import { DeliveryCharges } from '../delivery/DeliveryCharges';
@@ -39,9 +39,9 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { openLine } from '../lines/openLine';
-import { useForeignLines, useMarketingMessages, useNearbyLines } from '../lines/rootLines';
+import { RemovedItemsNote } from '../lines/RemovedItemsNote';
+import { useForeignLines, useIsFromNearby, useMarketingMessages } from '../lines/rootLines';
 import { SoldOutLines } from '../lines/SoldOutLines';
-import { UnavailableItems } from '../lines/UnavailableItems';
 import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];
@@ -59,7 +59,7 @@ export function BasketScreen() {
   });
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
-  const isNearby = useNearbyLines(basket?.entries ?? NONE);
+  const isNearby = useIsFromNearby(basket?.entries ?? NONE);
   useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = usePagePlace();
@@ -90,7 +90,7 @@ export function BasketScreen() {
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
       <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={(ink) => <BasketHelp ink={ink} />} />
-      {basket && <UnavailableItems cart={basket} />}
+      {basket && <RemovedItemsNote cart={basket} />}
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -104,7 +104,7 @@ export function BasketScreen() {
               <ScrollView {...page} style={styles.ground} contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
-                <AddressBanner />
+                <NationalAddressHint />
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList

@@ -40,7 +40,7 @@ export function BasketUpsellScreen() {
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
     isRecommended: true,
-    onAdded: railEvents.trackUpsell,
+    onAdded: railEvents.trackUpsellAdd,
   });
   const rail = useMemo(
     () =>

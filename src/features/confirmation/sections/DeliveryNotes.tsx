@@ -3,7 +3,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { getMissedDeliveryNote } from '@/features/shipping/getMissedDeliveryNote';
+import { getRedeliveryFeeNote } from '@/features/shipping/getRedeliveryFeeNote';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Images } from '@/theme/images/Images';
@@ -26,7 +26,7 @@ const rescheduleNote = ({ isReschedule, clickCollect }: Order): ReactElement | f
   );
 
 function attemptsNote({ hasLargeItems, isCollected }: Order): ReactElement | false {
-  const message = getMissedDeliveryNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+  const message = getRedeliveryFeeNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
   if (!hasLargeItems || isCollected || message === '') return false;
   return (
     <NoteCard

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { addressBook } from '@/features/address/book/addressBook';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -9,6 +9,7 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
@@ -47,6 +48,19 @@ const deleteAddress = () =>
     await addressBook.remove(addressId);
     await loadAddresses();
   });
+
+test('the delivery date is the one for the cart’s address, whichever area the shopper browses', async () => {
+  const { fetch } = sandbox;
+  const areas: string[] = [];
+  sandbox.fetch = async (request) => {
+    if (request.url.includes('/delivery-promise'))
+      areas.push((await request.clone().json()).ship_to_address.zip_code);
+    return fetch(request);
+  };
+  openPayment();
+  const { delivery } = phone.storedCart(shoppers.kuwaiti.email);
+  await waitFor(() => expect(areas).toEqual([delivery && 'address' in delivery && delivery.address.area]));
+});
 
 test.each([
   ['the shopper changes the delivery again', pressChange],

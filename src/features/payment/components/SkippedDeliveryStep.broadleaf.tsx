@@ -41,22 +41,22 @@ export function SkippedDeliveryStep() {
   const cart = useSelector(CartSelector.getBlCart);
   const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const freeDelivery = useSelector(CartSelector.getFreeDelivery);
-  const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const areaName = useSelector(AreaSelectionSelector.getAreaName);
+  const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
   const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
+  const address = group?.address && readCustomerAddress(group.address);
   const selectedMode = readDeliveryMode(group?.fulfillmentOption?.name);
   const { deliveryEstimateMessage: promise = '' } = useDeliveryPromise(
     skipShipping ? cart : null,
     selectedMode,
     {
-      areaCode,
-      areaName,
+      areaCode: address?.regionAreaCode || chosenArea,
+      areaName: address?.regionAreaName || chosenAreaName,
       storeCode: cart ? readPlaceId(cart) : '',
     },
   );
-  if (!skipShipping || !cart || !group?.address) return null;
+  if (!skipShipping || !group?.address || !address) return null;
 
-  const address = readCustomerAddress(group.address);
   const addressText = wordList(addressLines(address));
   const availableModes = selectOfferedModes(store.getState());
   const modes = getModeOrder().filter((mode) => mode === selectedMode || availableModes.includes(mode));

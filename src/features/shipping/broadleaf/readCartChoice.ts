@@ -92,6 +92,7 @@ export function readCartStations(cart: BroadleafCart | null): Map<string, FodelS
     stationName: address.name,
     addressInfo: address.addressLine1,
     extraInfo: address.timing,
+    areaName: address.city,
     city: address.city,
     zipCode: address.postalCode,
     lat: address.lat,

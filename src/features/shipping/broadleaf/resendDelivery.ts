@@ -11,13 +11,13 @@ import { rebuildFulfillmentRequest } from './rebuildFulfillmentRequest';
 
 /**
  * Sends the cart's whole delivery again with a way to pay, because fields of its group depend on that. `getCart` is
- * called for each try: another phone may have changed the cart.
+ * called for each try: another phone may have changed the cart. Resolves with the cart as it is by then.
  */
 export async function resendDelivery(
   getCart: () => BroadleafCart | null,
   wayCode: string,
   availability?: DeliveryAvailability,
-): Promise<void> {
+): Promise<BroadleafCart> {
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
@@ -37,5 +37,5 @@ export async function resendDelivery(
     };
     return { ...request, attributes };
   };
-  await sendAndStoreFulfillment(buildRequest, getCart());
+  return sendAndStoreFulfillment(buildRequest, getCart());
 }

@@ -15,6 +15,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { addDeliveryDay } from '../step/buildAmountRows';
+import { readCartStations } from './readCartChoice';
 import { useDeliveryPromise } from './useDeliveryPromise';
 
 beforeEach(async () => {
@@ -75,6 +76,15 @@ test.each([true, false])(
     expect(far()).not.toBe(late);
   },
 );
+
+test('the cart’s collection point has its own area, for which its day is requested', async () => {
+  const country = ConfigHelper.getCountryCode();
+  const recipient = { name: 'Sami Nasser', email: 'sami@shopper.example', mobile: '50012345' };
+  Object.assign(delivery.cart(), { mode: 'point', delivery: { point: delivery.point(country) }, recipient });
+  await phone.read();
+  const [station] = readCartStations(storedCart()).values();
+  expect(station.areaName).toBe(delivery.nameOf(station.zipCode));
+});
 
 test('one brand shows a text by its editors in place of a delivery day', async () => {
   const { CONCEPT } = BuildConfig;

@@ -7,7 +7,7 @@ import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { type Enter, loadStepOrAlert } from '../CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '../CheckoutStepFrame';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   type DeliveryChoice,
@@ -91,7 +91,7 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
         return;
       }
     }
-    if (!(await loadStepOrAlert('PaymentScreen')) || !navigation.isFocused()) return;
+    if (!(await loadCodeOrAlert('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(choice, async () => {
       // A refused change was undone and explained. The days are loaded again: the time may be taken.
       if (!(await choiceSync.sendAndConfirm(choice))) return days.retry;

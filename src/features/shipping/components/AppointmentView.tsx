@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getMissedDeliveryNote } from '../getMissedDeliveryNote';
+import { getRedeliveryFeeNote } from '../getRedeliveryFeeNote';
 import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { DayByPhoneNote } from './DayByPhoneNote';
 import { SlotPicker } from './SlotPicker';
@@ -33,9 +33,7 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const missedDeliveryText = useSelector((state: RootState) =>
-    getMissedDeliveryNote(state, 'shippingScreen'),
-  );
+  const redeliveryFeeText = useSelector((state: RootState) => getRedeliveryFeeNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
@@ -44,8 +42,8 @@ export function AppointmentView(props: Props) {
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {findChosenDay(days, slot) && !isPickUp && missedDeliveryText !== '' && (
-        <NoteCard isAboutDay message={missedDeliveryText} picture={Images.multipleDeliveryAttempts} />
+      {findChosenDay(days, slot) && !isPickUp && redeliveryFeeText !== '' && (
+        <NoteCard isAboutDay message={redeliveryFeeText} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>

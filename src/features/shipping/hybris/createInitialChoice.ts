@@ -66,7 +66,7 @@ interface Context {
 }
 
 /** A small order that is bought directly is most likely collected, which costs nothing. */
-function suggestBuyNowMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+function preferFreeMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
   const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
   return !isFree && isFodelEnabled ? 'store' : 'home';
 }
@@ -90,7 +90,7 @@ export function createInitialChoice(
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
-  const preferredMode = isFromBasket ? readCartMode(details) : suggestBuyNowMode(details);
+  const preferredMode = isFromBasket ? readCartMode(details) : preferFreeMode(details);
   const stores = clickCollectData.posList;
   const store = findStore(stores, readCartPlace(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;

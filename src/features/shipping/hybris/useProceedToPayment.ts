@@ -11,7 +11,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { type Enter, loadStepOrAlert } from '../CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '../CheckoutStepFrame';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   findMissingChoice,
@@ -89,7 +89,7 @@ export function useProceedToPayment(settings: Settings) {
     const { navigation, step, details, isDefaultStore } = latest.current;
     // After a failed change the shopper decides again, even when the payment page took longer to load.
     if (!(await step.choiceSync.syncWithCart())) return;
-    if (!(await loadStepOrAlert('PaymentScreen')) || !(await step.choiceSync.syncWithCart())) return;
+    if (!(await loadCodeOrAlert('PaymentScreen')) || !(await step.choiceSync.syncWithCart())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.choiceSync.get();
     const { terms, isLoading } = latest.current.step.slots;

@@ -71,7 +71,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
-  const places = usePlaceScreens({ details, step, navigation, proceed: () => proceed() });
+  const places = usePlaceScreens({ details, step, navigation, proceedAfterPin: () => proceed() });
   const articles = listArticleLines(details.cart.entries);
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),

@@ -12,7 +12,7 @@ import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildPickUpPoint } from '../hybris/buildPickUpPoint';
-import { type LocationAnswer, loadChangedCart } from '../hybris/loadChangedCart';
+import { type LocationAnswer, readOrLoadCart } from '../hybris/readOrLoadCart';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
 type Fields = Record<string, unknown>;
@@ -40,7 +40,7 @@ export const createChoiceWriter =
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
-      const cart = await loadChangedCart(answer, await buildCall({}));
+      const cart = await readOrLoadCart(answer, await buildCall({}));
       if (!hasShopperChanged()) dispatch(CartActions.saveCartDelivery(cart));
     };
     const changeMode = async (params: Fields) =>

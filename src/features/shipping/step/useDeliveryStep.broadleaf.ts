@@ -22,8 +22,8 @@ import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
-import { usePreselectedAddress } from '../broadleaf/usePreselectedAddress';
-import { usePromisePreview } from '../broadleaf/usePromisePreview';
+import { usePlacePromise } from '../broadleaf/usePlacePromise';
+import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -54,8 +54,8 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
   return mode === choice.mode ? choice : { ...choice, mode };
 }
 
-/** No mode suits all goods any more, so the shopper goes back to the basket. */
-function useLeaveWithoutMode(hasNoMode: boolean): void {
+/** Once no mode suits all goods any more, the checkout starts again in the basket. */
+function useRestartCheckout(hasNoMode: boolean): void {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -99,7 +99,7 @@ export function useDeliveryStep() {
   useEffect(() => {
     choiceSync.syncWithCart();
   }, [choiceSync, modes.join()]);
-  useLeaveWithoutMode(blCart !== null && modes.length === 0);
+  useRestartCheckout(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useLoadCartStores(blCart, modes.includes('store'));
@@ -109,7 +109,7 @@ export function useDeliveryStep() {
   });
   usePaymentReturnNotice({ reloadDays: days.retry });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, setPreviewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
+  const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
   });
@@ -132,7 +132,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  usePreselectedAddress({ choiceSync, address, areaCode, addresses, isReady });
+  useSendInitialDelivery({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

@@ -12,7 +12,7 @@ import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceed: () => void) {
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceedAfterPin: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector(
@@ -45,7 +45,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
       },
       onPinned(address) {
         step.chooseAddress(address);
-        proceed();
+        proceedAfterPin();
       },
     }),
     openStoreMap: () =>

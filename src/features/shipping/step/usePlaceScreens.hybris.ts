@@ -18,11 +18,11 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
-  proceed: () => void;
+  proceedAfterPin: () => void;
 }
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
-export function usePlaceScreens({ details, step, navigation, proceed }: Settings) {
+export function usePlaceScreens({ details, step, navigation, proceedAfterPin }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
@@ -42,7 +42,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
     onSaved: step.addAndChooseAddress,
     onPinned(address) {
       step.addAndChooseAddress(address);
-      proceed();
+      proceedAfterPin();
     },
   });
   const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');

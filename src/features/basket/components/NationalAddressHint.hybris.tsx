@@ -8,7 +8,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { navigateToUrl } from '@/navigation/openLink';
 
 /** Says where to find the national address, which the delivery step will ask for. */
-export function AddressBanner() {
+export function NationalAddressHint() {
   const dispatch = useDispatch();
   const settings = useSelector(ExperimentSelector.getAddressBanner);
   const isNeeded = hasNationalAddresses();

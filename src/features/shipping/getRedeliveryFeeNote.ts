@@ -5,10 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
 /** The note on what happens if nobody is at home when large items are delivered; empty where the shop has none. */
-export function getMissedDeliveryNote(
-  state: RootState,
-  page: 'shippingScreen' | 'orderConfirmation',
-): string {
+export function getRedeliveryFeeNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
   const standardNote = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();
   if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? standardNote : '';

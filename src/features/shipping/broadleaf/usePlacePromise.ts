@@ -15,7 +15,7 @@ interface Place {
 }
 
 /** The date for the chosen place, or for one that the shopper looks at before choosing it. */
-export function usePromisePreview(
+export function usePlacePromise(
   cart: BroadleafCart | null,
   { mode, address, storeCode }: DeliveryChoice,
   { station, areaCode }: Place,

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
 /** Names products that the cart service has removed because they are no longer sold. A press closes the note. */
-export function UnavailableItems({ cart }: { cart: Cart }) {
+export function RemovedItemsNote({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const { data: alert, reload } = useRequest(getCartAlert, cart.cartId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each response of the cart service may name others

@@ -5,7 +5,7 @@ import { useCallback, useRef, useState } from 'react';
  * Remembers whether the shopper still wants the task that began on this screen. Leaving the screen ends it, unless
  * the task itself opened another one, such as the sign-in.
  */
-export function useIntent() {
+export function useCancelOnLeave() {
   const isActive = useRef(false);
   const isAway = useRef(false);
   useFocusEffect(
@@ -16,7 +16,7 @@ export function useIntent() {
       [],
     ),
   );
-  const [intent] = useState(() => ({
+  const [task] = useState(() => ({
     begin() {
       isActive.current = true;
       isAway.current = false;
@@ -29,5 +29,5 @@ export function useIntent() {
       return outcome;
     },
   }));
-  return intent;
+  return task;
 }

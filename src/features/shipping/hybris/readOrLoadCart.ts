@@ -8,7 +8,7 @@ type Json = Record<string, unknown>;
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
 /** The cart after a change of its delivery. Loaded where the answer lacks it, for the new price. */
-export async function loadChangedCart(answer: LocationAnswer, call: CartCall): Promise<Json> {
+export async function readOrLoadCart(answer: LocationAnswer, call: CartCall): Promise<Json> {
   const {
     deliveryEstimateData,
     deliveryEstimateMessage,

@@ -1,2 +1,2 @@
 /** Only the Hybris root sells in a country with national addresses. */
-export const AddressBanner = () => null;
+export const NationalAddressHint = () => null;

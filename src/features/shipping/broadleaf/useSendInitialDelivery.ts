@@ -18,7 +18,13 @@ interface Settings {
 }
 
 /** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
-export function usePreselectedAddress({ choiceSync, address, areaCode, addresses, isReady }: Settings): void {
+export function useSendInitialDelivery({
+  choiceSync,
+  address,
+  areaCode,
+  addresses,
+  isReady,
+}: Settings): void {
   const store = useStore<RootState>();
   const isDeliverySent = useRef(false);
   useEffect(() => {

@@ -1,0 +1,2 @@
+/** The Hybris back end never removes lines by itself. */
+export const RemovedItemsNote = (_props: { cart: object }) => null;
