@@ -43,7 +43,7 @@ function facetKeyOf(name: string): string {
   return searchEngines.isBloomreachSearch ? getBRFacetKey(name) : name;
 }
 
-/** New arrivals are chosen by the label of their period, which links may have in either language too. */
+/** New arrivals are chosen by the label of their period, which links may write in the other language. */
 function translatePeriod(label: string): string {
   const { showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   const period = showNumberOfDaysOptions.find(({ titleEn, titleAr }) => [titleEn, titleAr].includes(label));
