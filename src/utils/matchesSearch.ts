@@ -3,7 +3,7 @@ const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
 const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
 
 /** Normalises a text for searching: no upper case, accents or variants of Arabic letters. */
-const foldText = (text: string): string =>
+export const foldText = (text: string): string =>
   text
     .normalize('NFD')
     .replace(MARKS, '')

@@ -1,5 +1,6 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
+import { removeDuplicates } from '@/utils/removeDuplicates';
 
 /** Sort orders by their names in the web shop's addresses. */
 const ORDERS: Record<string, SortOrder> = {
@@ -21,5 +22,5 @@ export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFac
     .map(({ key, value }) =>
       key === 'index' ? { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) } : { key, value },
     );
-  return [...new Map(filters.map((facet) => [JSON.stringify(facet), facet])).values()];
+  return removeDuplicates(filters, JSON.stringify);
 }

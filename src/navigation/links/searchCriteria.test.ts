@@ -52,6 +52,11 @@ test('a link may name the category in the other language, for either search engi
     expect(getSearchParameters(link).facets).toEqual([{ key: FilterKeys.CategoryFacetEn, value: 'women' }]);
 });
 
+test('a link may name the period of new arrivals in the other language', () => {
+  const link = `/search?q=:newArrivals:${encodeURIComponent('آخر 14 يومًا')}`;
+  expect(getSearchParameters(link).facets).toEqual([{ key: 'newArrivals', value: 'Last 14 days' }]);
+});
+
 test.each([
   'Mix&Match',
   'Buy 1 & get 1 & smile',

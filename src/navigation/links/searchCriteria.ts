@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
@@ -42,12 +43,23 @@ function facetKeyOf(name: string): string {
   return searchEngines.isBloomreachSearch ? getBRFacetKey(name) : name;
 }
 
+/** New arrivals are chosen by the label of their period, which links may write in the other language. */
+function translatePeriod(label: string): string {
+  const { showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
+  const period = showNumberOfDaysOptions.find(({ titleEn, titleAr }) => [titleEn, titleAr].includes(label));
+  return period ? I18nService.select({ ltr: period.titleEn, rtl: period.titleAr }) : label;
+}
+
 function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const parts = sanitizeSearchString(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
-    facets.push({ key: facetKeyOf(parts[at]), value: decodeAddress(parts[at + 1].replace(';', '')) });
+    const [name, value] = [parts[at], decodeAddress(parts[at + 1].replace(';', ''))];
+    facets.push({
+      key: facetKeyOf(name),
+      value: name === FilterKeys.newArrivals ? translatePeriod(value) : value,
+    });
   }
   return { query, facets };
 }

@@ -13,14 +13,14 @@ it.each([
 
 it('each suggestion opens a listing of what it names', () => {
   const category = { code: 'women-shoes', name: 'Shoes', url: '/Women/Shoes/c/women-shoes' };
-  const found = suggestionsFor({ category, brand: 'Pier & Sons', colour: 'Sky Blue', size: '38' });
+  const found = suggestionsFor({ category, brand: 'Pier & Sons: Home', colour: 'Sky Blue', size: '38' });
   expect(found.map(({ title }) => title)).toEqual([
     'Women',
     'Shoes',
     'Shoes · Sky Blue',
     'Shoes · 38',
-    'Pier & Sons',
-    'Shoes · Pier & Sons',
+    'Pier & Sons: Home',
+    'Shoes · Pier & Sons: Home',
   ]);
   const [, , byColour, bySize, byBrand] = found.map(({ url }) => getSearchParameters(url));
   expect(byColour).toMatchObject({
@@ -28,5 +28,5 @@ it('each suggestion opens a listing of what it names', () => {
     facets: [{ key: 'allCategories', value: 'women-shoes' }],
   });
   expect(bySize.facets).toContainEqual({ key: 'sizeAll', value: '38' });
-  expect(byBrand.facets).toEqual([{ key: 'manufacturerName.en', value: 'Pier & Sons' }]);
+  expect(byBrand.facets).toEqual([{ key: 'manufacturerName.en', value: 'Pier & Sons: Home' }]);
 });

@@ -31,8 +31,11 @@ export function parentOf(url = ''): { name: string; url: string } | undefined {
   return name && end > 0 ? { name, url: decodeAddress(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
 }
 
-const searchAddress = (words: string, ...facets: [key: string, value: string][]): string =>
-  `/search?q=${encodeURIComponent([words, ...facets.flat()].join(':'))}`;
+/** Values may contain separators, so they are encoded twice. */
+const searchAddress = (words: string, ...facets: [key: string, value: string][]): string => {
+  const filters = facets.map(([key, value]) => `${key}:${encodeURIComponent(value)}`);
+  return `/search?q=${encodeURIComponent([words, ...filters].join(':'))}`;
+};
 
 /** Listings related to a product, the broadest first. */
 export function suggestionsFor({ category, brand, colour, size }: Subject): Suggestion[] {

@@ -52,8 +52,6 @@ test('numeric filters, sorting and category add no query', () => {
     { key: 'percentageDiscount', value: 'percentageDiscount >= 30' },
     { key: 'sizeRank', value: '>=3' },
     { key: 'newArrivals', value: 'Last 7 days' },
-    // From a link that serves both languages.
-    { key: 'newArrivals', value: 'آخر 14 يومًا' },
     { key: 'newArrivals', value: 'Nobody offers this' },
     { key: 'sort', value: 'discount' },
     { key: 'categoryFacetValue.en', value: 'znwomen' },
@@ -69,7 +67,6 @@ test('numeric filters, sorting and category add no query', () => {
       'percentageDiscount >= 30',
       'sizeRank>=3',
       `onlineDate: ${midnight - 7 * 86_400_000} TO ${midnight}`,
-      `onlineDate: ${midnight - 14 * 86_400_000} TO ${midnight}`,
     ].sort(),
   );
 });

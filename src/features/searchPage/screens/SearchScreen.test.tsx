@@ -13,6 +13,7 @@ import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { holdBack } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
 
 const PAUSE_IN_TYPING = 300;
@@ -93,11 +94,16 @@ test('suggestions include products that only stores have, as the listing does', 
 test('old suggestions stay until the new ones have loaded, and go when the text is too short', async () => {
   const { type, findByTestId, findByText, getByTestId, queryByTestId } = await open();
   await findByTestId('Department0');
+  const holdBackSearch = (text: string) => holdBack(async (request) => (await request.text()).includes(text));
+  const answerFirst = holdBackSearch('polo');
   await type('polo');
   getByTestId('Department0');
+  answerFirst();
   await findByTestId('CategorySuggestion0');
+  const answerSecond = holdBackSearch('polos');
   await type('polos');
   expect(getByTestId('CategorySuggestion0').textContent).toMatch(/^polo in/);
+  answerSecond();
   await findByText('polos');
   await type('p');
   expect(queryByTestId('searchSuggestions')).toBeNull();

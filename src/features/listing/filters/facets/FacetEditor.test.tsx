@@ -19,6 +19,7 @@ const Brands = () => <FacetEditor filter={brands} active={[]} onChange={() => {}
 test.each([
   ['ارديسا', ['أرديسا']],
   ['xl', ['XL', 'XXL']],
+  ['?', []],
 ])('typing "%s" finds the options of a filter, whatever marks their letters have', async (typed, found) => {
   const view = await renderScreen(Brands);
   fireEvent.change(await view.findByTestId('tiSearchInput'), { target: { value: typed } });

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { matchesSearch } from '@/utils/matchesSearch';
+import { foldText } from '@/utils/matchesSearch';
 import { shouldShowFilterSearchBar } from '../facetSearch';
 import type { FilterChange } from '../useRefineSession';
 import { ColourSwatches } from './ColourSwatches';
@@ -32,16 +32,14 @@ const filterOptions = (facet: Filter, text: string): Filter =>
     facet.key,
     facet.title,
     facet.type,
-    facet.options.filter(
-      ({ displayTitle }) => displayTitle.toLowerCase().includes(text) || matchesSearch(text, displayTitle),
-    ),
+    facet.options.filter(({ displayTitle }) => foldText(displayTitle).includes(text)),
   );
 
 /** Options under one heading. Each kind of facet has its own control. */
 export function FacetEditor({ filter, active, onChange, isInSheet = false }: Props) {
   const { t } = useTranslation();
   const [typedText, setTypedText] = useState('');
-  const text = typedText.trim().toLowerCase();
+  const text = foldText(typedText.trim());
   const facets = facetsOf(filter)
     .map((facet) => (text ? filterOptions(facet, text) : facet))
     .filter(({ options }) => options.length > 0);

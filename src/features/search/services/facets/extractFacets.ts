@@ -13,7 +13,7 @@ import { createFilter } from './createFilter';
 import { createPriceFilter } from './priceFilter';
 
 export function createSortFilter(hasBestSellers = ConfigHelper.isBestSellerEnabled()): Filter {
-  const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
+  const names = ConfigHelper.isEnglishLanguage() ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
   const options = Object.values(SortOrder)
     .filter((order) => order !== SortOrder.BestSeller || hasBestSellers)
     .map((order) => new FilterOption(order, names[order], 0));

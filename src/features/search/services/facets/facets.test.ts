@@ -6,6 +6,7 @@ import { createAgeFilter } from './ageFilter';
 import { extractTopCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
+import { createSortFilter } from './extractFacets';
 import { groupSizes } from './sizeGroup';
 
 beforeEach(async () => {
@@ -94,4 +95,12 @@ test.each([
     false,
   );
   expect(groupSizes([filter])[0].title).toBe(heading);
+});
+
+test('sort orders are named in the language of the texts, whatever direction the app was started in', async () => {
+  const names = () => createSortFilter().options.map(({ displayTitle }) => displayTitle);
+  expect(names()).toContain('Price: Low to High');
+  await I18nService.changeLanguage();
+  expect(names().join()).not.toMatch(/[a-z]/i);
+  await I18nService.changeLanguage();
 });

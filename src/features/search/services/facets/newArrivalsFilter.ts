@@ -12,11 +12,13 @@ import type { AllowedFacet } from './allowedFacets';
 
 const DAY = 86_400_000;
 
-/** New arrivals are chosen by their label, in links also by that of the other language. Their days end last midnight. */
+/** New arrivals are chosen by their label; the days behind it end last midnight. */
 export function createArrivalsCondition(label: string, criteria: SearchCriteria): string[] | undefined {
   const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   if (!isHybris && !enableNewArrivalFilter) return undefined;
-  const option = showNumberOfDaysOptions.find(({ titleEn, titleAr }) => [titleEn, titleAr].includes(label));
+  const option = showNumberOfDaysOptions.find(
+    ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
+  );
   if (!option) return [];
   if (usesMapper(criteria)) return [`onlineDate: ${option.value}`];
   const midnight = new Date().setHours(0, 0, 0, 0);
