@@ -31,12 +31,12 @@ export function listenOutside(): () => void {
       }
     }),
     PushMessages.onOpened(async (push) => {
-      const { pushOpened } = await import('@/features/inbox/services/pushOpened');
-      pushOpened(push);
+      const { reportPushPress } = await import('@/features/inbox/services/reportPushPress');
+      reportPushPress(push);
     }),
     PushMessages.onPressedInApp(async (url) => {
       if (!url) return;
-      const { pressedInApp } = await import('@/features/inbox/services/pushOpened');
+      const { pressedInApp } = await import('@/features/inbox/services/reportPushPress');
       pressedInApp(url);
     }),
   ];

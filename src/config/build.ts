@@ -12,4 +12,4 @@ const NAMED_BY_TERRITORY: Record<string, string> = {
 };
 
 /** The build's environment name, under which a concept's pictures and placeholder glyph are kept. */
-export const buildEnvironment = (): string => NAMED_BY_TERRITORY[getConceptName()] ?? getConceptName();
+export const conceptBuildName = (): string => NAMED_BY_TERRITORY[getConceptName()] ?? getConceptName();

@@ -1,4 +1,4 @@
-import { dropZeroFraction, isoPrice } from '@/utils/money';
+import { dropZeroFraction, priceWithIsoCode } from '@/utils/money';
 import { model, number, text } from './model';
 
 export class Price extends model(
@@ -23,7 +23,7 @@ export class Price extends model(
   }
 
   get formattedNumberValue(): string {
-    return isoPrice(this.value, this.currencyIso);
+    return priceWithIsoCode(this.value, this.currencyIso);
   }
 
   get currencySymbol(): string {

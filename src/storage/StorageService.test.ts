@@ -138,7 +138,7 @@ describe('the cart', () => {
       };
       await settle(country);
       await StorageService.saveUserToken(token);
-      await StorageService.saveCart('0001', 'a-guid');
+      await StorageService.saveAndShareCart('0001', 'a-guid');
       expect(shared()).toEqual(keys);
 
       await settle('in');
@@ -151,7 +151,10 @@ describe('the cart', () => {
   it('is stored for the shopper even while the sign-in is still being stored', async () => {
     const { StorageService } = await start();
     await StorageService.saveUserToken(guest);
-    await Promise.all([StorageService.saveUserToken(shopper), StorageService.saveCart('0001', 'a-guid')]);
+    await Promise.all([
+      StorageService.saveUserToken(shopper),
+      StorageService.saveAndShareCart('0001', 'a-guid'),
+    ]);
     expect(browserText()).toContain('REGISTER_CART_GUID');
     expect(browserText()).not.toContain('GUEST_CART_GUID');
   });

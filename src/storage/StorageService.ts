@@ -28,7 +28,7 @@ export const StorageService = {
   }),
   getSignInType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
 
-  saveCart: queued(cart.saveCart),
+  saveAndShareCart: queued(cart.saveAndShareCart),
   clearCart: queued(cart.clearCart),
   setBLCartGuestUserToken: rootSecrets.guestCartToken.write,
   getBLCartGuestUserToken: rootSecrets.guestCartToken.read,

@@ -43,7 +43,7 @@ async function shareCartWithHost(code: string, guid: string, isRegistered: boole
   await SharedStorage.set(SharedStorageKeys.CART_CODE, code);
 }
 
-export async function saveCart(code: string, guid: string): Promise<void> {
+export async function saveAndShareCart(code: string, guid: string): Promise<void> {
   const token = await readTokenFacts();
   const isRegistered = token !== null && !isUserTypeGuest(token.user_type);
   await saveCartToLocalStorage(code, guid, isRegistered);

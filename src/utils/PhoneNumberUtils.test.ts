@@ -82,5 +82,5 @@ it.each<[CountryCode, string, string]>([
   ['kw', '', ''],
 ])('in %s, writes %s in the international form %s', async (country, number, whole) => {
   await LocaleService.setLocale({ country });
-  expect(Phone.internationalOf(number)).toBe(whole);
+  expect(Phone.digitsWithIsdCode(number)).toBe(whole);
 });

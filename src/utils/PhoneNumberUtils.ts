@@ -51,7 +51,7 @@ function foreignIsdCodeOf(number: string): string {
 }
 
 /** The number as digits that begin with its dialling code, however it was typed or stored. */
-function internationalOf(number: string): string {
+function digitsWithIsdCode(number: string): string {
   const typed = westernDigits(number).replace(/[^+\d]/g, '');
   const digits = typed.replace(/^(\+|00)/, '');
   if (!digits || digits !== typed || foreignIsdCodeOf(digits)) return digits;
@@ -75,5 +75,5 @@ export const PhoneNumberUtils = {
   },
   foreignIsdCodeOf,
   numberHere,
-  internationalOf,
+  digitsWithIsdCode,
 };

@@ -25,7 +25,7 @@ test('cards with a listed BIN are mada debit cards, not Visa cards', () => {
 });
 
 test('a masked number keeps its BIN, and a short number has none', () => {
-  expect(cardNumber.mask('4111 1111 1111 1234')).toBe('411111******1234');
+  expect(cardNumber.maskMiddle('4111 1111 1111 1234')).toBe('411111******1234');
   expect(['411111******1234', '4111 11', '4111 1'].map(cardNumber.binOf)).toEqual(['411111', '411111', '']);
 });
 

@@ -38,7 +38,7 @@ export const cardNumber = {
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
   isValid: (number = ''): boolean => cardNumber.isComplete(number) && hasCheckDigit(digitsOf(number)),
   /** "411111******1111" */
-  mask(number = ''): string {
+  maskMiddle(number = ''): string {
     const digits = digitsOf(number);
     return `${digits.slice(0, BIN_LENGTH)}******${digits.slice(-4)}`;
   },

@@ -53,7 +53,7 @@ describe.each([
       await LocaleService.setLocale({ language });
       const symbol = COUNTRY_FACTS[country].currencySymbol[language];
       for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
-        expect(money.readAmount(money.isoPrice(amount, currency))).toBe(amount);
+        expect(money.readAmount(money.priceWithIsoCode(amount, currency))).toBe(amount);
         expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);
       }
     },
@@ -61,8 +61,8 @@ describe.each([
 });
 
 it('writes a price in its own currency, also in another country', () => {
-  expect(money.isoPrice(1234.5, 'BHD')).toBe('BHD 1,234.500');
-  expect(money.isoPrice(5, '')).toBe('5');
+  expect(money.priceWithIsoCode(1234.5, 'BHD')).toBe('BHD 1,234.500');
+  expect(money.priceWithIsoCode(5, '')).toBe('5');
 });
 
 it.each([

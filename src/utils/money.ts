@@ -54,7 +54,7 @@ export const dropZeroFraction = (text: string): string =>
   text.replace(/([\d٠-٩])[.٫][0٠]+(?![\d٠-٩])/g, '$1');
 
 /** A price with its currency's code, for services: "KWD 1,250.500". */
-export const isoPrice = (value: Amount, currency = ''): string =>
+export const priceWithIsoCode = (value: Amount, currency = ''): string =>
   `${currency} ${displayAmount(value, currencyDecimals(currency))}`.trim();
 
 /** An amount as the app shows it, without its currency: "1,250" and "1,250.50". */

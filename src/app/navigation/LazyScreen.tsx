@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
-import { LowerEdge } from '@/components/toolbar/LowerEdge';
+import { BottomInset } from '@/components/toolbar/BottomInset';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
@@ -88,7 +88,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
       {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
       {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
       {/* The launch picture fills the phone's screen, as the host's own one before it. */}
-      {screen !== 'LaunchScreen' && <LowerEdge />}
+      {screen !== 'LaunchScreen' && <BottomInset />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
-import { AboveTabs } from '@/components/toolbar/LowerEdge';
+import { AboveTabs } from '@/components/toolbar/BottomInset';
 import type { Route, Stack } from '@/navigation/routes/routeTable';
 import { ScreenChange } from '@/platform/ScreenChange';
 import { LazyScreen, loadMissingCode } from './LazyScreen';

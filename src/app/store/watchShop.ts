@@ -1,8 +1,8 @@
 import { identity } from '@/features/analytics/trackers/identity';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchGetCMSPageData } from '@/features/content/state/HomeSaga';
-import { watchProduct } from '@/features/product/state/watchProduct';
+import { watchHome } from '@/features/content/state/HomeSaga';
+import { watchReviewVotes } from '@/features/product/state/watchReviewVotes';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { sessionSteps } from '@/features/session/sessionSteps';
@@ -23,7 +23,7 @@ export function* watchShop(): Generator {
   yield* supervise({
     watchCart,
     watchConcept,
-    watchGetCMSPageData,
+    watchHome,
     watchLoyalty: onDemand('Loyalty/', () =>
       import('@/features/loyalty/state/LoyaltySaga').then((code) => code.watchLoyalty),
     ),
@@ -33,7 +33,7 @@ export function* watchShop(): Generator {
     watchOrder: onDemand('Order/', () =>
       import('@/features/orders/state/OrderSaga').then((code) => code.watchOrder),
     ),
-    watchProduct,
+    watchReviewVotes,
     watchRecommendations,
     watchSearch,
     watchStoreLocator: onDemand('StoreLocator/', () =>

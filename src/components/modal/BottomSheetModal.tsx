@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { LowerEdge } from '../toolbar/LowerEdge';
+import { BottomInset } from '../toolbar/BottomInset';
 import { Backdrop } from './Backdrop';
 import { PopUp, type PopUpProps } from './PopUp';
 import { Rising } from './Rising';
@@ -22,7 +22,7 @@ export function BottomSheetModal({ isModalVisible, onCloseModal, content, ...pop
       <Rising isRisen={isModalVisible} style={sheetStyles.sheet}>
         <SheetHandle />
         {content}
-        <LowerEdge />
+        <BottomInset />
       </Rising>
     </PopUp>
   );

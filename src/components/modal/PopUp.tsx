@@ -8,7 +8,7 @@ import { useInFront } from '../base/useIsVisible';
 import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
 import { BackPressHandler } from '../toolbar/BackPressHandler';
-import { AboveTabs } from '../toolbar/LowerEdge';
+import { AboveTabs } from '../toolbar/BottomInset';
 
 export interface PopUpProps {
   visible: boolean;

@@ -6,8 +6,10 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 /** Marks a product that a nearby store sends at once. The tile's buttons are on the other side. */
-export function FastDeliveryBadge({ badges }: { badges: SearchBadge[] }) {
-  const isCornerTaken = badges.some(({ position, visibility }) => visibility && String(position) === '3');
+export function FastDeliveryBadge({ otherBadges }: { otherBadges: SearchBadge[] }) {
+  const isCornerTaken = otherBadges.some(
+    ({ position, visibility }) => visibility && String(position) === '3',
+  );
   const { t } = useTranslation();
   const { fasterTagBadge, fasterTagBadgeAR } = Images;
   return (

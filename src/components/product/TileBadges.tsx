@@ -16,7 +16,7 @@ const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', '
 interface Props {
   badges: SearchBadge[];
   /** The reduction in per cent, if it already appears beside the price. */
-  discount?: number;
+  discountAtPrice?: number;
   /** Leaves the upper corner free for a button. */
   isCornerTaken?: boolean;
   /** Buttons reach down to the lower labels too. */
@@ -26,11 +26,11 @@ interface Props {
 /** The labels of a product, each at its corner of the picture. */
 export const TileBadges = memo(function TileBadges({
   badges,
-  discount = 0,
+  discountAtPrice = 0,
   isCornerTaken,
   isSideTaken,
 }: Props) {
-  const repeatsPrice = (title: string) => discount > 0 && title.includes(`${discount}%`);
+  const repeatsPrice = (title: string) => discountAtPrice > 0 && title.includes(`${discountAtPrice}%`);
   const usefulBadges = BadgeUtils.getTransformedBadge(badges).filter(
     ({ title }) => title && !repeatsPrice(title),
   );

@@ -1,14 +1,14 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { join, record, text, values } from '../accessor';
-import { buildEnvironment, isDebugBuild } from '../build';
+import { conceptBuildName, isDebugBuild } from '../build';
 import * as reading from '../reading';
 
 /** Reading primitives and facts of the build. */
 export const buildAccessors = join(
   {
     getConfigValueForKey: reading.getConfigValueForKey,
-    getEnvironment: buildEnvironment,
+    getEnvironment: conceptBuildName,
     /** "prod" in production. */
     getXEnv: text('xEnv'),
     getDeveloperOptionConfig: record('DeveloperOptions', { isSessionPerfTrackingEnabled: false }),

@@ -62,7 +62,7 @@ export const basketEvents = {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
       dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
     }
-    dispatch(ExperimentActions.sendCTCClickEvent());
+    dispatch(ExperimentActions.sendCheckoutClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },

@@ -69,7 +69,7 @@ export async function storeFoundOrNewCart(): Promise<Cart> {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
-      await StorageService.saveCart(cart.code, cart.guid);
+      await StorageService.saveAndShareCart(cart.code, cart.guid);
       dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
     }
     return cart;

@@ -1,11 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { editorsMenu } from '@/features/content/broadleaf/editorsMenu';
+import { fetchEditorsMenu } from '@/features/content/broadleaf/fetchEditorsMenu';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { usePageData } from '@/store/usePageData';
 
 async function load(): Promise<readonly NavigationNode[]> {
   const id = ConfigHelper.getAccountMenuId();
-  return id ? editorsMenu(id) : [];
+  return id ? fetchEditorsMenu(id) : [];
 }
 
 /** The account's rows that editors have written. */

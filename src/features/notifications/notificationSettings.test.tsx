@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AndroidOptIn } from '@/features/inbox/invitation/AndroidOptIn';
-import { followPermission, stopMessages } from '@/features/inbox/services/messagesMayCome';
+import { stopMessages, syncPushPermission } from '@/features/inbox/services/messagesMayCome';
 import { askForPush } from '@/platform/PushPermission';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -19,7 +19,7 @@ test('the switch follows the phone’s settings, and can also be turned off in t
   const shows = (isOn: boolean) =>
     vi.waitFor(() => expect(getByRole('switch').getAttribute('aria-checked')).toBe(String(isOn)));
   // By then the page has read the permission.
-  await followPermission();
+  await syncPushPermission();
   await shows(false);
   show('hidden');
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
@@ -35,9 +35,9 @@ test('a shopper who has turned messages off gets them again after accepting an i
   await phone.begin();
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
   await AndroidOptIn.requestPermission();
-  expect(await followPermission()).toBe(true);
+  expect(await syncPushPermission()).toBe(true);
   await stopMessages();
-  expect(await followPermission()).toBe(false);
+  expect(await syncPushPermission()).toBe(false);
   await AndroidOptIn.requestPermission();
-  expect(await followPermission()).toBe(true);
+  expect(await syncPushPermission()).toBe(true);
 });

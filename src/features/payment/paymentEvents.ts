@@ -90,7 +90,7 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
     report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
-      StoreProviderService.getStore().dispatch(ExperimentActions.sendCTCClickEvent());
+      StoreProviderService.getStore().dispatch(ExperimentActions.sendCheckoutClickEvent());
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
       return;

@@ -5,8 +5,8 @@ import { regionOfStores } from './mapLook';
 import {
   findStore,
   markDefault,
-  nearestFirst,
   numberStores,
+  putAreaStoreFirst,
   searchStores,
   sortByDistance,
   storeKey,
@@ -41,7 +41,7 @@ test('a store is found by each of its codes, first by its main one', () => {
 test('the store of the shopper’s area comes first, and the stores are numbered in that order', () => {
   const stores = ['a', 'b', 'c'].map((name) => storeOf(name));
   const listed = (areaStore: string) =>
-    nearestFirst(stores, areaStore).map(({ name, index }) => `${name}${index}`);
+    putAreaStoreFirst(stores, areaStore).map(({ name, index }) => `${name}${index}`);
   expect(listed('c')).toEqual(['c1', 'a2', 'b3']);
   expect(listed('')).toEqual(['a1', 'b2', 'c3']);
 });

@@ -23,7 +23,10 @@ export const numberStores = <Store extends StoreModel>(stores: readonly Store[])
   stores.map((store, place) => copyWith<StoreModel>(store, { index: place + 1 }) as Store);
 
 /** The store that serves the shopper's area comes first. */
-export function nearestFirst<Store extends StoreModel>(stores: readonly Store[], areaStore: string): Store[] {
+export function putAreaStoreFirst<Store extends StoreModel>(
+  stores: readonly Store[],
+  areaStore: string,
+): Store[] {
   const servingStore = stores.find(({ rmsStoreCode }) => areaStore && rmsStoreCode === areaStore);
   return numberStores(
     servingStore ? [servingStore, ...stores.filter((store) => store !== servingStore)] : stores,

@@ -1,4 +1,4 @@
-import { buildEnvironment } from '@/config/build';
+import { conceptBuildName } from '@/config/build';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
 import { conceptPaths, headed } from './conceptPaths';
@@ -64,7 +64,7 @@ export const imagesByConcept: Record<string, ConceptImages> = {
 
 /** Pictures of the build's environment; where it has none, those of Ombrin's Gulf shops. */
 export function conceptImages(): ConceptImages {
-  const environment = buildEnvironment();
+  const environment = conceptBuildName();
   const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';
   return imagesByConcept[isIndia ? 'ombrinin' : environment] ?? imagesByConcept.ombrinae;
 }

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PopUp } from '@/components/modal/PopUp';
-import { LowerEdge } from '@/components/toolbar/LowerEdge';
+import { BottomInset } from '@/components/toolbar/BottomInset';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -65,7 +65,7 @@ export function WheelPanel({ isVisible, name, data, value, onValueSelect, onDone
             onTurn={(place) => onValueSelect(data[place].value)}
             onChoose={onDone}
           />
-          <LowerEdge />
+          <BottomInset />
         </View>
       </View>
     </PopUp>

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { countLaunch, hasComeBack, isTourDue } from './launchCount';
+import { areQuietLaunchesOver, countLaunch, isTourDue } from './launchCount';
 
 test('the tour is due at the third launch only, however often that is checked', async () => {
   const seen = [];
   for (let launch = 1; launch <= 4; launch += 1) {
     await countLaunch();
-    seen.push([await isTourDue(), await isTourDue(), await hasComeBack()]);
+    seen.push([await isTourDue(), await isTourDue(), await areQuietLaunchesOver()]);
   }
   expect(seen).toEqual([
     [false, false, false],

@@ -15,4 +15,4 @@ export const countLaunch = async (): Promise<void> =>
 /** The account tour is shown at a single launch, the first one after those. */
 export const isTourDue = async (): Promise<boolean> => (await launchCount()) === QUIET_LAUNCHES + 1;
 
-export const hasComeBack = async (): Promise<boolean> => (await launchCount()) > QUIET_LAUNCHES;
+export const areQuietLaunchesOver = async (): Promise<boolean> => (await launchCount()) > QUIET_LAUNCHES;

@@ -52,7 +52,7 @@ export function buyerOf({
     phoneNumber || cellphone || phonePrimary?.phoneNumber || '';
   const to = receivers.find((receiver) => emailOf(receiver) || phoneOf(receiver)) ?? {};
   const email = emailId || emailOf(to);
-  const phone = PhoneNumberUtils.internationalOf(phoneOf(to));
+  const phone = PhoneNumberUtils.digitsWithIsdCode(phoneOf(to));
   if (!email && !phone) return undefined;
   const { firstName = '', lastName = '', fullName, city, town, area, postalCode = '' } = to;
   const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, city || town || area?.name];

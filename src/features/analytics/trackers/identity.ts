@@ -28,7 +28,7 @@ export interface Identity {
 export const identity = providedLater<() => Identity | undefined>();
 export function identityNow(): Identity | undefined {
   const shopper = identity.current()?.();
-  return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
+  return shopper && { ...shopper, phone: PhoneNumberUtils.digitsWithIsdCode(shopper.phone) };
 }
 
 /** Remembers whose event a tracker is getting. Each tracker gets one event at a time. */

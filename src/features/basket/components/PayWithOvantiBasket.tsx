@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
+import { UnusablePointsNote } from '@/features/loyalty/basket/UnusablePointsNote';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { readPayablePoints } from '@/features/payment/checkout/readPayablePoints';
 import { PointsTender } from '@/features/payment/components/PointsTender';
@@ -31,7 +31,7 @@ export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChangi
   return (
     <View style={styles.card} testID="payWithPoints">
       {cart.isCrossBorderTransaction && points.used <= 0 ? (
-        <CrossBorderPoints />
+        <UnusablePointsNote />
       ) : (
         <PointsTender
           points={points}

@@ -91,7 +91,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
-        {isNearby && !look.isTerse && <FastDeliveryBadge badges={[]} />}
+        {isNearby && !look.isTerse && <FastDeliveryBadge otherBadges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, hasSoldOut && styles.gone]}>

@@ -9,7 +9,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { FavouritesInBasket } from '@/features/myLists/components/FavouritesInBasket';
-import { useFavouritesExperience } from '@/features/myLists/hooks/useFavouritesExperience';
+import { useBasketFavouritesLayout } from '@/features/myLists/hooks/useBasketFavouritesLayout';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -27,7 +27,7 @@ export function AfterBasket({ fillersPlace }: Props) {
   const dispatch = useDispatch();
   const hasFavourites = useSelector(FavouriteSelector.getFavouriteProductsIds).length > 0;
   const hasRail = (useSelector(RailSelector.getYouMayAlsoLikeForBasket)?.products.length ?? 0) > 0;
-  const { isTabbed } = useFavouritesExperience(hasFavourites);
+  const { isTabbed } = useBasketFavouritesLayout(hasFavourites);
   const [isOnFavourites, setOnFavourites] = useState(false);
 
   const hasTabs = hasFavourites && isTabbed && hasRail;

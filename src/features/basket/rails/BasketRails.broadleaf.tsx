@@ -7,7 +7,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -26,7 +26,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
     [loadedFillers, t],
   );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
-  useRailTabs(Pages.BASKET);
+  useFetchRailTabs(Pages.BASKET);
   useRailRequest(basket ? createRailsRequest(basket) : undefined);
   useRailRequest(basket ? createTierUpsellRequest(basket) : undefined);
 

@@ -8,7 +8,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
@@ -50,7 +50,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
         add(product);
       }),
   });
-  useRailTabs(Pages.BASKET);
+  useFetchRailTabs(Pages.BASKET);
   useRailRequest(
     basket && !hasOtherRails ? createRailsRequest(basket, basket.missingForFreeDelivery) : undefined,
   );

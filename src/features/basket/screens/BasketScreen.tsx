@@ -13,7 +13,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { getTendersAndVouchers } from '@/features/cart/models/tenders';
-import { usePagePlace } from '@/features/content/scroll/usePagePlace';
+import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
@@ -62,7 +62,7 @@ export function BasketScreen() {
   const isNearby = useIsFromNearby(basket?.entries ?? NONE);
   useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
-  const { page, place, show } = usePagePlace();
+  const { page, place, show } = useScrollToPart();
   const [hasFillers, setHasFillers] = useState(false);
   const fillersPlace = useCallback(
     (view: View | null) => {

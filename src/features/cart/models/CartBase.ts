@@ -2,7 +2,7 @@ import { Address } from '@/models/Address';
 import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
-import { isoPrice } from '@/utils/money';
+import { priceWithIsoCode } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
@@ -86,7 +86,7 @@ export class CartBase extends model('Cart', {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
     const worth = subTotal.value + productDiscounts.value;
     return summaryRow(
-      isoPrice(worth, subTotal.currencyIso),
+      priceWithIsoCode(worth, subTotal.currencyIso),
       'checkOut:subTotal',
       productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),
     );

@@ -26,7 +26,7 @@ interface PressedTile extends Pick<QuickAddProps, 'vueRecoInfo'> {
 }
 
 async function loadProductWithSizes(id: string): Promise<SearchProduct> {
-  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${id}`] });
   if (!products[0]) throw new Error('The search does not know this product');
   return products[0];
 }

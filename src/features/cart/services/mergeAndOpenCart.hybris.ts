@@ -25,7 +25,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
   const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
-    await StorageService.saveCart(mergedCart.code, mergedCart.guid);
+    await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
     if (isMissingCart(error)) await resumeLookUp();

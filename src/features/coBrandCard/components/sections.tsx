@@ -5,7 +5,7 @@ import { AccordionItem } from '@/components/list/AccordionItem';
 import { FontIcon } from '@/components/text/FontIcon';
 import { GradientMaskedText } from '@/components/text/GradientMaskedText';
 import { Text } from '@/components/text/Text';
-import { typedAddress } from '@/features/content/transform/contentImage';
+import { addScheme } from '@/features/content/transform/contentImage';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -28,7 +28,7 @@ export function CbccHeaderSection({ data: { bannerUrl, ...words } = {}, children
         {t('myAccount:nordanCreditCard')}
       </GradientMaskedText>
       <CbccHeaderText {...words} />
-      <Picture source={typedAddress(bannerUrl?.web)} resizeMode="contain" style={styles.card} />
+      <Picture source={addScheme(bannerUrl?.web)} resizeMode="contain" style={styles.card} />
       {children}
     </View>
   );
@@ -83,7 +83,7 @@ function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
           strip && (
             <Picture
               key={strip}
-              source={typedAddress(strip) + language}
+              source={addScheme(strip) + language}
               resizeMode="contain"
               style={[styles.strip, { width }]}
             />
@@ -99,7 +99,7 @@ export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBr
     <View style={styles.section}>
       <CbccHeaderText title={title} description={description} />
       <CbccAnimatedBrandMarquee data={data} />
-      <Picture source={typedAddress(bannerUrl?.apps)} resizeMode="cover" style={styles.wide} />
+      <Picture source={addScheme(bannerUrl?.apps)} resizeMode="cover" style={styles.wide} />
       <Text type="large" textType="bold" style={[styles.middle, styles.ink]}>
         {bannerText}
       </Text>
@@ -123,7 +123,7 @@ export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }
         ))}
       </Accordion>
     </View>
-    <Picture source={typedAddress(bannerUrl?.apps)} resizeMode="cover" style={styles.banner} />
+    <Picture source={addScheme(bannerUrl?.apps)} resizeMode="cover" style={styles.banner} />
   </View>
 );
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { followPermission } from '@/features/inbox/services/messagesMayCome';
+import { syncPushPermission } from '@/features/inbox/services/messagesMayCome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf/GuestAccountCreationView';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,7 +27,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
     if (token) {
       await AuthService.enter(token)
         // Messages about this very order come to this phone.
-        .then(followPermission)
+        .then(syncPushPermission)
         .catch((error) => Logger.warn('The sign-in after the registration failed', messageOf(error)));
     }
   }

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useMemo } from 'react';
-import { afterSilence } from '@/utils/afterSilence';
+import { ignoreRepeats } from '@/utils/ignoreRepeats';
 import type { CMSPage } from '../models/CMSPage';
 import { PageContext, type PageFacts, ProductsContext } from './PageContext';
 import { useRailProducts } from './useRailProducts';
@@ -14,7 +14,7 @@ export interface PageProps {
 export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
   // Two quick taps open one page.
   const pageFacts = useMemo(() => {
-    const open = afterSilence(facts.openLink);
+    const open = ignoreRepeats(facts.openLink);
     // Editors may leave a button without an address.
     const openLink: PageFacts['openLink'] = (...link) => (link[0] ? open(...link) : undefined);
     return { ...facts, openLink };

@@ -15,7 +15,7 @@ let items: CategoryContentItem[] | undefined;
 
 /** What editors show above the products of some categories. */
 export const categoryContent = {
-  isListed: (): boolean => items !== undefined,
+  isLoaded: (): boolean => items !== undefined,
   /** Loads which categories have content. Until then, none has. */
   loadList: singleFlight(async () => {
     const pageId = `${ConfigHelper.getSiteId()}-clpmeta`;

@@ -25,7 +25,7 @@ type Products = ReadonlyMap<string, RailProduct>;
 const productPreloader = createPreloader(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
-  const hits = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
+  const hits = await AlgoliaService.getRailProducts(codes.map((code) => `objectID:${code}`));
   return new Map(
     ObjectMapper.deserializeArray(RailProduct, hits).map((product) => [product.objectID, product]),
   );

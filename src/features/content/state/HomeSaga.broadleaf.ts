@@ -15,7 +15,7 @@ const getIsInStockSSEActive = request(HomeActions.getIsSSEActive, {
   call: async () => ((await BLCartRepository.getLiveStockFlag()) as { isSSEActive: boolean }).isSSEActive,
 });
 
-export function* watchGetCMSPageData(): Generator {
+export function* watchHome(): Generator {
   yield* watchSharedRequests();
   yield takeEvery(HomeActions.getShippingThreshold, getShippingThreshold);
   yield takeEvery(HomeActions.getIsSSEActive, getIsInStockSSEActive);

@@ -29,7 +29,7 @@ const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
   call: ShopFrontRepository.getProductsToReview,
 });
 
-export function* watchGetCMSPageData(): Generator {
+export function* watchHome(): Generator {
   voucherSegment.provide(async () => userSegment());
   yield* watchSharedRequests();
   yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);

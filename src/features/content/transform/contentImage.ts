@@ -21,7 +21,7 @@ export const getLayoutName = (contentType?: DeliveredContentType): string =>
 const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:');
 
 /** An address typed by editors, which may lack the scheme. */
-export const typedAddress = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
+export const addScheme = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
 
 /** Empty for an incomplete reference, which widgets take for "no picture". */
 export function getMediaUrl({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
@@ -72,7 +72,7 @@ export const getImageUrl = (image: DeliveredImage | undefined, contentType?: Del
 /** A film has one format for each kind of phone; everything else is one picture. */
 export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): DeliveredMedia[] {
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
-    return banner.videos.map(({ format, url }) => ({ format, url: typedAddress(url) }));
+    return banner.videos.map(({ format, url }) => ({ format, url: addScheme(url) }));
   }
   const url = banner.imageQueryParam
     ? constructPictureTagUrl(banner, contentType)

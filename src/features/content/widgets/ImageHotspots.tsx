@@ -48,7 +48,7 @@ const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.m
 /** The products of a picture, whose marks name their ids. */
 async function loadProducts(targets: string): Promise<SearchProduct[]> {
   const facetFilters = targets.split(',').map((target) => `objectID:${target}`);
-  return (await AlgoliaService.getModularResults({ facetFilters })).products;
+  return (await AlgoliaService.getProductsById({ facetFilters })).products;
 }
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */

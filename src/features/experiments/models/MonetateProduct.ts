@@ -3,7 +3,7 @@ import { any, type Field, model, text, values } from '@/models/model';
 import type { BackEndBadge } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { Extension } from '@/utils/constants/catalogue';
-import { type Amount, isoPrice, readAmount } from '@/utils/money';
+import { type Amount, priceWithIsoCode, readAmount } from '@/utils/money';
 
 const SLOTS = [1, 2, 3, 4] as const;
 const LANGUAGES = ['En', 'Ar'] as const;
@@ -23,7 +23,7 @@ const badgeFields = Object.fromEntries(
 
 const priceRecord = (value: number) => {
   const currencyIso = ConfigHelper.getISOCurrencyCode();
-  return { currencyIso, formattedValue: isoPrice(value, currencyIso), value };
+  return { currencyIso, formattedValue: priceWithIsoCode(value, currencyIso), value };
 };
 
 /** A recommended product, with the attributes of the engine's own catalogue. */

@@ -19,7 +19,7 @@ export const RecommendationsService = {
   trackMonetateABTest(eventName: string): void {
     if (didInitialize) engine.sendABTestingEvent(eventName);
   },
-  trackPaymentCTCClickEvent(): void {
-    if (didInitialize) engine.sendCTCClickEvent();
+  trackCheckoutClickEvent(): void {
+    if (didInitialize) engine.sendCheckoutClickEvent();
   },
 };

@@ -134,7 +134,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ],
   [
     'delivery from abroad',
-    () => engine.getInternationalShipping({ color: 'red', productId: vase.id, sku: '1' }),
+    () => engine.getProductsFromAbroad({ color: 'red', productId: vase.id, sku: '1' }),
     ['DecisionRequest', 'PageView BASKET', 'CustomVariables', 'ProductDetailView'],
     ['recommendation=INTERNATIONAL_SHIPPING', 'color=red'],
   ],

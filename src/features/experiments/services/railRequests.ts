@@ -114,7 +114,7 @@ export const railRequests = {
         : []),
     ]),
 
-  getInternationalShipping: ({ color, productId, sku }: ForeignProduct): Promise<MonetateResponse> =>
+  getProductsFromAbroad: ({ color, productId, sku }: ForeignProduct): Promise<MonetateResponse> =>
     requestRail([
       engineEvents.getDecisionRequestEvent(),
       engineEvents.getPageViewEvent(Pages.BASKET),

@@ -80,7 +80,7 @@ function recordPageEvent(name: string): Promise<void> {
 /** Facts about the shopper. They ask for no decision. */
 export const shopperRecords = {
   sendABTestingEvent: recordPageEvent,
-  sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
+  sendCheckoutClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
   sendRecommendationClickEvent: (name: string) => reportToEngine(() => pressEvents(name)),
   sendEndcapImpressions: (endcap: Endcap) =>
     reportToEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),

@@ -50,7 +50,7 @@ export const ExperimentActions = {
   sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
   sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
-  sendCTCClickEvent: action('SEND_CTC_CLICK_EVENT'),
+  sendCheckoutClickEvent: action('SEND_CTC_CLICK_EVENT'),
 
   /** Changes the look of the whole app for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),

@@ -31,7 +31,7 @@ type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
 
 /** The amount that is missing for free delivery or an offer. */
 export const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
-export const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
+export const basketCodeOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
 /** Demand for one base product. */
 export interface ProductProof {

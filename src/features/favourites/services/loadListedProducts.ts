@@ -21,7 +21,7 @@ export async function loadListedProducts(
 ): Promise<{ items: readonly SearchProduct[]; next: number }> {
   const pageIds = productIds.slice(from, from + PAGE);
   if (pageIds.length === 0) return { items: [], next: from };
-  const { products } = await AlgoliaService.getModularResults({
+  const { products } = await AlgoliaService.getProductsById({
     facetFilters: [...new Set(pageIds.flat())].flatMap((id) => NAMES.map((name) => `${name}:${id}`)),
     applyFilters: true,
     isOwnList: true,

@@ -5,7 +5,11 @@ import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { Option } from '@/components/form/Option';
-import { type Recipient, RecipientForm, recipientRules } from '@/components/form/shopper/RecipientForm';
+import {
+  type GiftCardRecipient,
+  GiftCardRecipientForm,
+  giftCardRecipientRules,
+} from '@/components/form/shopper/GiftCardRecipientForm';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Card } from '@/components/wrappers/Card';
@@ -28,7 +32,7 @@ import { GiftCardCashbackPromotionBanner } from './GiftCardCashback';
 import { GiftCardStages } from './GiftCardStages';
 import { GiftCardSummaryView } from './GiftCardSummaryView';
 
-interface Values extends Recipient {
+interface Values extends GiftCardRecipient {
   design: string;
   /** The option's value is the product code of the card in that amount. */
   amount?: Option;
@@ -83,7 +87,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
     validate: FormUtils.validate(() =>
       z.object({
         amount: z.custom<Option>(Boolean, t('giftCard:amountMissing')),
-        ...recipientRules(),
+        ...giftCardRecipientRules(),
       }),
     ),
     async onSubmit({ design: skinCode, amount, fullName, email, note }, formProps) {
@@ -145,7 +149,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
           )}
         </Card>
         <Card>
-          <RecipientForm formProps={form} />
+          <GiftCardRecipientForm formProps={form} />
         </Card>
         <Card>
           <GiftCardCashbackPromotionBanner

@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { followPermission } from '../services/messagesMayCome';
+import { syncPushPermission } from '../services/messagesMayCome';
 import { AndroidOptIn } from './AndroidOptIn';
 import type { InvitingPage } from './offerNotifications';
 
@@ -39,7 +39,7 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   async function allow(): Promise<void> {
     answer(GAActions.allowClicked, 'Optin_push');
     await AndroidOptIn.requestPermission();
-    await followPermission();
+    await syncPushPermission();
   }
   const deny = () => answer(GAActions.denyClicked, 'Optin_skip_push');
   return (

@@ -16,7 +16,7 @@ async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
 }
 
 /** Reads the phone's permission, and passes it on to all listeners. It holds even if the back end can't be told. */
-export async function followPermission(): Promise<boolean> {
+export async function syncPushPermission(): Promise<boolean> {
   const { status } = await dispatchAndWait<{ status: boolean }>((callback) =>
     NotificationsActions.getNotificationsEnableStatus({ callback }),
   );
@@ -34,10 +34,10 @@ export async function allowMessages(): Promise<void> {
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
   if (!notificationsEnabled)
     await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
-  reportSwitch(await followPermission());
+  reportSwitch(await syncPushPermission());
 }
 
 export async function stopMessages(): Promise<void> {
   await NotificationManager.switchPushOnPhone(false);
-  reportSwitch(await followPermission());
+  reportSwitch(await syncPushPermission());
 }

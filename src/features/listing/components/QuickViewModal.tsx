@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { shareLink } from '@/components/notice/shareLink';
-import { galleryOf } from '@/components/product/galleryOf';
+import { galleryPictures } from '@/components/product/galleryPictures';
 import { TilePrice } from '@/components/product/TilePrice';
 import type { TileShape } from '@/components/product/tileSize';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -28,7 +28,7 @@ interface Props {
 }
 
 function picturesOf(product: SearchProduct, shape: TileShape): string[] {
-  const gallery = galleryOf(product);
+  const gallery = galleryPictures(product);
   return gallery.length > 0 ? gallery : [product[shape.picture]];
 }
 

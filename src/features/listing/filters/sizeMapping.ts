@@ -15,7 +15,7 @@ export interface SizeMapping {
 }
 
 export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
-  ProductDetailService.getFacetMapping({
+  ProductDetailService.getSizeMapping({
     pathParams: { ...CommonService.getBasePathParams(), categoryCode },
     params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
   });

@@ -22,7 +22,7 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   // A link may open the listing before the home page has loaded this.
-  const isUnknown = hasContent && !categoryContent.isListed();
+  const isUnknown = hasContent && !categoryContent.isLoaded();
   useOptionalData(categoryContent.loadList, isUnknown ? 'all' : '');
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 

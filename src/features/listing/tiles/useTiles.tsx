@@ -55,7 +55,7 @@ export function useTiles(
     add,
     onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
     renderOverPicture: useCallback(
-      (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
+      (product: SearchProduct) => isFast(product) && <FastDeliveryBadge otherBadges={product.badges} />,
       [isFast],
     ),
     renderCorner: useCallback(

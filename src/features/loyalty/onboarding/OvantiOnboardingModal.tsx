@@ -8,7 +8,7 @@ import { PopUp } from '@/components/modal/PopUp';
 import { Rising } from '@/components/modal/Rising';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
-import { LowerEdge } from '@/components/toolbar/LowerEdge';
+import { BottomInset } from '@/components/toolbar/BottomInset';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AnimationPlayer } from '@/platform/AnimationPlayer';
@@ -82,7 +82,7 @@ export function OvantiOnboardingModal({
               testIdButton="btnToMembership"
             />
           </View>
-          <LowerEdge />
+          <BottomInset />
           <View style={styles.confetti}>
             <AnimationPlayer
               source={confetti}

@@ -13,12 +13,12 @@ const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreat
  * Runs a step of joining. If it fails, the member record tells whether it has worked nevertheless, now or at an earlier
  * try. Resolves to false if the back end says that it hasn't.
  */
-export async function runOrConfirmStep(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
+export async function runJoinStep(step: () => Promise<unknown>, successStates = JOINED): Promise<boolean> {
   try {
     return (await step()) !== false;
   } catch (error) {
     const member = await LoyaltyService.loadMember().catch((): Member => ({}));
-    if (!states.includes(member.memberLinkingStatus)) throw error;
+    if (!successStates.includes(member.memberLinkingStatus)) throw error;
     return true;
   }
 }
@@ -36,7 +36,7 @@ export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
   let reason: string = GALabel.ovantiCreateErrorGeneric;
   try {
-    if (await runOrConfirmStep(step)) return;
+    if (await runJoinStep(step)) return;
   } catch (error) {
     reason = messageOf(error);
   }

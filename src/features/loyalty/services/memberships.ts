@@ -24,7 +24,7 @@ export async function findMembership(mobileNumber: string): Promise<Membership |
 }
 
 /** Loads the member record into the store and gives its tier and card. */
-export async function loadLoyaltyStatus(): Promise<LoyaltyStatus | undefined> {
+export async function loadTierAndCard(): Promise<LoyaltyStatus | undefined> {
   const { data } = await dispatchAndWait<Record<string, unknown>>((callback) =>
     LoyaltyActions.getLoyalty({ callback }),
   );

@@ -15,7 +15,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useListChanges } from '@/store/useListChanges';
+import { useReloadAfterChange } from '@/store/useReloadAfterChange';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -36,7 +36,7 @@ export function SavedAddresses() {
     }, [load]),
   );
 
-  const { isChanging, change } = useListChanges(load);
+  const { isChanging, change } = useReloadAfterChange(load);
   const edit = (addressData?: Address) =>
     navigation.navigate('myAccountAddAddressScreen', {
       addressData,

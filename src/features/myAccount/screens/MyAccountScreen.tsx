@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
-import { useHeaderMoves } from '@/features/content/menu/useHeaderMoves';
+import { useHeaderButtons } from '@/features/content/menu/useHeaderButtons';
 import { CrestleInvitation } from '@/features/crestle/CrestleInvitation';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
@@ -75,7 +75,7 @@ export function MyAccountScreen() {
     accountReports.reportPress(node.navigationData);
     openPlace(node, navigation);
   };
-  const { onNotificationPress } = useHeaderMoves();
+  const { onNotificationPress } = useHeaderButtons();
   const openMessages = () => {
     onNotificationPress();
     accountReports.reportMessagesOpen();

@@ -10,8 +10,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { useListChanges } from '@/store/useListChanges';
 import { usePageData } from '@/store/usePageData';
+import { useReloadAfterChange } from '@/store/useReloadAfterChange';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
 
@@ -23,7 +23,7 @@ export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data: reviews = [], error, isLoading, reload } = usePageData(CustomerCareRepository.getReviews);
-  const { change } = useListChanges(reload);
+  const { change } = useReloadAfterChange(reload);
   const [reviewToDelete, setReviewToDelete] = useState<OwnReview>();
 
   const remove = () => {

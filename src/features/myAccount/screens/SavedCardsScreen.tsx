@@ -6,8 +6,8 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useListChanges } from '@/store/useListChanges';
 import { usePageData } from '@/store/usePageData';
+import { useReloadAfterChange } from '@/store/useReloadAfterChange';
 import { AccountPage } from '../components/AccountPage';
 import { SavedCardTile } from '../components/SavedCardTile';
 import type { SavedCard } from '../services/SavedCard';
@@ -18,7 +18,7 @@ export function SavedCardsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data: cards = [], error, isLoading, reload } = usePageData(savedCards.load);
-  const { isChanging, change } = useListChanges(reload);
+  const { isChanging, change } = useReloadAfterChange(reload);
   const [cardToRemove, setCardToRemove] = useState<SavedCard>();
 
   const remove = () => {

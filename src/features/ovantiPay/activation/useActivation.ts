@@ -4,7 +4,7 @@ import { reasonForShopper } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
-import { joinProgramme, runOrConfirmStep } from '@/features/loyalty/services/joinProgramme';
+import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { reloadMemberAndProfile } from '@/features/loyalty/services/reloadMemberAndProfile';
@@ -126,8 +126,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
        * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
        */
       async claimMembership(code: string) {
-        await runOrConfirmStep(async () => {
-          await runOrConfirmStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+        await runJoinStep(async () => {
+          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
           await LoyaltyService.claim();
         });
         refresh();

@@ -106,7 +106,7 @@ async function requestCardToken(
   return readTokenisedCard({
     payment_service: SECOND_GATEWAY,
     token_name: answer?.token,
-    card_number: cardNumber.mask(number),
+    card_number: cardNumber.maskMiddle(number),
     card_holder_name: name,
     expiry_date: formatYearMonth(card),
     save_card: String(isKept),

@@ -10,7 +10,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { promiseText } from '@/features/shipping/promiseText';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
@@ -130,7 +130,7 @@ export const readCheckout = createSelector(
       isBarredFromCash,
       isFromVendors,
       isCollected: deliveryMode === 'store',
-      addressId: group && deliveryMode === 'home' ? readPlaceId(blCart) : '',
+      addressId: group && deliveryMode === 'home' ? readDestinationId(blCart) : '',
       isCashlessPoint,
       destination:
         group?.address &&

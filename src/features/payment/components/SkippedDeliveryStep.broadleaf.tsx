@@ -13,7 +13,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { pickOptionOrFallback, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
+import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
@@ -52,7 +52,7 @@ export function SkippedDeliveryStep() {
     {
       areaCode: address?.regionAreaCode || chosenArea,
       areaName: address?.regionAreaName || chosenAreaName,
-      storeCode: cart ? readPlaceId(cart) : '',
+      storeCode: cart ? readDestinationId(cart) : '',
     },
   );
   if (!skipShipping || !group?.address || !address) return null;

@@ -1,6 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { getTendersAndVouchers } from '@/features/cart/models/tenders';
-import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
+import { UnusablePointsNote } from '@/features/loyalty/basket/UnusablePointsNote';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
@@ -54,7 +54,7 @@ export function WalletAndPoints({ checkout, isChanging, awaitChange }: Props) {
           pay={(count) => applyChange(CheckoutService.payWithPoints(count))}
         />
       )}
-      {isFromAbroad && cart.loyaltyDiscount.value <= 0 && <CrossBorderPoints />}
+      {isFromAbroad && cart.loyaltyDiscount.value <= 0 && <UnusablePointsNote />}
     </>
   );
 }

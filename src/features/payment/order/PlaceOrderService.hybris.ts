@@ -123,7 +123,7 @@ export const PlaceOrderService: Service = {
       const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
       if (isGuestOrder) {
         call.pathParams.userId = ANONYMOUS;
-        call.headers = await SessionService.guestHeaders();
+        call.headers = await SessionService.requestGuestHeaders();
       }
       const cart = await CartRepository.getCart(call);
       return { kind: cart.code ? 'open' : 'unknown' };

@@ -454,7 +454,7 @@ test.runIf(!isHybris)(
       return CheckoutService.readTokenisedCard({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
-        card_number: cardNumber.mask(card.number),
+        card_number: cardNumber.maskMiddle(card.number),
         expiry_date: '3912',
       });
     });

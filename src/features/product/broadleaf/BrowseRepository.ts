@@ -149,7 +149,7 @@ export const BrowseRepository = {
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
     ratings.get(ratingsPath(productId, 'summary'), undefined, { headers: blHeaders.context() }),
   /** The article with this number, for example from a label. */
-  async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
+  async findSkuByBarcode(skuCode: string): Promise<string | undefined> {
     const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
       skuCode,
       appId: ConfigHelper.getAppId(),

@@ -14,7 +14,7 @@ import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { ProductActions } from '../state/ProductActions';
 import { ProductSelector } from '../state/ProductSelector';
-import { addVotes } from '../state/reviewVotes';
+import { markVotedReviews } from '../state/reviewVotes';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 
@@ -177,7 +177,10 @@ test('of two votes on a review the last one counts, and stays when the product i
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: false }));
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: true }));
   await load(coloursAndSizes.id);
-  const [first, second] = addVotes(product()!.reviews, ProductSelector.getReviewVotes(store.getState()));
+  const [first, second] = markVotedReviews(
+    product()!.reviews,
+    ProductSelector.getReviewVotes(store.getState()),
+  );
   expect(first).toMatchObject({ id, didRespond: true, didFindUseful: true, didNotFindUseful: false });
   expect(second.didRespond).toBeFalsy();
 });

@@ -8,10 +8,10 @@ import { ProductDetailService } from './ProductDetailService';
 test('the mapping of sizes comes from the catalogue or, if that fails, from the commerce back end', async () => {
   startStore();
   const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
-  const mapped = await ProductDetailService.getFacetMapping({ pathParams });
+  const mapped = await ProductDetailService.getSizeMapping({ pathParams });
   expect(mapped.facetMappingDataList).toHaveLength(1);
   sandbox.shared.faults.push({ path: 'size-facet-mappings', times: 1, delay: 0, failure: 'error' });
-  expect(await ProductDetailService.getFacetMapping({ pathParams })).toEqual(mapped);
+  expect(await ProductDetailService.getSizeMapping({ pathParams })).toEqual(mapped);
 });
 
 test('some products have a page written by their manufacturer', async () => {

@@ -22,7 +22,7 @@ const flexPath = (...parts: string[]): string => parts.map(encodeURIComponent).j
 export const ProductDetailService = {
   ...productCalls,
   /** Maps sizes between size systems. If the catalogue fails, the commerce back end is asked. */
-  getFacetMapping: (request: ProductRequest): Promise<Json> =>
+  getSizeMapping: (request: ProductRequest): Promise<Json> =>
     BLBrowseClient.get<Json>(
       'api/catalog/categories/size-facet-mappings',
       { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
@@ -39,7 +39,7 @@ export const ProductDetailService = {
       FlexProduct,
       await outsideClient(BLConstants.BLFLEXMATCH).get(flexPath(distributorId, language, 'mpn', mpn)),
     ),
-  getFlexEvent: async ({ distributorId, language, productId }: FlexRequest & { productId: string }) =>
+  getFlexPage: async ({ distributorId, language, productId }: FlexRequest & { productId: string }) =>
     ObjectMapper.deserialize(
       FlexEvent,
       await outsideClient(BLConstants.BLFLEXFETCH).get(flexPath(distributorId, language, productId)),

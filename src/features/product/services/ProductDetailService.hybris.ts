@@ -29,7 +29,7 @@ export const ProductDetailService = {
     'getRecentlyViewedProductsV3',
     `v3/${SITE}/products/recentlyViewedProducts`,
   ),
-  getFacetMapping: productCall('getFacetMapping', `v2/${SITE}/facets/filter/facet-mapping/{categoryCode}`),
+  getSizeMapping: productCall('getFacetMapping', `v2/${SITE}/facets/filter/facet-mapping/{categoryCode}`),
 
   // Stock and delivery
   getSameDayDeliveryMessage: modelCall(

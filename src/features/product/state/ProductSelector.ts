@@ -2,5 +2,5 @@ import type { RootState } from '@/app/store/createStore';
 
 export const ProductSelector = {
   getReviewVotes: ({ product }: RootState) => product.reviews,
-  getStacks: ({ product }: RootState) => product.stacks,
+  getOpenedProductStacks: ({ product }: RootState) => product.stacks,
 };

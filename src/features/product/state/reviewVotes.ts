@@ -2,7 +2,7 @@ import type { ProductReview } from '@/models/ProductDetail';
 import type { ReviewVotes } from './productReducer';
 
 /** Adds the votes since the app's start, because the back end counts them later. */
-export const addVotes = (
+export const markVotedReviews = (
   reviews: readonly ProductReview[],
   { useful, notUseful }: ReviewVotes,
 ): ProductReview[] =>

@@ -16,7 +16,7 @@ export const hasCode = (product: RailProduct, productCode: string): boolean =>
 export async function findProducts(codes: readonly string[]): Promise<RailProduct[]> {
   if (codes.length === 0) return [];
   const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);
-  const answer = await AlgoliaService.getProductRailsResult(filters);
+  const answer = await AlgoliaService.getRailProducts(filters);
   const products = ObjectMapper.deserializeArray(RailProduct, answer);
   const foundProducts = codes.flatMap((code) => products.find((product) => hasCode(product, code)) ?? []);
   return [...new Set(foundProducts)];

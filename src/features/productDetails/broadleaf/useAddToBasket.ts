@@ -1,5 +1,8 @@
 import { useLatest } from '@/components/base/useLatest';
-import { type Recipient, useRecipientForm } from '@/components/form/shopper/RecipientForm';
+import {
+  type GiftCardRecipient,
+  useGiftCardRecipientForm,
+} from '@/components/form/shopper/GiftCardRecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { buildArticleToAdd } from '@/features/cart/broadleaf/buildArticleToAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
@@ -31,7 +34,7 @@ interface Settings {
 export const ON_PAGE = { page: ListNamesForScreens.productDetails, source: IPageSource.pdp };
 
 /** The text on an e-gift card, in the fields of the cart service. */
-const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
+const inscriptionOf = ({ fullName, email, note }: GiftCardRecipient) => ({
   itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
 });
 
@@ -41,7 +44,7 @@ export function useAddToBasket(settings: Settings) {
   const askFor = (about: 'size' | 'city') =>
     latest.current.ask({ about, action: 'discovery:addToBasket', repeatPress: onPressBasket });
 
-  async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
+  async function add(choice: VariantChoice, recipient?: GiftCardRecipient): Promise<void> {
     const { quantity, cover, city, singleAction, onAdded } = latest.current;
     const article = buildArticleToAdd(choice, {
       quantity,
@@ -68,7 +71,7 @@ export function useAddToBasket(settings: Settings) {
     });
   }
 
-  const recipientForm = useRecipientForm((recipient) => {
+  const recipientForm = useGiftCardRecipientForm((recipient) => {
     const { choice } = latest.current;
     if (choice) return add(choice, recipient);
   });

@@ -64,6 +64,6 @@ test.each([true, false])(
     await press('back from b2', 'product a');
     await press('back from a', 'listing');
     await vi.waitFor(() => expect(page.queryByText('product a')).toBeNull());
-    expect(ProductSelector.getStacks(store.getState())).toEqual([]);
+    expect(ProductSelector.getOpenedProductStacks(store.getState())).toEqual([]);
   },
 );

@@ -31,7 +31,7 @@ export function useProductHistory(
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
-  const stacks = () => ProductSelector.getStacks(store.getState());
+  const stacks = () => ProductSelector.getOpenedProductStacks(store.getState());
   const common = { fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosenEntry);
 
@@ -40,7 +40,7 @@ export function useProductHistory(
   useEffect(() => {
     if (productOf(firstEntry.current) === '') return;
     dispatch(ProductActions.startStack(firstEntry.current));
-    storeLastProduct(ProductSelector.getStacks(store.getState()), firstEntry.current);
+    storeLastProduct(ProductSelector.getOpenedProductStacks(store.getState()), firstEntry.current);
   }, [dispatch, store]);
 
   /** Replaces this product's page. */

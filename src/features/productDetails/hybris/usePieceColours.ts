@@ -11,7 +11,7 @@ import { createPiece, limitToWarehouse, type Piece } from './pieces';
 /** The colours of each listed product, its own one first. */
 async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[]> {
   const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   return products.map(coloursOf);
 }
 

@@ -13,7 +13,7 @@ import { recommendationSource } from './recommendationSource';
 async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefined> {
   if (!listedAs) return undefined;
   try {
-    const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${listedAs}`] });
+    const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${listedAs}`] });
     return products[0];
   } catch (error) {
     Logger.info('A piece of the look is not known to the search', messageOf(error));

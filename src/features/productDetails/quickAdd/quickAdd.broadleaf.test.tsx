@@ -28,7 +28,7 @@ test('a product that the warehouse of the chosen city does not have offers a not
   const [{ sku, stock }] = skus;
   sell(sandbox.shared, sku, stock, 'DXB1');
   sell(sandbox.shared, sku, -stock);
-  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${id}`] });
   await renderScreen(Tile, { store, params: { product: products[0] } });
 
   const cities = await screen.findByRole('combobox');
@@ -44,7 +44,7 @@ test('a product that the warehouse of the chosen city does not have offers a not
 test('while the stock service fails, the sheet opens and the chosen size can be added', async () => {
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.coloursAndSizes.colours[0].id}`];
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   sandbox.shared.faults.push({ path: 'inventory/stock', times: 9, delay: 0, failure: 'error' });
   await renderScreen(Tile, { store, params: { product: products[0] } });
   await press('btnSizeVariant_M');
@@ -58,7 +58,7 @@ test('while the stock service fails, the sheet opens and the chosen size can be 
 test('a withdrawn product cannot be added, even if there is stock', async () => {
   const { store } = await enterShop();
   const facetFilters = [`objectID:${special.withdrawn.colours[0].id}`];
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   await renderScreen(Tile, { store, params: { product: products[0] } });
   expect((await screen.findByTestId('btnAddPieceOfSheet')).textContent).toBe('Notify me');
 });
@@ -69,7 +69,7 @@ test.each([
 ])('in a listing filtered by size, the sheet opens in that size: $left left', async ({ left, button }) => {
   const { store } = await enterShop();
   const [{ id, skus }] = special.coloursAndSizes.colours;
-  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${id}`] });
   const large = skus.find(({ size }) => size?.label.en === 'L')!;
   if (left === 'none') sell(sandbox.shared, large.sku, large.stock);
   await renderScreen(Tile, { store, params: { product: products[0], wanted: { Size: 'L' } } });
@@ -81,7 +81,7 @@ test('a size that is sold as another product can be chosen without leaving the s
   vi.spyOn(ConfigHelper, 'isDropdownSizeSelectorEnabled').mockReturnValue(true);
   const { store, basket } = await enterShop('dovrin');
   const facetFilters = [`objectID:${special.sizeReferences.colours[0].id}`];
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   await renderScreen(Tile, { store, params: { product: products[0] } });
   const sizes = await screen.findByRole('combobox');
   expect(await basket()).toEqual([]);

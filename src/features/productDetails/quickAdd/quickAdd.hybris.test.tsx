@@ -42,7 +42,7 @@ async function open(
 ): Promise<Shop> {
   const shop = await enterShop(concept);
   const facetFilters = [`objectID:${id}`];
-  const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  const [product] = (await AlgoliaService.getProductsById({ facetFilters })).products;
   then(product);
   await LocaleService.setLocale({ country });
   await renderScreen(Tile, {
@@ -129,7 +129,7 @@ test('a shopper who already has as many pieces as allowed is told so', async () 
   const { threshold } = special.standard.delivery;
   await putInBasket(skus[0].sku, threshold - 1);
   const [product] = (
-    await AlgoliaService.getModularResults({ facetFilters: [`objectID:${special.standard.colours[0].id}`] })
+    await AlgoliaService.getProductsById({ facetFilters: [`objectID:${special.standard.colours[0].id}`] })
   ).products;
   const failure = vi.spyOn(AlertHelper, 'error');
   await renderScreen(Tile, { store: shop.store, params: { product } });
@@ -202,7 +202,7 @@ test('an add from “buy again” on the home page is reported with that page, a
 test('an add from a rail of the basket is not reported as one from a listing', async () => {
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.standard.colours[0].id}`];
-  const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  const [product] = (await AlgoliaService.getProductsById({ facetFilters })).products;
   const ofListing = [expect.objectContaining({ eventAction: GAActions.addToCartProductListingPage })];
   await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
   await vi.waitFor(async () => expect(await basket()).toHaveLength(1));

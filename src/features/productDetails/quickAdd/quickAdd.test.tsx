@@ -40,7 +40,7 @@ test('a product without choices is added even if another one is pressed meanwhil
   const { standard, coloursAndSizes } = special;
   const { store, basket } = await enterShop();
   const facetFilters = [standard, coloursAndSizes].map(({ colours }) => `objectID:${colours[0].id}`);
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   await renderScreen(Tiles, { store, params: { products } });
   const [{ id, skus }] = standard.colours;
   const letThrough = holdBack(async (request) => {
@@ -63,7 +63,7 @@ test('a package can be added from a rail, but not a gift card, which needs a rec
   const ids = [bundleOfNine, secondGiftCard].map(({ colours }) => colours[0].id);
   const { store } = await enterShop('dovrin');
   const facetFilters = ids.map((id) => `objectID:${id}`);
-  const { products } = await AlgoliaService.getModularResults({ facetFilters });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
   await renderScreen(Tiles, { store, params: { products } });
   expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false]);
 });
@@ -72,7 +72,7 @@ test('a size that is sold as another product can be chosen in the sheet, in the 
   const { regularSize, plusSize } = special;
   const [, black] = regularSize.colours;
   const { store, basket } = await enterShop();
-  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${black.id}`] });
+  const { products } = await AlgoliaService.getProductsById({ facetFilters: [`objectID:${black.id}`] });
   await renderScreen(Tiles, { store, params: { products } });
   const pressOn = async (id: string) => {
     const control = await screen.findByTestId(id);
@@ -103,7 +103,7 @@ test.each([
   async (_, listType, facts, source) => {
     const { standard } = special;
     const { store } = await enterShop();
-    const { products } = await AlgoliaService.getModularResults({
+    const { products } = await AlgoliaService.getProductsById({
       facetFilters: [`objectID:${standard.colours[0].id}`],
     });
     await renderScreen(Tiles, { store, params: { products, listType } });

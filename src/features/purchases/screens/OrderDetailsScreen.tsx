@@ -2,8 +2,8 @@ import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { useOnReturn } from '@/components/base/useOnReturn';
-import { onAnyTouch } from '@/components/modal/onAnyTouch';
+import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
+import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -44,7 +44,7 @@ export function OrderDetailsScreen() {
     [order, listedCost],
   );
   // The order may have been delivered meanwhile, for example.
-  useOnReturn(reload);
+  useOnReturnToApp(reload);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myOrderDetail + orderId,
@@ -64,7 +64,7 @@ export function OrderDetailsScreen() {
   const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
 
   return (
-    <View style={styles.screen} {...onAnyTouch(help.hideHint)}>
+    <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:orderDetails')}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { onAnyTouch } from '@/components/modal/onAnyTouch';
+import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { useShownOnce } from '@/components/modal/useShownOnce';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -47,7 +47,7 @@ export function OrderHistoryScreen() {
     hasStores && isOnline && orders.length > 0,
   );
   return (
-    <View style={styles.screen} {...onAnyTouch(hideHint)}>
+    <View style={styles.screen} {...anyTouchProps(hideHint)}>
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:purchaseHistory')}

@@ -8,7 +8,7 @@ import { special } from '@/testing/catalogue';
 import { tileOf } from './railTile';
 
 async function railProduct(id: string): Promise<RailProduct> {
-  const found = await AlgoliaService.getProductRailsResult([`objectID:${id}`]);
+  const found = await AlgoliaService.getRailProducts([`objectID:${id}`]);
   return ObjectMapper.deserializeArray(RailProduct, found)[0];
 }
 

@@ -27,5 +27,5 @@ export function* watchRecommendations(): Generator {
   yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
     RecommendationsService.engine.sendEndcapClicks(payload);
   });
-  yield takeEvery(ExperimentActions.sendCTCClickEvent, RecommendationsService.trackPaymentCTCClickEvent);
+  yield takeEvery(ExperimentActions.sendCheckoutClickEvent, RecommendationsService.trackCheckoutClickEvent);
 }

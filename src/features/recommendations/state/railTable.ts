@@ -11,7 +11,7 @@ import { engineRequest, type Row } from '@/features/experiments/state/engineRequ
 import type { ExperienceName, ExperienceValues } from '@/features/experiments/state/experienceTable';
 import { readDecisionsFor } from '@/features/experiments/state/experienceWorkers';
 import {
-  basketOf,
+  basketCodeOf,
   type ProductProof,
   RailActions,
   thresholdOf,
@@ -160,7 +160,7 @@ export const railTable: Row[] = [
       RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
     read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
     off: () => null,
-    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
+    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketCodeOf(action))],
   }),
   engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,

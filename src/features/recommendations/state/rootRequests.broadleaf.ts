@@ -2,7 +2,7 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import { basketOf, RailActions } from '@/features/experiments/state/RailActions';
+import { basketCodeOf, RailActions } from '@/features/experiments/state/RailActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
@@ -28,8 +28,8 @@ export const rootRequests: Row[] = [
     store: ({ youMayAlsoLike, fillers }, _lines, action) => [
       ...(youMayAlsoLike === undefined
         ? []
-        : [RailActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
-      ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketOf(action))]),
+        : [RailActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketCodeOf(action))]),
+      ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketCodeOf(action))]),
     ],
   }),
 ];

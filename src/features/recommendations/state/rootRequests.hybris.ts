@@ -5,7 +5,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import { basketOf, RailActions, thresholdOf } from '@/features/experiments/state/RailActions';
+import { basketCodeOf, RailActions, thresholdOf } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode, Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
@@ -56,14 +56,14 @@ export const rootRequests: Row[] = [
       updateInternationalShippingStatus(isInternational),
       ...(youMayAlsoLike === undefined
         ? []
-        : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
-      getFreeShippingRecProductsForBasketDone(freeShipping, basketOf(action)),
+        : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketCodeOf(action))]),
+      getFreeShippingRecProductsForBasketDone(freeShipping, basketCodeOf(action)),
     ],
   }),
   engineRequest<ForeignProduct, ProductRecommendations[]>({
     request: fetchInternationalShipping,
     name: 'Products from abroad',
-    send: (product) => RecommendationsService.engine.getInternationalShipping(product),
+    send: (product) => RecommendationsService.engine.getProductsFromAbroad(product),
     read(answer) {
       const rail = railOfKind(answer, { kind: INTERNATIONAL_SHIPPING, title: 'internationalShipping' });
       return rail ? [rail] : [];

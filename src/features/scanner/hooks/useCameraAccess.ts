@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOnReturn } from '@/components/base/useOnReturn';
+import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { checkCamera, requestCamera } from '@/platform/BarcodeCamera';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -49,7 +49,7 @@ export function useCameraAccess() {
   }, []);
 
   // The shopper may come from the phone's settings, and have allowed it there.
-  useOnReturn(async () => {
+  useOnReturnToApp(async () => {
     if (access !== 'refused') return;
     const answer = await checkCamera().catch(() => 'unavailable');
     if (answer === 'granted') setAccess('allowed');

@@ -125,9 +125,9 @@ test('products are found by their ids, for lists and for rails', async () => {
     ({ colours }) => colours[0].id,
   );
   const filters = [one, other].map((id) => `objectID:${id}`);
-  const list = await AlgoliaService.getModularResults({ facetFilters: filters, isOwnList: true });
+  const list = await AlgoliaService.getProductsById({ facetFilters: filters, isOwnList: true });
   expect(list.products.map(({ id }) => id).sort()).toEqual([...new Set([one, other])].sort());
-  const rail = await AlgoliaService.getProductRailsResult(filters);
+  const rail = await AlgoliaService.getRailProducts(filters);
   expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
 });
 
@@ -137,14 +137,14 @@ test('the back end can also find products by id, and its failure is not an empty
   const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
   const facetFilters = [`objectID:${one}`, other];
   const asked = { facetFilters, isOwnList: true };
-  const { products } = await AlgoliaService.getModularResults(asked);
+  const { products } = await AlgoliaService.getProductsById(asked);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
-  expect(await AlgoliaService.getProductRailsResult(facetFilters)).toHaveLength(2);
+  expect(await AlgoliaService.getRailProducts(facetFilters)).toHaveLength(2);
   expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();
-  expect(await AlgoliaService.getProductRailsResult(facetFilters)).toEqual([]);
+  await expect(AlgoliaService.getProductsById(asked)).rejects.toThrow();
+  expect(await AlgoliaService.getRailProducts(facetFilters)).toEqual([]);
   searchEngines.isProductLookup = false;
 });
 

@@ -135,7 +135,7 @@ async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
 }
 
 /** Favourites, named lists and other products picked by id. */
-async function getModularResults(request: ProductsRequest): Promise<{ products: SearchProduct[] }> {
+async function getProductsById(request: ProductsRequest): Promise<{ products: SearchProduct[] }> {
   const { facetFilters, isOwnList } = request;
   const queries = createProductsQueries(request);
   const answer = await (usesProductLookup()
@@ -148,7 +148,7 @@ async function getModularResults(request: ProductsRequest): Promise<{ products: 
 }
 
 /** The JSON of rail products, by filters such as "objectID:37025610". */
-async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
+async function getRailProducts(filters: string[]): Promise<Hit[]> {
   const { results = [] } = await (usesProductLookup()
     ? ProductListInfoClient.getProductDetails(filters)
     : AlgoliaClient.searchMultiple(createRailQueries(filters), callOptions()));
@@ -167,7 +167,7 @@ export const AlgoliaService = {
   getTopCategories,
   countProducts,
   getSuggestions,
-  getModularResults,
-  getProductRailsResult,
+  getProductsById,
+  getRailProducts,
   getRails,
 };

@@ -13,7 +13,7 @@ export interface Trending {
 
 const loadProducts = async (codes: string): Promise<readonly SearchProduct[]> => {
   const facetFilters = codes.split(',').map((code) => `objectID:${code}`);
-  return (await AlgoliaService.getModularResults({ facetFilters, applyFilters: true })).products;
+  return (await AlgoliaService.getProductsById({ facetFilters, applyFilters: true })).products;
 };
 
 /** Popular searches. The screen does without when they can't be loaded. */

@@ -35,7 +35,7 @@ async function postForOrder(
     undefined,
     {
       apiName: callNames.orders.resendOtp,
-      headers: guestToken ? await SessionService.guestHeaders() : undefined,
+      headers: guestToken ? await SessionService.requestGuestHeaders() : undefined,
     },
   );
 }

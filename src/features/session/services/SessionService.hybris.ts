@@ -129,7 +129,7 @@ export const SessionService = {
   tokens: NO_TOKENS,
 
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
-  guestHeaders: async () =>
+  requestGuestHeaders: async () =>
     (await StorageService.isLoggedInUser())
       ? { [ACCESS_TOKEN_HEADER]: (await requestGuestToken()).access_token }
       : undefined,

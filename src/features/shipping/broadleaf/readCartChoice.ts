@@ -34,7 +34,7 @@ const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot |
 };
 
 /** The cart's reference to its destination: a saved address, a store or a collection point. */
-export function readPlaceId(cart: BroadleafCart): string {
+export function readDestinationId(cart: BroadleafCart): string {
   const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
   const { inventoryLocationReference, attributes } = group ?? {};
@@ -73,7 +73,7 @@ export function readCartChoice(
     return { ...choice, collector: virtualGroup && readCollector(virtualGroup) };
   }
   if (!group.address || isPlaceholder(group.address)) return choice;
-  const place = readPlaceId(cart);
+  const place = readDestinationId(cart);
   if (cartMode === 'home') return { ...choice, address: findCartAddress(group, place, addresses) };
   const collector = readCollector(group);
   return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
@@ -82,7 +82,7 @@ export function readCartChoice(
 /** The cart's collection point, which it only has as an address. */
 export function readCartStations(cart: BroadleafCart | null): Map<string, FodelStation> {
   const group = cart && getNonVirtualFulfillmentGroup(cart);
-  const collectionPointId = cart ? readPlaceId(cart) : '';
+  const collectionPointId = cart ? readDestinationId(cart) : '';
   if (!group?.address || !collectionPointId || readDeliveryMode(group.fulfillmentOption?.name) !== 'point') {
     return new Map();
   }

@@ -12,7 +12,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { readDeliveryMode } from './fulfillmentOptions';
 import { isTimeNeeded } from './isTimeNeeded';
-import { readCartStations, readPlaceId } from './readCartChoice';
+import { readCartStations, readDestinationId } from './readCartChoice';
 
 interface DeliveryFields extends Record<string, unknown> {
   attributes?: Record<string, unknown>;
@@ -30,7 +30,7 @@ function readBookedTime(group: FulfillmentGroup) {
 
 /** The cart's address as the shopper has saved it, because the cart doesn't name its delivery zone. */
 async function loadCartAddress(cart: BroadleafCart, address: object): Promise<Address> {
-  const id = readPlaceId(cart);
+  const id = readDestinationId(cart);
   const findSavedAddress = () =>
     UserSelector.getUserAddresses(StoreProviderService.getStore().getState()).find((one) => one.id === id);
   if (id && !findSavedAddress()) {
@@ -70,7 +70,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
     fulfillmentOption,
     address,
     attributes: { ...attributes, regionCode: address?.regionCode },
-    ...(!isBroughtHome && { inventoryLocationReference: readPlaceId(cart) }),
+    ...(!isBroughtHome && { inventoryLocationReference: readDestinationId(cart) }),
     ...(station && { collectionPointDetails: buildCollectionPointDetails(station) }),
     ...(bookedTime && {
       ...bookedTime,

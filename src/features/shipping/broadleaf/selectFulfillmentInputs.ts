@@ -14,7 +14,7 @@ export const selectFulfillmentInputs = (
   stationOf: (id: string) => FodelStation | undefined,
 ) => ({
   options: cartState(state).fulfillmentOptions as FulfillmentOption[],
-  stores: StoreLocatorSelector.getStoreList(state),
+  stores: StoreLocatorSelector.getCartStores(state),
   stationOf,
   // The cart's groups only show this for home delivery.
   hasLargeItems:

@@ -27,5 +27,5 @@ test('stores for earlier goods that come late do not replace those for the prese
   await act(async () => respond['lamp:1']?.([{ id: 'sells lamps' }]));
   const idsOf = (stores: readonly { id: string }[]) => stores.map(({ id }) => id);
   expect(idsOf(result.current.stores)).toEqual(['sells vases']);
-  expect(idsOf(StoreLocatorSelector.getStoreList(store.getState()))).toEqual(['sells vases']);
+  expect(idsOf(StoreLocatorSelector.getCartStores(store.getState()))).toEqual(['sells vases']);
 });

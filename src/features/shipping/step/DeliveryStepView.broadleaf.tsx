@@ -8,7 +8,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { CartService } from '@/features/cart/services/CartService';
-import { usePagePlace } from '@/features/content/scroll/usePagePlace';
+import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -56,7 +56,7 @@ export function DeliveryStepView() {
     await CartService.remove(unserviceableLines);
     if (isWholeCart) navigation.goBack();
   });
-  const slotPlace = usePagePlace();
+  const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment(navigation, step, {
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,

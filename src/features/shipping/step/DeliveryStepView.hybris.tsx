@@ -11,7 +11,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { listArticleLines } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { usePagePlace } from '@/features/content/scroll/usePagePlace';
+import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -99,7 +99,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
   const earlyText = useEarlyDeliveryText(choice);
-  const slotPlace = usePagePlace();
+  const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
     navigation,
     params,

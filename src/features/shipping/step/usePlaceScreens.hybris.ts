@@ -7,7 +7,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
+import { findStore, putAreaStoreFirst } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createAddressNavigation } from '../createAddressNavigation';
@@ -45,7 +45,7 @@ export function usePlaceScreens({ details, step, navigation, proceedAfterPin }: 
       proceedAfterPin();
     },
   });
-  const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
+  const stores = () => putAreaStoreFirst(posList, isAreaStoreFirst ? areaStore : '');
   const storeParams = {
     selectedStore: findStore(posList, step.choice.storeCode),
     isForLargeItems: details.hasLargeItems && details.clickCollectSlotRequired,

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { loadLoyaltyStatus } from '@/features/loyalty/services/memberships';
+import { loadTierAndCard } from '@/features/loyalty/services/memberships';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EntryFacts } from './authReportTypes';
@@ -15,7 +15,7 @@ const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_che
 /** Sends the events that include the shopper's membership, which is loaded first. */
 async function reportMember({ entry, type, profile, loginResponse }: EntryFacts): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const loyalty = await loadLoyaltyStatus();
+  const loyalty = await loadTierAndCard();
   if (hasShopperChanged()) return;
   const facts = { type, profile, loginResponse, loyalty };
   const memberFacts = {

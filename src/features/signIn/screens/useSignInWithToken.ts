@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
-import { followPermission } from '@/features/inbox/services/messagesMayCome';
+import { syncPushPermission } from '@/features/inbox/services/messagesMayCome';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -50,7 +50,7 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const sessionStart = AuthService.enter(token, { basketLogin: isFromBasket });
-    attempt('A step after the sign-in', () => sessionStart.then(followPermission));
+    attempt('A step after the sign-in', () => sessionStart.then(syncPushPermission));
     // This shop doesn't wait for the profile.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useOnReturn } from '@/components/base/useOnReturn';
+import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -31,7 +31,7 @@ export function LocationSelectionScreen() {
   const { pin, address, isForFirstAddress = false } = params;
   const state = usePin(pin);
   const outcome = usePinOutcome(state, params, navigation);
-  useOnReturn(state.readAccessAgain);
+  useOnReturnToApp(state.readAccessAgain);
   const isForOrder = isForFirstAddress || address !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {

@@ -24,7 +24,7 @@ export const StoreLocatorSelector = {
   getStores: createSelector(getStoresAndRegions, (location) => location?.pointOfServicess ?? []),
   isLoading: (state: State) => state.storeLocator?.loaders.location ?? false,
   getError: (state: State) => state.storeLocator?.error.location ?? '',
-  getStoreList: createSelector(
+  getCartStores: createSelector(
     (state: State) => state.storeLocator?.storeList,
     (stores) => ObjectMapper.deserializeArray(StoreModel, stores ?? []),
   ),

@@ -29,7 +29,7 @@ async function loadPage(mpn: string): Promise<string> {
   const request = flexMediaAccount();
   const { product_id: productId } = await ProductDetailService.getFlexProduct({ ...request, mpn });
   if (!productId) throw new Error('The maker has written nothing about it');
-  const { html } = await ProductDetailService.getFlexEvent({ ...request, productId });
+  const { html } = await ProductDetailService.getFlexPage({ ...request, productId });
   return asPage(html);
 }
 

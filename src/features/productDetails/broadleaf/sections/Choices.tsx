@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RecipientForm } from '@/components/form/shopper/RecipientForm';
+import { GiftCardRecipientForm } from '@/components/form/shopper/GiftCardRecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
 import { maxQuantity } from '@/features/cart/models/maxQuantity';
@@ -71,7 +71,7 @@ export const Quantity = ({ page: { quantity, stockLeft, setQuantity } }: PageFac
 
 /** Recipient of a gift card. */
 export const Recipient = ({ page: { recipientForm } }: PageFacts) =>
-  recipientForm && <RecipientForm formProps={recipientForm} />;
+  recipientForm && <GiftCardRecipientForm formProps={recipientForm} />;
 
 const styles = createStyles(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

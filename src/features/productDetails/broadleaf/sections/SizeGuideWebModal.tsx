@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
-import { LowerEdge } from '@/components/toolbar/LowerEdge';
+import { BottomInset } from '@/components/toolbar/BottomInset';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { WebFrame } from '@/platform/WebFrame';
@@ -42,7 +42,7 @@ export function SizeGuideWebModal({ sizeGuideData, onClose }: Props) {
           script={viewportScript()}
           style={styles.page}
         />
-        <LowerEdge />
+        <BottomInset />
       </View>
     </PopUp>
   );

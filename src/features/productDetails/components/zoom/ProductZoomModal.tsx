@@ -4,7 +4,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
-import { LowerEdge } from '@/components/toolbar/LowerEdge';
+import { BottomInset } from '@/components/toolbar/BottomInset';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -133,7 +133,7 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
             ))}
           </ScrollView>
         )}
-        <LowerEdge />
+        <BottomInset />
         <Touchable
           onPress={onCloseModal}
           aria-label={t('discovery:close')}

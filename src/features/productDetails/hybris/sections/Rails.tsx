@@ -3,7 +3,7 @@ import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
-import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
@@ -22,7 +22,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 /** The engine's recommendations, and recently viewed products. */
 export function Rails({ page, product, isReached }: Props) {
   const { experiments, history } = page;
-  useRailTabs(Pages.PDP);
+  useFetchRailTabs(Pages.PDP);
   const { code, baseProductPK, colorVariantCode } = product;
   const sellers = useRailOfProduct(RailSelector.marketPlaceProducts, code);
   const similar = useRailOfProduct(RailSelector.youMayAlsoLikeRecommendations, code);

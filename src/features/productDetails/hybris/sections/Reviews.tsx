@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
-import { addVotes } from '@/features/product/state/reviewVotes';
+import { markVotedReviews } from '@/features/product/state/reviewVotes';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { ScrollTarget } from '../../components/ScrollTarget';
 import type { PageFacts } from '../pageFacts';
@@ -22,7 +22,7 @@ export function Reviews({ product, scrollTargets, writeReview }: PageFacts) {
     <ScrollTarget name="reviews" scrollTargets={scrollTargets}>
       <ProductReviewsSection
         facts={{ average, stars, ratings: counts.totalReview || numberOfReviews }}
-        reviews={addVotes(product.reviews, votes)}
+        reviews={markVotedReviews(product.reviews, votes)}
         onVote={(id, isUseful) => dispatch(ProductActions.updateReviewUsefulness({ id, isUseful }))}
         onWriteAReviewPress={writeReview}
       />

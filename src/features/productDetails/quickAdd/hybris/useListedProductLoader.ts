@@ -8,7 +8,7 @@ import { numberInCode } from './useSheetProduct';
 
 async function fetchListed(code: string): Promise<SearchProduct | undefined> {
   const facetFilters = [`objectID:${numberInCode(code)}`];
-  return (await AlgoliaService.getModularResults({ facetFilters })).products[0];
+  return (await AlgoliaService.getProductsById({ facetFilters })).products[0];
 }
 
 /**

@@ -6,7 +6,7 @@ import { useInsets } from '../base/useInsets';
 export const AboveTabs = createContext(false);
 
 /** The space for the phone's own buttons at the end of a screen or sheet. Content above need not consider it. */
-export function LowerEdge() {
+export function BottomInset() {
   const { bottom } = useInsets();
   return useContext(AboveTabs) ? null : <View style={{ height: bottom }} />;
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { allToldTo } from '@/testing/kits';
-import { pressedInApp, pushOpened } from './pushOpened';
+import { pressedInApp, reportPushPress } from './reportPushPress';
 
 vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
   ...(await load()),
@@ -43,7 +43,7 @@ test.each([
 ])('a message pressed outside the app is reported on an iPhone only: %s', async (_, isIOS) => {
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
-  pushOpened({ url: '', campaign });
+  reportPushPress({ url: '', campaign });
   const told = (await allToldTo('GoogleAnalytics')).filter(
     ([name]) => name === 'notification_clicked_outside',
   );

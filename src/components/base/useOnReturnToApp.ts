@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 /** Runs when the shopper comes back to the app, say from the phone's settings. */
-export function useOnReturn(run: () => void): void {
+export function useOnReturnToApp(run: () => void): void {
   const latest = useEffectEvent(run);
   useEffect(() => {
     let previous = AppState.currentState;

@@ -14,6 +14,6 @@ const sendVote = request(ProductActions.updateReviewUsefulness, {
     }),
 });
 
-export function* watchProduct(): Generator {
+export function* watchReviewVotes(): Generator {
   yield takeEvery(ProductActions.updateReviewUsefulness, sendVote);
 }

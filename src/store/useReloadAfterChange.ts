@@ -8,7 +8,7 @@ import { rememberShopperNow } from './shopperNow';
  * Changes of a shown list. It is loaded again even after a failed change, because another phone may have changed it
  * too. Failures are shown to the shopper who made the change, not to the next one.
  */
-export function useListChanges(reload: () => unknown) {
+export function useReloadAfterChange(reload: () => unknown) {
   const [isChanging, setChanging] = useState(false);
   async function change(request: Promise<unknown>): Promise<void> {
     const hasShopperChanged = rememberShopperNow();

@@ -4,7 +4,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
 /** Asks whether rails have tabs for kinds of products, unless they already do. */
-export function useRailTabs(pageName: string): void {
+export function useFetchRailTabs(pageName: string): void {
   const { getState } = useStore();
   const dispatch = useDispatch();
   useEffect(() => {

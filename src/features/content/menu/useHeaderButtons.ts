@@ -14,7 +14,7 @@ const [label, action] = isHybris
   : [GAActions.onClickBarCode, GALabel.homePage];
 
 /** Opens the pages behind the buttons of the header. */
-export function useHeaderMoves() {
+export function useHeaderButtons() {
   const navigation = useAppNavigation();
   const open = (route: RouteKey) => navigation.navigate(route);
   const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), GAActions.iconClicked, icon);

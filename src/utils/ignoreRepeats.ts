@@ -1,7 +1,7 @@
 /**
  * Lets the first press through and drops the following ones until there is a pause. Dropped presses extend the pause.
  */
-export function afterSilence<Values extends unknown[]>(
+export function ignoreRepeats<Values extends unknown[]>(
   run: (...values: Values) => void,
   silence = 500,
 ): (...values: Values) => void {

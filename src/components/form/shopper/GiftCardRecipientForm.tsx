@@ -17,26 +17,32 @@ const MOST_CHARACTERS = 55;
 
 const nobody = { fullName: '', email: '', note: '' };
 
-export type Recipient = typeof nobody;
+export type GiftCardRecipient = typeof nobody;
 
 /** A sent gift card cannot be taken back, so name and e-mail address are required. */
-export const recipientRules = () => ({
+export const giftCardRecipientRules = () => ({
   fullName: fieldRules.fullName('giftCard:nameMissing'),
   email: fieldRules.email('giftCard:emailMissing'),
 });
 
 /** The form for a single gift card. */
-export const useRecipientForm = (onSubmit: (recipient: Recipient) => unknown): FormProps<Recipient> =>
+export const useGiftCardRecipientForm = (
+  onSubmit: (recipient: GiftCardRecipient) => unknown,
+): FormProps<GiftCardRecipient> =>
   useFormProps({
     initialValues: nobody,
-    validate: FormUtils.validate(() => z.object(recipientRules())),
+    validate: FormUtils.validate(() => z.object(giftCardRecipientRules())),
     onSubmit,
   });
 
 /** Fields for a gift card's receiver and message. */
-export function RecipientForm<Values extends Recipient>({ formProps }: { formProps: FormProps<Values> }) {
+export function GiftCardRecipientForm<Values extends GiftCardRecipient>({
+  formProps,
+}: {
+  formProps: FormProps<Values>;
+}) {
   const { t } = useTranslation();
-  const form = formProps as unknown as FormProps<Recipient>;
+  const form = formProps as unknown as FormProps<GiftCardRecipient>;
   const { length } = useWatch({ control: form.control, name: 'note' });
   const count = I18nService.select({
     ltr: `${length} / ${MOST_CHARACTERS}`,

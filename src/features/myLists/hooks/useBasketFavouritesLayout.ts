@@ -7,7 +7,7 @@ import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabular
 const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
 
 /** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
-export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boolean } {
+export function useBasketFavouritesLayout(hasFavourites: boolean): { isTabbed: boolean } {
   const dispatch = useDispatch();
   const experience = useSelector(ExperimentSelector.getWishlistInCart);
   useEffect(() => {

@@ -16,7 +16,7 @@ function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRe
 }
 
 /** The entries of a menu that editors keep under an id. */
-export async function editorsMenu(id: string): Promise<NavigationNode[]> {
+export async function fetchEditorsMenu(id: string): Promise<NavigationNode[]> {
   const records = await CommerceClient.get<MenuRecord[]>(
     `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=-1`,
   );

@@ -7,7 +7,7 @@ import { Images } from '@/theme/images/Images';
 import { useMembership } from '../hooks/useMembership';
 
 /** Explains that points can't pay for orders sent from another country. */
-export function CrossBorderPoints() {
+export function UnusablePointsNote() {
   const { t } = useTranslation();
   const { loyalty } = useMembership();
   if (!loyalty?.isLinkedToUser || loyalty.pointsAvailable <= 0) return null;

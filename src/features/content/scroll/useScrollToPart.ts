@@ -4,7 +4,7 @@ import type { PageScroller } from '@/platform/LongPageProps';
 import { usePageScroll } from './pageScroll';
 
 /** Refs for a page and a part of it. `show` scrolls to that part. */
-export function usePagePlace() {
+export function useScrollToPart() {
   const page = useRef<PageScroller>(null);
   const place = useRef<View>(null);
   const { bringUp, follow } = usePageScroll(page);

@@ -7,7 +7,7 @@ import type { OpenedPush } from '@/platform/PushMessagesTypes';
 import { INBOX_SCREEN, reportDeliveryRating } from './openMessage';
 
 /** Reports a message that the shopper has pressed outside the app. Its link opens by itself. */
-export function pushOpened({ url, campaign }: OpenedPush): void {
+export function reportPushPress({ url, campaign }: OpenedPush): void {
   if (campaign) {
     trackCampaignURL(campaign, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
     // Reports about Android phones have no such event.
