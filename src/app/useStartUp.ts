@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { I18nService } from '@/i18n/I18nService';
 import { AppStateService } from './appState/AppStateService';
-import { beginRun } from './appState/beginRun';
+import { listenForBackExit } from './appState/listenForBackExit';
 import { logFailure, settingsRead } from './firstRequests';
 import { listenOutside } from './listenOutside';
 import { loadScreen } from './navigation/LazyScreen';
@@ -22,10 +22,10 @@ export function useStartUp(): boolean {
   }, []);
 
   useEffect(() => {
-    const endRun = beginRun();
+    const stopListening = listenForBackExit();
     AppStateService.subscribe();
     return () => {
-      endRun();
+      stopListening();
       AppStateService.unsubscribe();
     };
   }, []);

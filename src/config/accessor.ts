@@ -25,7 +25,7 @@ export function pathsOf(read: unknown): string[] {
 
 const entryOf = (value: unknown): unknown => getValueBasedOnLanguage(getValueBasedOnPlatform(value));
 
-function settingAt(path: string): () => unknown {
+function settingReader(path: string): () => unknown {
   const [key, ...steps] = path.split('.');
   return () => {
     // A top-level false, 0 or empty text counts as missing, so that the accessor's default is used.
@@ -35,7 +35,7 @@ function settingAt(path: string): () => unknown {
   };
 }
 
-export const setting = (path: string): unknown => settingAt(path)();
+export const setting = (path: string): unknown => settingReader(path)();
 
 /** Some documents write switches as the texts "true" and "false". */
 function isOn(value: unknown): boolean {
@@ -77,30 +77,30 @@ export function read<Value>(path: string, defaultValue: Value): Kind<Value> {
   return coerceSetting<unknown>(setting(path), defaultValue) as Kind<Value>;
 }
 
-function formedSetting<Value>(path: string, defaultValue: Value): () => Value {
-  const readSetting = settingAt(path);
+function typedAccessor<Value>(path: string, defaultValue: Value): () => Value {
+  const readSetting = settingReader(path);
   return withPaths(path, () => coerceSetting(readSetting(), defaultValue));
 }
 
 export function flag(path: string): () => boolean {
-  return formedSetting(path, false);
+  return typedAccessor(path, false);
 }
 
 export function text(path: string): () => string {
-  return formedSetting(path, '');
+  return typedAccessor(path, '');
 }
 
 export function number(path: string): () => number {
-  return formedSetting(path, 0);
+  return typedAccessor(path, 0);
 }
 
 export function list<Item = string>(path: string, defaultValue: Item[] = []): () => Item[] {
-  return formedSetting(path, defaultValue);
+  return typedAccessor(path, defaultValue);
 }
 
 /** A setting that says by its presence whether its service is in use. */
 export function optional<Settings extends object>(path: string): () => Settings | undefined {
-  const readSetting = settingAt(path);
+  const readSetting = settingReader(path);
   return withPaths(path, () => {
     const rawValue = readSetting();
     return isRecord(rawValue) ? (rawValue as Settings) : undefined;
@@ -128,7 +128,7 @@ export function record<Settings extends object>(
   defaultValue: Settings,
   sources: Partial<Record<keyof Settings, string>> = {},
 ): () => Settings {
-  const readSetting = settingAt(path);
+  const readSetting = settingReader(path);
   return cached(path, () => {
     const rawValue = readSetting();
     return withFields(
@@ -140,8 +140,8 @@ export function record<Settings extends object>(
 }
 
 /** One entry of a table of settings. */
-export function entry<Value>(path: string, defaultValue: Value): (name: string) => Value {
-  const readSetting = settingAt(path);
+export function byName<Value>(path: string, defaultValue: Value): (name: string) => Value {
+  const readSetting = settingReader(path);
   return withPaths(path, (name: string) => coerceSetting(getValueForKey(readSetting(), name), defaultValue));
 }
 

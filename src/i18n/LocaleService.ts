@@ -73,7 +73,7 @@ async function readHostChoice(): Promise<Locale | undefined> {
   return isLocale(locale) ? locale : undefined;
 }
 
-async function read(): Promise<void> {
+async function restoreLocale(): Promise<void> {
   try {
     const early = LaunchChoices.get();
     if (isLocale(early)) await keep(early);
@@ -92,7 +92,7 @@ function current(): LocaleRecord {
 }
 
 function load(): Promise<void> {
-  loading ??= read();
+  loading ??= restoreLocale();
   return loading;
 }
 

@@ -25,7 +25,7 @@ const CORNERS = new Map<string, TileBadge['position']>([
 
 type Badges = (SearchBadge | null | undefined)[];
 
-function isDrawn(badge: Badges[number]): badge is SearchBadge {
+function isVisible(badge: Badges[number]): badge is SearchBadge {
   const position = String(badge?.position ?? '');
   return badge?.visibility === true && position !== '' && !LEFT_OUT.includes(position);
 }
@@ -58,7 +58,7 @@ export const BadgeUtils = {
     // Sorts a copy, because the store may have frozen the list.
     BadgeUtils.sortBadges([...badges])
       .slice(-MOST_BADGES)
-      .filter(isDrawn)
+      .filter(isVisible)
       .map(tileBadge)
       .reverse(),
 };

@@ -77,13 +77,13 @@ const readType =
   };
 
 /** JSON that was made from XML has "" for an empty list, and the bare member for a list of one. */
-const membersOf = (json: unknown): unknown[] => (Array.isArray(json) ? json : json === '' ? [] : [json]);
+const asList = (json: unknown): unknown[] => (Array.isArray(json) ? json : json === '' ? [] : [json]);
 
 const listOf =
   <T>(read: (json: never) => T) =>
   (json: unknown): T[] => {
     const list: T[] = [];
-    for (const item of membersOf(json)) {
+    for (const item of asList(json)) {
       if (item !== null && item !== undefined) list.push(read(item as never));
     }
     return list;
@@ -164,7 +164,7 @@ type Stored = Record<string, unknown> & { [ROWS]: Row[]; [POSITIONAL]: readonly 
 type Described = { jsonType: string; prototype: Stored };
 
 /** Every mapped field of a model, those of its base included. */
-export const rowsOf = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
+export const mappedFields = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
 
 function setDefaults(instance: Stored): void {
   for (const { privateName, field } of instance[ROWS]) {
@@ -251,7 +251,7 @@ export function readModel<M extends object>(type: ModelClass<M>, json: unknown):
   if (typeof json !== 'object' || json === null) throw new WrongType(`${jsonType} expected, got ${json}`);
   const instance = Object.create(prototype) as Stored;
   const source = json as Record<string, unknown>;
-  for (const { privateName, jsonKey, field } of rowsOf(type)) {
+  for (const { privateName, jsonKey, field } of mappedFields(type)) {
     const value = source[jsonKey] ?? (field.otherKey && source[field.otherKey]);
     if (value === undefined || value === null) {
       if (field.isRequired) throw new MissingKey(`${jsonType}.${jsonKey} is missing`);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type ModelClass, type Row, rowsOf } from './model';
+import { type ModelClass, mappedFields, type Row } from './model';
 import { ObjectMapper } from './ObjectMapper';
 
 type AnyModel = ModelClass<object> & { jsonType: string };
@@ -32,14 +32,14 @@ function sample(row: Row, depth: number): unknown {
 }
 
 function jsonOf(type: AnyModel, depth = 1): Json {
-  return Object.fromEntries(rowsOf(type).map((row) => [row.jsonKey, sample(row, depth)]));
+  return Object.fromEntries(mappedFields(type).map((row) => [row.jsonKey, sample(row, depth)]));
 }
 
 test.each(models.map((type) => [type.jsonType, type] as const))(
   '%s writes the same JSON that it has read, with any key missing',
   (_, type) => {
     const full = jsonOf(type);
-    expect(Object.keys(full)).toHaveLength(rowsOf(type).length);
+    expect(Object.keys(full)).toHaveLength(mappedFields(type).length);
     for (const missing of [undefined, ...Object.keys(full)]) {
       const { [missing ?? '']: _left, ...given } = full;
       const read = ObjectMapper.deserialize(type, given);

@@ -8,13 +8,13 @@ import {
   dispatch,
   readyContainer,
   setContainer,
-  states,
+  statesInsideOut,
   surroundings,
 } from './container';
 import { nameInReports } from './links/nameInReports';
 import { openOnceHome } from './onceHome';
 import { openRootRoute } from './openRootRoute';
-import { openRoute, type Params } from './openRoute';
+import { openRouteAction, type Params } from './openRouteAction';
 import type { RouteKey } from './RouteKey';
 import { rootRoutes } from './routes/rootRoutes';
 
@@ -22,7 +22,7 @@ import { rootRoutes } from './routes/rootRoutes';
 const MOST_LISTINGS = 5;
 
 function openScreen(name: RouteKey, params: Params): void {
-  const action = openRoute(name, params, surroundings());
+  const action = openRouteAction(name, params, surroundings());
   if (action) dispatch(action);
   else if (areTabsShown()) Logger.warn(`No way leads from here to ${name}`);
   // Without the tabs, as in a new activity on Android, a screen waits for the home page.
@@ -36,7 +36,7 @@ function openScreen(name: RouteKey, params: Params): void {
 const onStack =
   (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
   (name: RouteKey, params: Params): void => {
-    const level = states().find(
+    const level = statesInsideOut().find(
       ({ routeNames }) => routeNames.includes(name) && !routeNames.includes('signIn'),
     );
     if (level?.type === 'stack') dispatch({ ...makeAction(name, params), target: level.key });
@@ -44,8 +44,8 @@ const onStack =
   };
 
 /** Resets the current stack to its first screen, with the new one on top. */
-function restartStack(name: RouteKey, params: Params): void {
-  const [stack] = states();
+function openAboveFirstScreen(name: RouteKey, params: Params): void {
+  const [stack] = statesInsideOut();
   if (!stack) return;
   const [{ key, name: first, params: firstParams }] = stack.routes;
   const routes = [
@@ -58,10 +58,10 @@ function restartStack(name: RouteKey, params: Params): void {
 const stackActions: Record<string, ((name: RouteKey, params: Params) => void) | undefined> = {
   push: onStack(StackActions.push),
   replace: onStack(StackActions.replace),
-  reset: isHybris ? undefined : restartStack,
+  reset: isHybris ? undefined : openAboveFirstScreen,
 };
 
-const resetTo = (name: RouteKey, inner: object = {}): NavigationAction =>
+const resetAction = (name: RouteKey, inner: object = {}): NavigationAction =>
   CommonActions.reset({ index: 0, routes: [{ name, ...inner }] });
 
 /** Opens a screen inside a stack, given two names. Given four, it leaves only the last one open. */
@@ -82,7 +82,7 @@ function navigationToNestedScreen(
   }
   const last: object = { name: fourth, params };
   const inner = [third, second].reduce((route, name) => ({ name, state: { routes: [route] } }), last);
-  dispatch(resetTo(first, { state: { routes: [inner] } }));
+  dispatch(resetAction(first, { state: { routes: [inner] } }));
 }
 
 /** Navigation for code outside screens. */
@@ -102,7 +102,7 @@ export const NavigationService = {
   },
   /** The open screen's name in analytics. */
   getCurrentScreenName(): string {
-    const [screen, stack] = states().map(({ routes, index }) => routes[index].name as RouteKey);
+    const [screen, stack] = statesInsideOut().map(({ routes, index }) => routes[index].name as RouteKey);
     return screen ? nameInReports(screen, stack) : '';
   },
 
@@ -120,7 +120,7 @@ export const NavigationService = {
     stackActions[action]?.(name, params),
   navigationToNestedScreen,
   areTooManyOpen: (name: RouteKey): boolean =>
-    (states()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
+    (statesInsideOut()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
 
   popToTop: (): void => dispatch(StackActions.popToTop()),
   goBack: (): void => dispatch(CommonActions.goBack()),

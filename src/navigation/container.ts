@@ -4,7 +4,7 @@ import type {
   NavigationState,
   ParamListBase,
 } from '@react-navigation/native';
-import type { Surroundings } from './openRoute';
+import type { Surroundings } from './openRouteAction';
 
 export type Container = NavigationContainerRef<ParamListBase>;
 
@@ -21,7 +21,7 @@ export const readyContainer = (): Container | undefined => (container?.isReady()
 export const dispatch = (action: NavigationAction): void => readyContainer()?.dispatch(action);
 
 /** The states around the current screen, its own stack's first. */
-export function states(): NavigationState[] {
+export function statesInsideOut(): NavigationState[] {
   const levels: NavigationState[] = [];
   let state = readyContainer()?.getRootState();
   while (state?.routeNames) {
@@ -31,6 +31,6 @@ export function states(): NavigationState[] {
   return levels;
 }
 
-export const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
+export const surroundings = (): Surroundings => statesInsideOut().map(({ routeNames }) => routeNames);
 
 export const areTabsShown = (): boolean => surroundings().some((names) => names.includes('appStack'));

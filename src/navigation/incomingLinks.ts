@@ -46,7 +46,7 @@ export function openUnlessLinked(open: () => Promise<unknown>): void {
 }
 
 /** True once for each press: two libraries may report the same one, and the phone may hand a link back. */
-function registerPress(url: string): boolean {
+function isNewPress(url: string): boolean {
   const { url: previousUrl, at } = lastPress;
   lastPress = { url, at: Date.now() };
   return previousUrl !== url || lastPress.at - at >= ONE_PRESS_MS;
@@ -69,7 +69,7 @@ export function openFromOutside(link: string): void {
     );
   }
   openOnceHome(async () => {
-    if (!registerPress(url) || !(await isAppReady())) return;
+    if (!isNewPress(url) || !(await isAppReady())) return;
     await (isOwnPage ? openAfterWaitingRoom(url) : openExternalUrl(url));
   });
 }

@@ -8,10 +8,6 @@ import { NavigationService } from './NavigationService';
 import type { RouteKey } from './RouteKey';
 import { signInFirst } from './signInFirst';
 
-export function navigateToLoyalty(navigation: Mover = currentScreen): void {
-  navigation.navigate('loyalty');
-}
-
 /** Opens a page for members. Guests sign in first, and the page follows by itself. */
 async function openForMember(
   origin: LoginOrigin,
@@ -24,7 +20,7 @@ async function openForMember(
 }
 
 export const navigateToLoyaltyScreen = (navigation?: Mover): Promise<void> =>
-  openForMember('OVANTI_TOUCHPOINT', navigateToLoyalty, navigation);
+  openForMember('OVANTI_TOUCHPOINT', (mover = currentScreen) => mover.navigate('loyalty'), navigation);
 
 export const navigateToScreenForLoggedIn = (target: RouteKey, params: object = {}): Promise<void> =>
   openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));

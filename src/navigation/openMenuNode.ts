@@ -11,7 +11,7 @@ import { navigateToLink } from './openLink';
 import type { RouteKey } from './RouteKey';
 
 /** Pages of the web shop that menus open by the entry's id. */
-const PAGES_BY_ID: Record<string, () => string> = {
+const PAGE_ADDRESSES: Record<string, () => string> = {
   'return-policy': () => ConfigHelper.getHelpReturnLink(),
   'help-faqs': () => ConfigHelper.getHelpCentreLink(),
 };
@@ -19,7 +19,7 @@ const PAGES_BY_ID: Record<string, () => string> = {
 type Opening = [route: RouteKey, params?: object];
 
 /** The list for the sub-entries of a menu entry, if it has any to show. */
-function listOf(node: NavigationNode, link: string): Opening | undefined {
+function listOfSubEntries(node: NavigationNode, link: string): Opening | undefined {
   const { nodeType, childNodes } = node;
   if (!childNodes?.length) return undefined;
   const isDepartment = nodeType === 'DEPARTMENT' && !link.includes('/department');
@@ -81,15 +81,15 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
   }
   const { title, nodeId = '', navigationData: link = '' } = target;
   const { kind } = meaningOf(link, PAGES);
-  const list = listOf(target, link);
-  const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
+  const list = listOfSubEntries(target, link);
+  const pageId = Object.keys(PAGE_ADDRESSES).find((id) => nodeId.includes(id));
 
   if (list) push(list);
   else if (kind === 'brand') {
     const landing = 'conceptLandingScreen';
     navigation.navigate(landing, { title, navigationLink: link });
   } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
-  else if (pageId) push(toPage(PAGES_BY_ID[pageId])(target));
+  else if (pageId) push(toPage(PAGE_ADDRESSES[pageId])(target));
   else if (AS_LINKS.includes(kind)) navigateToLink(link, navigation);
   else push(['commonWebView', { data: target }]);
 }

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { type OpenRootRoute, paramsInside } from './openRoute';
+import { type OpenRootRoute, paramsInside } from './openRouteAction';
 
 /** Closes everything else, so that there is no way back. */
 export const openRootRoute: OpenRootRoute = (name, params, dispatch) =>

@@ -4,12 +4,12 @@ import { UNSAFE } from '@/platform/openOtherApp';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { Logger } from '@/utils/Logger';
-import { plainAddress } from './links/address';
+import { normaliseAddress } from './links/address';
 import { NavigationNode } from './NavigationNode';
 
 /** Opens an address outside the app. Resolves to false if nothing could open it. */
 export async function openExternalUrl(url: string): Promise<boolean> {
-  if (!url || UNSAFE.test(plainAddress(url))) return false;
+  if (!url || UNSAFE.test(normaliseAddress(url))) return false;
   try {
     await Linking.openURL(url);
     return true;

@@ -9,7 +9,7 @@ import {
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { NavigationService } from './NavigationService';
-import { openRoute, type Params, type Surroundings } from './openRoute';
+import { openRouteAction, type Params, type Surroundings } from './openRouteAction';
 import type { RouteKey } from './RouteKey';
 
 /** Navigation from a screen. A name means the nearest route that has it. */
@@ -69,7 +69,7 @@ export function useAppNavigation(): AppNavigation {
       navigate(name, params = {}) {
         const action = NavigationService.isRootRoute(name)
           ? undefined
-          : openRoute(name, params, surroundings());
+          : openRouteAction(name, params, surroundings());
         if (action) dispatch(action);
         else NavigationService.navigationToScreen(name, params);
       },

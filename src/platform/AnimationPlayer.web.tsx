@@ -11,7 +11,7 @@ const loadPlayer = async () => (await import('lottie-web/build/player/lottie_lig
 const REST_MS = 150;
 
 /** Plays endlessly, except while the page scrolls: nobody sees it then, and each step slows down the page. */
-function playAtRest(player: AnimationItem): () => void {
+function playExceptWhileScrolling(player: AnimationItem): () => void {
   let waiting: ReturnType<typeof setTimeout>;
   const rest = () => {
     player.pause();
@@ -68,7 +68,7 @@ export function AnimationPlayer({
 
   useEffect(() => {
     player?.setSpeed(speed);
-    if (isPlaying && player && loop) return playAtRest(player);
+    if (isPlaying && player && loop) return playExceptWhileScrolling(player);
     if (isPlaying) player?.play();
     else player?.goToAndStop(0, true);
   }, [player, isPlaying, loop, speed]);

@@ -1,6 +1,6 @@
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 
 /** The phone's own question for a rating. The sandbox panel decides the answer. */
 export const AppReview = {
-  ask: async (_appleAppId: string): Promise<boolean> => (await askPhone('rating')) === 'are given',
+  ask: async (_appleAppId: string): Promise<boolean> => (await askSandbox('rating')) === 'are given',
 };

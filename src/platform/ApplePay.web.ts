@@ -1,5 +1,5 @@
 import type { ApplePayAnswer, ApplePayRequest } from './ApplePayTypes';
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 import { Device } from './Device';
 
 const FAILURES: Partial<Record<string, string>> = {
@@ -11,9 +11,9 @@ const FAILURES: Partial<Record<string, string>> = {
 /** Only iPhones have it. The sandbox panel decides what the shopper does with the sheet. */
 export const ApplePay = {
   isOffered: async (): Promise<boolean> =>
-    Device.os === 'ios' && (await askPhone('applePay')) !== 'is missing',
+    Device.os === 'ios' && (await askSandbox('applePay')) !== 'is missing',
   async pay({ supportedNetworks }: ApplePayRequest): Promise<ApplePayAnswer> {
-    const failure = FAILURES[await askPhone('applePay')];
+    const failure = FAILURES[await askSandbox('applePay')];
     if (failure) throw new Error(failure);
     return {
       applePayPaymentInfo: {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 
 const SIMULATED: Partial<Record<string, CameraPermission>> = {
   refused: 'denied',
@@ -9,7 +9,8 @@ const SIMULATED: Partial<Record<string, CameraPermission>> = {
   missing: 'unavailable',
 };
 
-const simulated = async (): Promise<CameraPermission | undefined> => SIMULATED[await askPhone('camera')];
+const simulatedPermission = async (): Promise<CameraPermission | undefined> =>
+  SIMULATED[await askSandbox('camera')];
 
 const openCamera = (): Promise<MediaStream> =>
   navigator.mediaDevices.getUserMedia({
@@ -22,7 +23,7 @@ const close = (stream?: MediaStream): void => {
 
 /** Tells whether the camera may be used, without asking the shopper. */
 export async function checkCamera(): Promise<CameraPermission> {
-  const answer = await simulated();
+  const answer = await simulatedPermission();
   if (answer) return answer;
   if (!navigator.mediaDevices) return 'unavailable';
   // Some browsers have no permission of this name and ask each time.
@@ -33,7 +34,7 @@ export async function checkCamera(): Promise<CameraPermission> {
 
 /** A browser asks when the camera is wanted. */
 export async function requestCamera(): Promise<CameraPermission> {
-  const answer = await simulated();
+  const answer = await simulatedPermission();
   if (answer) return answer;
   try {
     close(await openCamera());

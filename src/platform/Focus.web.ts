@@ -36,7 +36,7 @@ globalThis.document?.addEventListener(
  * A press belongs to the control on which it began, as on a phone. A browser forgets it when the page moves under the
  * resting mouse, or when the pressed picture is replaced.
  */
-function endPress({ button, clientX, clientY }: MouseEvent): void {
+function clickPressedControl({ button, clientX, clientY }: MouseEvent): void {
   const { control, x, y } = currentPress ?? {};
   currentPress = undefined;
   if (!control || button !== 0 || clientX !== x || clientY !== y) return;
@@ -52,7 +52,7 @@ function endPress({ button, clientX, clientY }: MouseEvent): void {
     if (!isHeard && canHaveFocus(control)) control.click();
   });
 }
-globalThis.document?.addEventListener('mouseup', endPress, true);
+globalThis.document?.addEventListener('mouseup', clickPressedControl, true);
 
 let headingCount = 0;
 

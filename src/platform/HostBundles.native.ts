@@ -4,7 +4,7 @@ import { hostModule } from './hostModule';
 const bundleSwap = () => hostModule('RNBundleSwap');
 
 export const HostBundles = {
-  async getTerritories(): Promise<string[]> {
+  async getBroadleafTerritories(): Promise<string[]> {
     if (Platform.OS === 'ios') return Settings.get('BL_REGIONS_ARRAY') ?? [];
     const host = bundleSwap();
     return new Promise((resolve) => {

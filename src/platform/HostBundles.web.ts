@@ -2,7 +2,7 @@ import { AppProcess } from './AppProcess';
 import { broadleafTerritories, refusedCountry } from './browser/territories';
 
 export const HostBundles = {
-  getTerritories: async (): Promise<string[]> => broadleafTerritories,
+  getBroadleafTerritories: async (): Promise<string[]> => broadleafTerritories,
   resetBundleOnBadBackend: async (country: string, _language: string): Promise<void> => {
     refusedCountry.set(country);
     AppProcess.restart();

@@ -5,5 +5,5 @@ export const HostLaunch = {
   /** Removes the picture that covers the start. */
   hideImage: (): void => hostModule('LaunchImage')?.hide(0),
   /** Milliseconds that loading and starting the scripts took. */
-  stopTimer: async (): Promise<number> => hostModule('BundleStartupPerformance')?.stop() ?? 0,
+  measureStartup: async (): Promise<number> => hostModule('BundleStartupPerformance')?.stop() ?? 0,
 };

@@ -3,5 +3,5 @@ export const HostLaunch = {
   /** Removes the logo that the page shows behind the app. */
   hideImage: (): void => void document.documentElement.style.removeProperty('--sign'),
   /** Milliseconds that loading and starting the scripts took. */
-  stopTimer: async (): Promise<number> => Math.round(performance.now()),
+  measureStartup: async (): Promise<number> => Math.round(performance.now()),
 };

@@ -8,5 +8,5 @@ export const PlatformUtils = {
   getPlatform: (): 'android' | 'ios' => Device.os,
   getPlatformWithUnderscore: (): string => `_${Device.os}`,
   /** Countries that the Broadleaf root serves, as the host reports them. */
-  broadleafTerritories: (): Promise<string[]> => HostBundles.getTerritories(),
+  broadleafTerritories: (): Promise<string[]> => HostBundles.getBroadleafTerritories(),
 };

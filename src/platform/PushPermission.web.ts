@@ -1,4 +1,4 @@
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 import { pushSubscription } from './browser/pushSubscription';
 import type { PushState } from './PushPermissionTypes';
 
@@ -7,14 +7,14 @@ const answers: Partial<Record<string, boolean>> = { yes: true, no: false };
 /** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
 export async function askForPush(): Promise<boolean> {
   const isAllowed =
-    answers[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
+    answers[await askSandbox('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
   pushSubscription.answered(isAllowed);
   if (isAllowed) pushSubscription.turn(true);
   return isAllowed;
 }
 
 export async function canAskForPush(): Promise<boolean> {
-  return (await askPhone('push')) in answers || globalThis.Notification?.permission === 'default';
+  return (await askSandbox('push')) in answers || globalThis.Notification?.permission === 'default';
 }
 
 /** Browsers need no reason. */

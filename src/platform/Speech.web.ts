@@ -1,4 +1,4 @@
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 import type { SpeechHearer } from './SpeechTypes';
 
 interface Heard {
@@ -58,7 +58,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
     onEnd: unlessStopped(hearer.onEnd),
     onFail: unlessStopped(hearer.onFail),
   };
-  askPhone('speech').then((spokenText) => {
+  askSandbox('speech').then((spokenText) => {
     if (isStopped) return;
     if (spokenText === 'as the browser' || spokenText === '') {
       stop = listenInBrowser(locale, ownHearer);

@@ -1,4 +1,4 @@
-import { askPhone } from './browser/askPhone';
+import { askSandbox } from './browser/askSandbox';
 import { browserStore } from './browser/browserStore';
 import { Device } from './Device';
 
@@ -12,7 +12,7 @@ export const ATTTrackingManager = {
   getAdvertisingId: Device.getUniqueId,
   async promptForATTTrackingPermission(): Promise<boolean> {
     if (Device.os !== 'ios') return true;
-    const answer = await askPhone('tracking');
+    const answer = await askSandbox('tracking');
     if (answer === AUTHORIZED || answer === 'denied') store.set('status', answer);
     return answer === AUTHORIZED;
   },

@@ -29,7 +29,7 @@ function dataOf(text: string): unknown {
  * Gives camera and microphone to pages of one origin only: Android opens them to every page once the app has them. Only
  * the host can stop a page that deliberately gets around this script.
  */
-const keepCamera = (origin: string): string => `
+const cameraGuardScript = (origin: string): string => `
   if (location.origin !== ${JSON.stringify(origin)}) {
     const refuse = () => Promise.reject(new DOMException('', 'NotAllowedError'));
     if (window.MediaDevices) MediaDevices.prototype.getUserMedia = refuse;
@@ -121,7 +121,7 @@ export function WebFrame({
       androidLayerType={layerType}
       allowsInlineMediaPlayback={usesCamera}
       mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElseDeny' : 'deny'}
-      injectedJavaScriptBeforeContentLoaded={keepCamera(
+      injectedJavaScriptBeforeContentLoaded={cameraGuardScript(
         usesCamera && 'url' in source ? originOf(source.url) : '',
       )}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}

@@ -12,10 +12,10 @@ const saveTimedData = throttle(500, async () => {
 });
 
 /** Saves a tester's timed recording, so that it outlives the app. */
-async function saveRecording({ previous, next }: StateChange): Promise<void> {
+async function saveMeasuredTimes({ previous, next }: StateChange): Promise<void> {
   const isLeaving = next === 'inactive' && previous !== 'background' && isDeveloperOptionEnabled;
   if (next === 'background' || isLeaving) await saveTimedData();
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [saveRecording, refreshOnReturn];
+export const stateSteps = [saveMeasuredTimes, refreshOnReturn];

@@ -27,16 +27,16 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
     : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
 
 /** The top route; undefined during a start, which checks by itself whether the shop is open. */
-function currentStack(): RouteKey | undefined {
+function routeOnScreen(): RouteKey | undefined {
   const state = NavigationService.navigation?.getRootState();
   const openStack = state?.routes[state.index].name as RouteKey | undefined;
   return openStack === 'splash' ? undefined : openStack;
 }
 
 async function followVersionFile(): Promise<void> {
-  if (!currentStack() || (await refreshVersionFile()) === Unknown) return;
+  if (!routeOnScreen() || (await refreshVersionFile()) === Unknown) return;
   // The check takes time: a start may have begun meanwhile.
-  const openStack = currentStack();
+  const openStack = routeOnScreen();
   if (!openStack) return;
   const closingScreen = closedStack();
   if (closingScreen && closingScreen !== openStack) NavigationService.navigationToScreen(closingScreen);

@@ -54,7 +54,7 @@ function startAll(tasks: Record<string, () => unknown>): void {
 const preloadHome = async () =>
   (await import('@/features/content/department/departmentLoader')).preloadHome();
 
-async function openShop(introduction: Promise<void>): Promise<RequestResult> {
+async function openShopWithSession(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
   const firstScreen = await nextStartScreen();
@@ -96,7 +96,7 @@ async function startApp(introduction: Promise<void>): Promise<RequestResult> {
   const option = await boot();
   const closingScreen = launchStacks[option];
   // A damaged remote configuration is replaced by the built-in one.
-  if (option === Onboard || option === BadObj) return openShop(introduction);
+  if (option === Onboard || option === BadObj) return openShopWithSession(introduction);
   if (closingScreen) NavigationService.navigationToScreen(closingScreen);
   return { status: Boolean(closingScreen), message: '' };
 }

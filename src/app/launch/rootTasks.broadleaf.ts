@@ -12,7 +12,7 @@ import { requestDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';
 
-async function startUserTracking(): Promise<void> {
+async function reportInstallerAndLogin(): Promise<void> {
   dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
   const value = (await StorageService.isLoggedInUser()) ? Value.loggedIn : Value.guest;
   dispatch(AnalyticsActions.setCustomDimension({ key: Key.loginStatus, value }));
@@ -31,7 +31,7 @@ export const rootLaunchTasks = {
   chooseDesigns: async () => requestDesigns(await restoreDesigns()),
   /** Before the first page: a link that starts the app opens right after it, and needs the names. */
   loadFacetNames,
-  startUserTracking,
+  reportInstallerAndLogin,
 };
 
 export const rootIdleTasks = {

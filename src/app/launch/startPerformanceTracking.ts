@@ -13,5 +13,5 @@ export async function startPerformanceTracking(): Promise<void> {
     traces.startPerformanceTracking(APP_LAUNCH_TO_COUNTRY_SELECTION);
   }
   traces.startPerformanceTracking(SPLASH_PAGE_LOAD);
-  traces.setBundleStartupTime(await HostLaunch.stopTimer());
+  traces.setBundleStartupTime(await HostLaunch.measureStartup());
 }

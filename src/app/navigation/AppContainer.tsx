@@ -14,7 +14,7 @@ function goBack(): boolean {
 }
 
 /** The first change is only remembered: there is nothing before it to compare with. */
-function useStateChange() {
+function useCloseOldToasts() {
   const screen = useRef<string>(undefined);
   return () => {
     const key = NavigationService.navigation?.getCurrentRoute()?.key;
@@ -30,7 +30,7 @@ interface Props extends PropsWithChildren {
 /** The one navigation container of the running root. */
 export function AppContainer({ direction, children }: Props) {
   const [colours] = useState(navigationTheme);
-  const onStateChange = useStateChange();
+  const onStateChange = useCloseOldToasts();
   // Subscribed before the screens' listeners, because the latest listener gets a press first.
   useLayoutEffect(() => BackButton.subscribe(goBack), []);
 

@@ -1,10 +1,10 @@
 import { AppContainer } from './AppContainer';
-import { SwitchView } from './broadleaf/SwitchView';
+import { RootRouteSwitch } from './broadleaf/RootRouteSwitch';
 
 export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
   return (
     <AppContainer direction={direction}>
-      <SwitchView />
+      <RootRouteSwitch />
     </AppContainer>
   );
 }

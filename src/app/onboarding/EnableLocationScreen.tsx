@@ -25,7 +25,7 @@ import { OnBoardingPage } from './OnBoardingPage';
 import { saveFoundArea } from './saveFoundArea';
 import { useFinish } from './useFinish';
 
-const skipLocation = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
+const saveSkip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
 
 /** Reports whether the shopper shares the position. */
 function reportAnswer(isShared: boolean): void {
@@ -40,7 +40,7 @@ function reportAnswer(isShared: boolean): void {
  * True on an iPhone that was never asked. There the phone's own prompt is the only way to refuse: the App Store
  * allows no earlier one.
  */
-function useFirstPrompt(): boolean {
+function useIsFirstPrompt(): boolean {
   const [isFirst, setFirst] = useState(PlatformUtils.isIOS());
   useEffect(() => {
     if (PlatformUtils.isIOS()) checkLocation().then((permission) => setFirst(permission === 'denied'));
@@ -69,10 +69,10 @@ const MapPin = () => (
 export function EnableLocationScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('enableLocation');
-  const isFirstPrompt = useFirstPrompt();
+  const isFirstPrompt = useIsFirstPrompt();
   const answer = (isShared: boolean) => {
     reportAnswer(isShared);
-    finish(isShared ? saveFoundArea : skipLocation);
+    finish(isShared ? saveFoundArea : saveSkip);
   };
   const showPrompt = () =>
     finish(async () => {

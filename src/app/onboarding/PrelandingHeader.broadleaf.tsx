@@ -6,13 +6,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { LogoSearchHeader } from './broadleaf/LogoSearchHeader';
+import { LogoHeader } from './broadleaf/LogoHeader';
 import { PrelandingLogo } from './PrelandingLogo';
 
 const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
 
 /** Razzel's new look: the page has its own title. */
-export function useDynamicPage(): boolean {
+export function useIsDynamicPage(): boolean {
   const isRolledOut = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
   return isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled();
 }
@@ -21,10 +21,10 @@ export function useDynamicPage(): boolean {
 export function PrelandingHeader() {
   const { top } = useInsets();
   const isTokenLook = useSelector(ExperimentSelector.getUIRevampDesignRollout);
-  if (useDynamicPage()) {
+  if (useIsDynamicPage()) {
     return (
       <LinearGradient colors={SHADE} style={[styles.dark, { paddingTop: top }]}>
-        <LogoSearchHeader />
+        <LogoHeader />
       </LinearGradient>
     );
   }

@@ -9,8 +9,8 @@ import { sessionSteps } from '@/features/session/sessionSteps';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { onDemand } from '@/store/onDemand';
 import { supervise } from '@/store/supervise';
+import { engagementProfile } from './engagementProfile';
 import { rootWatchers } from './rootWatchers';
-import { shopperIdentity } from './shopperIdentity';
 import { stepsOfFeatures } from './stepsOfFeatures';
 
 /**
@@ -19,7 +19,7 @@ import { stepsOfFeatures } from './stepsOfFeatures';
  */
 export function* watchShop(): Generator {
   sessionSteps.provide(stepsOfFeatures);
-  identity.provide(shopperIdentity);
+  identity.provide(engagementProfile);
   yield* supervise({
     watchCart,
     watchConcept,

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { cached, entry, flag, join, list, number, read, record, text, values, withPaths } from '../accessor';
+import { byName, cached, flag, join, list, number, read, record, text, values, withPaths } from '../accessor';
 import { isEnglishLanguage } from '../reading';
 
 interface SocialTheme {
@@ -30,7 +30,7 @@ function getSocialUrl({ colors }: SocialTheme) {
 /** Account, sign-in, support and links. */
 export const accountAccessors = join(
   {
-    getMyAccountWalkThroughMessagesForKey: entry('myAccountWalkThroughMessages', ''),
+    getMyAccountWalkThroughMessagesForKey: byName('myAccountWalkThroughMessages', ''),
     isMyAccountAppVersionOnLandingEnabled: flag('isMyAccountAppVersionOnLandingEnabled'),
     isMyAccountCommunicationsEnabled: flag('isMyAccountCommunicationsEnabled'),
     isMyAccountMyCreditEnabled: flag('isMyAccountMyCreditEnabled'),

@@ -1,4 +1,4 @@
-import { entry, flag, join, record, text, values, withPaths } from '../accessor';
+import { byName, flag, join, record, text, values, withPaths } from '../accessor';
 import { isDeveloperOptionEnabled } from '../DeveloperConfig';
 import { toChosenHost } from '../developerEnvironment';
 import { errorTable, errorText } from '../errorTexts';
@@ -39,7 +39,7 @@ export const backEndAccessors = join(
     getStockServiceURL: text('stockServiceUrl'),
     getHtmlDomainName: text('htmlDomainName'),
     /** The page behind a slot of the app's own that shows web content. */
-    getStaticWebURL: entry('staticWebUrls', ''),
+    getStaticWebURL: byName('staticWebUrls', ''),
     getProductBaseURL: text('productBaseUrl'),
     getProductShareBaseUrl: text('productShareBaseUrl'),
     enableRNCachedUrl: flag('enableRNCachedUrl'),
@@ -52,7 +52,7 @@ export const backEndAccessors = join(
 
     getApiErrorMessages: errorTable,
     getApiErrorMessagesByError: errorText,
-    getPaymentErrorMessages: entry('paymentErrorMessages', { title: '', description: '' }),
+    getPaymentErrorMessages: byName('paymentErrorMessages', { title: '', description: '' }),
 
     getCartOptimizationConfig: record('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
     isAddToCartOptimized: flag('isAddToCartOptimized'),

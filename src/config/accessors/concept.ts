@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { entry, flag, inList, join, text, values, withPaths } from '../accessor';
+import { byName, flag, inList, join, text, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
@@ -23,7 +23,7 @@ export const conceptAccessors = join(
     getSiteId: (): string => getConceptName() + getCountryCode(),
     getClientId: text('clientId'),
     /** Opens a concept's own app when a path is appended. */
-    getUrlSchemeForConcept: entry('conceptUrlSchemes', ''),
+    getUrlSchemeForConcept: byName('conceptUrlSchemes', ''),
     constructDynamicURL: withPaths(
       'conceptImageUrl',
       (concept: string, language: string) =>

@@ -1,4 +1,4 @@
-import { entry, flag, inList, number, record, setting, text, withPaths } from '../accessor';
+import { byName, flag, inList, number, record, setting, text, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
@@ -47,7 +47,9 @@ export const contentAccessors = {
   isAutoLoopForHBEnabled: flag('isAutoLoopforHBEnabled'),
   isBottomBannerAutoScrollEnabled: flag('isBottomBannerAutoScrollEnabled'),
   isDynamicHeroBannerEnabled: flag('isDynamicHeroBannerEnabled'),
-  getDynamicHeroBannerFeature: entry('dynamicHeroBannerFeature', 0) as (name: 'autoScrollInterval') => number,
+  getDynamicHeroBannerFeature: byName('dynamicHeroBannerFeature', 0) as (
+    name: 'autoScrollInterval',
+  ) => number,
   /** The menu that follows the app's own rows in My account; empty where editors have none. */
   getAccountMenuId: text('accountMenuId'),
   getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
@@ -75,7 +77,7 @@ export const contentAccessors = {
   isInlineLoadingEnabled: flag('isInlineLoadingEnabled'),
   isDummyNameEnabled: flag('isDummyNameEnabled'),
   isAppIconChangeEnabled: flag('isAppIconChangeEnabled'),
-  getGlobalMessage: entry('globalMessages', ''),
+  getGlobalMessage: byName('globalMessages', ''),
   getSDDTitle: text('sameDayDeliveryTitle'),
   showRetailMediaAds: flag('showRetailMediaAds'),
   getImpressionMapperFCCURL: text('bloomreachConfig.impressionMapperFCCURL'),

@@ -1,4 +1,4 @@
-import { entry, flag, inList, number, read, record, text, withPaths } from '../accessor';
+import { byName, flag, inList, number, read, record, text, withPaths } from '../accessor';
 
 export interface VoucherTerms {
   title?: string;
@@ -17,7 +17,7 @@ export const deliveryAccessors = {
   getTwoDaysDeliveryEstimate: text('twoDaysDeliveryEstimate'),
   getDefaultDeliveryEstimateAreaCode: text('defaultDeliveryEstimateAreaCode'),
   /** Messages by screen: "orderConfirmation" or "shippingScreen". */
-  getDVShippingMDAMessage: entry('dvShippingMDAMessage', ''),
+  getDVShippingMDAMessage: byName('dvShippingMDAMessage', ''),
   isEnabledExpressDeliveryCost: flag('isEnabledExpressDeliveryCost'),
   isMultipleDeliveryAttemptsGDMS: flag('isMultipleDelievryAttemptsGDMS'),
   isAreaSelectionRequiredForGdms: flag('isAreaSelectionRequiredForGdms'),

@@ -1,4 +1,4 @@
-import { entry, flag, list, number, record, text, withPaths } from '../accessor';
+import { byName, flag, list, number, record, text, withPaths } from '../accessor';
 import { YEAR_WORDS } from '../yearWords';
 
 export interface DaysOption {
@@ -8,7 +8,7 @@ export interface DaysOption {
   titleAr: string;
 }
 
-const ownThreshold = entry('filterSearchBarThresholds', 0);
+const ownThreshold = byName('filterSearchBarThresholds', 0);
 
 /** Listings, search and filters. */
 export const listingAccessors = {

@@ -1,4 +1,4 @@
-import { entry, flag, list, number, read, record, text, withPaths } from '../accessor';
+import { byName, flag, list, number, read, record, text, withPaths } from '../accessor';
 
 export const paymentAccessors = {
   /** Codes of the ways to pay that the app offers. An empty list leaves it to the back end. */
@@ -7,7 +7,7 @@ export const paymentAccessors = {
   /** Texts of the option to pay with another card. */
   getPaymentOptionNames: record('paymentOptionNames', { title: '', desc: '' }),
   /** Logos by card scheme, in lower case. */
-  getPaymentLogo: entry('paymentLogos', ''),
+  getPaymentLogo: byName('paymentLogos', ''),
   weAcceptCardsLogo: text('weAcceptCardsLogo'),
   isDynamicCODEligibilityEnabled: flag('isDynamicCODEligibilityEnabled'),
   isWaysOfPaymentModuleEnabled: flag('waysOfPaymentModule.isEnabled'),

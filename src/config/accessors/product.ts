@@ -1,4 +1,4 @@
-import { cached, entry, flag, join, list, number, read, record, text, values } from '../accessor';
+import { byName, cached, flag, join, list, number, read, record, text, values } from '../accessor';
 
 /** Design and behaviour of the details page. The configuration may add fields. */
 export interface PDPBehaviour {
@@ -70,7 +70,7 @@ export const productAccessors = join(
     categoryPrefixesForSquareImage: list('categoryPrefixesForSquareImage'),
     getTargetCategoriesForSquareImage: list('targetCategoriesForSquareImage'),
     /** Colours of a badge by its style in lower case, or by "default". */
-    getReStructuredBadgeColorMap: entry('reStructuredBadgeColorMap', { backgroundColor: '', textColor: '' }),
+    getReStructuredBadgeColorMap: byName('reStructuredBadgeColorMap', { backgroundColor: '', textColor: '' }),
     isShowingBrandNameInTitleRevamp: flag('isShowingBrandNameInTitleRevamp'),
 
     getExtendedAlphaSizes: list('extendedAlphaSizes'),

@@ -1,7 +1,7 @@
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import {
+  byName,
   cached,
-  entry,
   flag,
   inList,
   list,
@@ -53,15 +53,15 @@ const getStrandsSettings = cached('strands', () => {
 });
 
 /** Two of the engine's switches must be the text "true"; the others may also be a boolean. */
-const isText = (key: string): boolean => setting(`monetate.${key}`) === 'true';
-const isTextOrFlag = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
+const isTextTrue = (key: string): boolean => setting(`monetate.${key}`) === 'true';
+const isTextOrFlagTrue = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
 
 const getMonetateConfig = cached(['monetate', 'strands'], () => ({
-  isEnabled: isText('isMonetateEnabled'),
-  isRailEnabled: isText('isMonetateRecommendationsEnabled'),
+  isEnabled: isTextTrue('isMonetateEnabled'),
+  isRailEnabled: isTextTrue('isMonetateRecommendationsEnabled'),
   channel: read('monetate.channelId', ''),
-  isOfferStripEnabled: isTextOrFlag('isOfferStripEnabled'),
-  isMonetateCartPageCtaEnabled: isTextOrFlag('isMonetateCartPageCtaEnabled'),
+  isOfferStripEnabled: isTextOrFlagTrue('isOfferStripEnabled'),
+  isMonetateCartPageCtaEnabled: isTextOrFlagTrue('isMonetateCartPageCtaEnabled'),
   titles: readTitles(),
 }));
 
@@ -100,8 +100,8 @@ export const recommendationAccessors = {
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
   })),
-  getMonetateEventActionForSlot: entry('vueConfig.monetateEventActions', ''),
-  getGAEventActionForSlot: entry('vueConfig.gaEventActions', ''),
+  getMonetateEventActionForSlot: byName('vueConfig.monetateEventActions', ''),
+  getGAEventActionForSlot: byName('vueConfig.gaEventActions', ''),
   /** Milliseconds that a caller waits for the shopper's segments. */
   getSegmentationAPITimeout: number('segmentationApiTimeout'),
   userSegmentationEnabled: flag('userSegmentationEnabled'),
@@ -122,7 +122,7 @@ export const recommendationAccessors = {
     'vueConfig',
     (slotId: string, page: VuePage) => vueRail(slotId, page).diplayTitle,
   ),
-  getConfigVueRecoModelDisplayIndexSlot: entry('vueConfig.displayIndexes', 0),
+  getConfigVueRecoModelDisplayIndexSlot: byName('vueConfig.displayIndexes', 0),
   getSupportedVueRecoListSlotIdsForPage: withPaths('vueConfig', getSupportedVueRecoListSlotIdsForPage),
   getVueUrl: text('vueConfig.baseUrl'),
   getStrandsUrl: text('strands.baseUrl'),

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { cached, entry, flag, list, number, optional, read, text } from '../accessor';
+import { byName, cached, flag, list, number, optional, read, text } from '../accessor';
 import { slotOrder } from './slotOrder';
 
 /** Turns filter keys of one search service into those of the other. */
@@ -97,7 +97,7 @@ export const algoliaAccessors = {
 export const bloomreachAccessors = {
   bloomreachConfig: optional<BloomreachSettings>('bloomreachConfig'),
   /** The search service's own expression for a sort order; empty where the order's value is sent as it is. */
-  bloomreachConfigKeyForSorting: entry('bloomreachSorting', '') as (sort: SortName) => string,
+  bloomreachConfigKeyForSorting: byName('bloomreachSorting', '') as (sort: SortName) => string,
   bloomreachConfigViewId: text('bloomreachConfig.view_id'),
   bloomreachFiltersListToHide: list('bloomreachFiltersListToHide'),
   bloomreachPixelUrl: text('bloomreachPixelUrl'),

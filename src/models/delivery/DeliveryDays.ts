@@ -4,7 +4,7 @@ import { list, model, text } from '../model';
 import { DeliveryDay } from './DeliveryDay';
 
 const todaysDate = (): string => DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT);
-const today = (): DeliveryDay => new DeliveryDay(todaysDate(), 'N', []);
+const emptyToday = (): DeliveryDay => new DeliveryDay(todaysDate(), 'N', []);
 
 /** Delivery days of one concept's large items. Today comes first, mostly without times. */
 export class DeliveryDays extends model('DeliveryDays', {
@@ -17,10 +17,10 @@ export class DeliveryDays extends model('DeliveryDays', {
     return todaysDate();
   }
   get deliverySlots(): DeliveryDay[] {
-    const days = super.deliverySlots ?? [today()];
+    const days = super.deliverySlots ?? [emptyToday()];
     if (!days[0]?.slots.length) return days;
     const sortedDays = [...days].sort((one, other) => one.time - other.time);
-    return sortedDays.some(({ day }) => day === todaysDate()) ? sortedDays : [today(), ...sortedDays];
+    return sortedDays.some(({ day }) => day === todaysDate()) ? sortedDays : [emptyToday(), ...sortedDays];
   }
   set deliverySlots(days: DeliveryDay[]) {
     super.deliverySlots = days;

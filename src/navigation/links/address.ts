@@ -36,7 +36,7 @@ const BEGINS_WITH_HOST = /^(?:www\.|[\w-]+(?:\.[\w-]+)+\/)/i;
  * Normalises an address to a whole one, or to a path of the web shop. Browsers ignore control characters, read "\" as
  * "/" and need no slashes after "https:", which could hide a foreign host from our checks.
  */
-export function plainAddress(url: string): string {
+export function normaliseAddress(url: string): string {
   const text = [...url]
     .filter((letter) => letter >= ' ')
     .join('')
@@ -56,7 +56,7 @@ export function plainAddress(url: string): string {
 
 /** Reads any text as an address. */
 export function readAddress(url: string): Address {
-  const [, scheme = '', host = '', path = '', query = ''] = FORM.exec(plainAddress(url)) ?? [];
+  const [, scheme = '', host = '', path = '', query = ''] = FORM.exec(normaliseAddress(url)) ?? [];
   // Schemes of other apps have no host: "korvi://p/123".
   const isWithoutHost = !/^(?:https?)?$/i.test(scheme) && !host.includes('.');
   const segments = removeLocale(

@@ -16,7 +16,7 @@ export const setFacetNames = (names: readonly FacetNames[]): void => {
   editorNames = names;
 };
 
-function nameFromEditors(key: string): string {
+function brKeyFromEditors(key: string): string {
   const candidates = editorNames.filter(({ algoliaFacetKey = '' }) => algoliaFacetKey.includes(key));
   const match =
     candidates.length > 1
@@ -32,7 +32,7 @@ function entryFor(key: string, entries: readonly FacetMapping[]): FacetMapping |
 
 /** Bloomreach's name for a facet that links call by the other engine's name. Its own names stay. */
 export function getBRFacetKey(key: string): string {
-  const editorName = isHybris ? '' : nameFromEditors(key);
+  const editorName = isHybris ? '' : brKeyFromEditors(key);
   if (editorName) return editorName;
   const entry =
     entryFor(key, ConfigHelper.getAlgoliaToBLRMappingInfo()) ??

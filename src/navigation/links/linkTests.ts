@@ -1,21 +1,21 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { plainAddress } from './address';
+import { normaliseAddress } from './address';
 import { LISTINGS, meaningOf } from './meaningOf';
 
 /** Scheme, sign-in data, "www", query and a last "/" make no difference to which page is meant. */
 const pageOf = (url: string): string =>
-  plainAddress(url)
+  normaliseAddress(url)
     .replace(/^\w+:\/\/(?:[^/?#]*@)?(?:www\.)?/i, '')
     .replace(/[?#].*$/, '')
     .replace(/\/$/, '')
     .toLowerCase();
 
-const inOtherLanguage = (page: string): string =>
+const inAppLanguage = (page: string): string =>
   ConfigHelper.getLanguage() === 'ar' ? page.replace(/\/en$/, '/ar') : page.replace(/\/ar$/, '/en');
 
 /** The home page of the web shop, in either language. */
 export const isRootUrl = (url: string): boolean =>
-  inOtherLanguage(pageOf(url)) === pageOf(ConfigHelper.getHtmlDomainName());
+  inAppLanguage(pageOf(url)) === pageOf(ConfigHelper.getHtmlDomainName());
 
 export const isHomeOfShop = (url: string): boolean =>
   isRootUrl(url) || pageOf(url) === pageOf(ConfigHelper.getApiBaseURL());

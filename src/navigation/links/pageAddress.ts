@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { plainAddress, readAddress } from './address';
+import { normaliseAddress, readAddress } from './address';
 import { isOfShop } from './isOfShop';
 
 /** Country and language: the address of a web shop ends with them, and a path in it may begin with them. */
@@ -11,7 +11,7 @@ const BEGINS_WITH_PLACE = /^\/?[a-z]{2}\/(?:en|ar)(?:[/?#]|$)/i;
  * "http:", which phones refuse.
  */
 export function pageAddress(link = ''): string {
-  const address = plainAddress(link);
+  const address = normaliseAddress(link);
   const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
   const parts = readAddress(address);
   if (parts.scheme) {

@@ -32,7 +32,7 @@ function decodeReadable(url: string): string {
 }
 
 /** The back end writes its default order among the filters: "shirt:relevance:color:red". */
-function sanitizeSearchString(text: string): string {
+function removeDefaultOrder(text: string): string {
   return text.replace(/:relevance(?=:|$)/, '').trim();
 }
 
@@ -51,7 +51,7 @@ function translatePeriod(label: string): string {
 }
 
 function getSearchFiltersFromSearchString(text: string): SearchCriteria {
-  const parts = sanitizeSearchString(text).split(':');
+  const parts = removeDefaultOrder(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {

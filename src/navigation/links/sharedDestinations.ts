@@ -35,7 +35,7 @@ interface Member {
   profile?: { overview?: { loyalty?: { tierStatus?: string } } } | null;
 }
 
-const tierStatus = (): string | undefined => {
+const getTierStatus = (): string | undefined => {
   const { user } = StoreProviderService.getStore().getState() as { user?: Member };
   return user?.profile?.overview?.loyalty?.tierStatus;
 };
@@ -71,7 +71,7 @@ export const sharedDestinations: Destinations = {
   inHouseLanding: toLandingPage(),
   partnerOffers: () => ({
     route: 'entertainerListScreen',
-    params: { tierStatus: tierStatus() },
+    params: { tierStatus: getTierStatus() },
   }),
   coBrandCard: toRoute('cbccLandingScreen'),
   writeToUs: toRoute('writeToUs'),

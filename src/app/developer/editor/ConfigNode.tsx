@@ -1,7 +1,7 @@
 import type { ChangeValue } from './EditorProps';
 import { ListEditor } from './ListEditor';
 import { ObjectEditor } from './ObjectEditor';
-import { FallbackEditor, SwitchEditor, ValueEditor } from './ValueEditors';
+import { FallbackEditor, SwitchEditor, TextEditor } from './ValueEditors';
 
 interface Props {
   /** The setting's key or index in its parent. */
@@ -18,6 +18,6 @@ export function ConfigNode({ name, parent, parentPath = [], onChange }: Props) {
   if (Array.isArray(value)) return <ListEditor {...node} value={value} />;
   if (typeof value === 'object' && value !== null) return <ObjectEditor {...node} value={value} />;
   if (typeof value === 'boolean') return <SwitchEditor {...node} value={value} />;
-  if (typeof value === 'string' || typeof value === 'number') return <ValueEditor {...node} value={value} />;
+  if (typeof value === 'string' || typeof value === 'number') return <TextEditor {...node} value={value} />;
   return <FallbackEditor {...node} value={value} />;
 }

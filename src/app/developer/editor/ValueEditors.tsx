@@ -43,10 +43,10 @@ export function ValueField({ path, value, onChange }: EditorProps<string | numbe
   );
 }
 
-export const ValueEditor = (editor: EditorProps<string | number>) => (
+export const TextEditor = (props: EditorProps<string | number>) => (
   <View style={styles.column}>
-    <Text>{editor.path.at(-1)}</Text>
-    <ValueField {...editor} />
+    <Text>{props.path.at(-1)}</Text>
+    <ValueField {...props} />
   </View>
 );
 

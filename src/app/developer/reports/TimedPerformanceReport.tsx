@@ -6,14 +6,14 @@ import { DeveloperConfig } from '@/config/DeveloperConfig';
 import { TextFile } from '@/platform/TextFile';
 import { createStyles } from '@/theme/createStyles';
 import { ReportTable } from './ReportTable';
-import { averageOf, type ReportData, reportableTraces } from './reportData';
+import { averageOf, oftenMeasuredTraces, type ReportData } from './reportData';
 
 /** The reason why a report can't be made, if any. */
 function obstacleTo(data: ReportData): string | undefined {
   if (DeveloperConfig.isTimerPerfRecording)
     return 'Please stop your recording before generating any reports.';
   if (Object.keys(data).length === 0) return 'No data to create reports. Please record and try again later';
-  const hasTraces = Object.keys(reportableTraces(data)).length > 0;
+  const hasTraces = Object.keys(oftenMeasuredTraces(data)).length > 0;
   return hasTraces ? undefined : 'Event threshold not met for generating Reports';
 }
 
@@ -21,7 +21,7 @@ async function generateReport(data: ReportData): Promise<void> {
   const obstacle = obstacleTo(data);
   if (obstacle) return ToastQueue.show(obstacle);
   try {
-    await TextFile.save('timed-report.json', JSON.stringify(reportableTraces(data), null, 2));
+    await TextFile.save('timed-report.json', JSON.stringify(oftenMeasuredTraces(data), null, 2));
   } catch {
     ToastQueue.show('Error saving data.');
   }

@@ -26,5 +26,5 @@ export const averageOf = (times: readonly number[]): number =>
   Math.round(times.reduce((sum, time) => sum + time, 0) / (times.length || 1));
 
 /** The traces that were measured often enough to be reported. */
-export const reportableTraces = (data: ReportData): ReportData =>
+export const oftenMeasuredTraces = (data: ReportData): ReportData =>
   Object.fromEntries(Object.entries(data).filter(([, times]) => times.length >= THRESHOLD));

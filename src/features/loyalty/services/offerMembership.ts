@@ -1,5 +1,5 @@
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
-import { navigateToLoyalty } from '@/navigation/memberScreens';
+import { currentScreen } from '@/navigation/mover';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -64,7 +64,7 @@ export async function openJoinPopUp(
     navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
   });
   // Opened after the caller has closed the sign-in.
-  if (outcome === 'loyalty') setTimeout(navigateToLoyalty);
+  if (outcome === 'loyalty') setTimeout(() => currentScreen.navigate('loyalty'));
   return outcome === 'joined';
 }
 

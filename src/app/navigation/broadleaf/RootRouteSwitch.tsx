@@ -31,7 +31,7 @@ function Captured({ children }: { children: ReactElement }) {
 }
 
 /** Shows the top-level tree. Every switch draws a new one. */
-export function SwitchView() {
+export function RootRouteSwitch() {
   const [{ stack, screen, switchCount }, setTree] = useState<Tree>({ stack: 'splash', switchCount: 0 });
   useLayoutEffect(() => {
     rootSwitch.current = (nextStack, nextScreen) => {

@@ -28,7 +28,7 @@ const paramsAlong = ([route, next, ...rest]: string[], params: Params): Params =
  * Opens a route or brings it forward. The navigation library only finds routes in the navigators around the current
  * screen; others need the path through their tab or stack. Without tabs there is no such path.
  */
-export function openRoute(
+export function openRouteAction(
   name: RouteKey,
   params: Params,
   surroundings: Surroundings,

@@ -1,2 +1,2 @@
 /** Called once at each start. This root has nothing to do then. */
-export const beginRun = (): (() => void) => () => {};
+export const listenForBackExit = (): (() => void) => () => {};

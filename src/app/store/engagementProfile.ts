@@ -4,7 +4,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** The signed-in shopper as the engagement services know them. */
-export function shopperIdentity(): Identity | undefined {
+export function engagementProfile(): Identity | undefined {
   const state = StoreProviderService.getStore().getState();
   const profile = UserSelector.getUserProfile(state);
   if (!profile) return undefined;

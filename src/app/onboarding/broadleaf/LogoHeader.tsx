@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 /** Razzel's logo over a picture at the top of the screen. */
-export const LogoSearchHeader = () => (
+export const LogoHeader = () => (
   <View style={styles.row}>
     <Picture
       source={I18nService.select({ ltr: Images.razzelENRevamp, rtl: Images.razzelARRevamp })}
