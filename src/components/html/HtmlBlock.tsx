@@ -96,6 +96,9 @@ function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
   );
 }
 
+/** Drawn even when empty: without its empty cells, a row's other cells would move to wrong columns. */
+const KEPT_EMPTY = new Set(['hr', 'td', 'th']);
+
 /** Groups neighbouring inline nodes into one text. Every block has its own. */
 function runsOf(nodes: HtmlNode[]): HtmlNode[][] {
   const runs: HtmlNode[][] = [];
@@ -104,7 +107,7 @@ function runsOf(nodes: HtmlNode[]): HtmlNode[][] {
     if (last && !isBlock(node) && !isBlock(last[0])) last.push(node);
     else runs.push([node]);
   }
-  return runs.filter((run) => run.some((node) => isVisible(node) || node.name === 'hr')).map(trimmed);
+  return runs.filter((run) => run.some((node) => isVisible(node) || KEPT_EMPTY.has(node.name))).map(trimmed);
 }
 
 /** Blanks at the edges of a block are not drawn. */

@@ -53,3 +53,11 @@ test('rows of a table can have another frame around their cells', () => {
   render(<HtmlText value={`Sizes<table>${rows}</table>`} renderBlock={renderRow} />);
   expect(screen.getAllByRole('row').map(({ textContent }) => textContent)).toEqual(['M38 cm', 'L40 cm']);
 });
+
+test('an empty cell keeps its column', () => {
+  const rows = '<tr><th></th><th>Chest</th></tr><tr><td>M</td> <td></td></tr>';
+  const renderRow: RenderBlock = (node, renderChildren) =>
+    node.name === 'tr' ? <View role="row">{renderChildren()}</View> : undefined;
+  render(<HtmlText value={`<table>${rows}</table>`} renderBlock={renderRow} />);
+  expect(screen.getAllByRole('row').map(({ childElementCount }) => childElementCount)).toEqual([2, 2]);
+});

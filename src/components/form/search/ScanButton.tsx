@@ -12,18 +12,18 @@ const WAS_EXPLAINED = 'SCANNER_TOOL_TIP_SHOWN';
 const SHOWN_FOR = 3000;
 
 interface Props {
-  isHintHidden: boolean;
+  isTyping: boolean;
   /** True when a hint about the scanner fits. */
   hasHint: boolean;
   onPress: () => void;
 }
 
 /** Opens the barcode scanner. A hint appears once, unless the shopper is typing. */
-export function ScanButton({ isHintHidden, hasHint, onPress }: Props) {
+export function ScanButton({ isTyping, hasHint, onPress }: Props) {
   const [isHinted, hide] = useShownOnce(WAS_EXPLAINED, hasHint, SHOWN_FOR);
   return (
     <Popover
-      isVisible={isHinted && !isHintHidden}
+      isVisible={isHinted && !isTyping}
       mode="tooltip"
       placement="bottom"
       onRequestClose={hide}

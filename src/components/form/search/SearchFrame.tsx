@@ -93,7 +93,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           <EndButton key={String(isEmpty)} isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />
         )}
         {onScanPress && (
-          <ScanButton isHintHidden={!isEmpty} hasHint={input.editable !== false} onPress={onScanPress} />
+          <ScanButton isTyping={!isEmpty} hasHint={input.editable !== false} onPress={onScanPress} />
         )}
       </View>
       {props.after}
