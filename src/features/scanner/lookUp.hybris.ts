@@ -4,7 +4,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** The code under which the product's page opens; nothing where the shop does not sell it. */
 export async function lookUp(code: string): Promise<string | undefined> {
-  const { concepts = [] } = ConceptSelectors.getConcept(StoreProviderService.getStore().getState()) ?? {};
+  const { concepts = [] } = ConceptSelectors.getConcepts(StoreProviderService.getStore().getState()) ?? {};
   const count = await AlgoliaService.countProducts({ query: code, facets: [], extraTagFilters: concepts });
   return count > 0 ? code : undefined;
 }

@@ -13,7 +13,7 @@ export const ConceptSelectors = {
     (state: State) => state.concept?.delivery,
     (delivery) => (delivery ? ObjectMapper.deserialize(DeliveryData, delivery) : null),
   ),
-  getConcept: createSelector(
+  getConcepts: createSelector(
     (state: State) => state.concept?.concepts,
     (concepts) => (concepts ? ObjectMapper.deserialize(ConceptList, concepts) : null),
   ),

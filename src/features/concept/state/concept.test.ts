@@ -26,7 +26,7 @@ test.runIf(isHybris)('the concept list loads beside the delivery facts', async (
   store.dispatch(ConceptActions.getConcepts());
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => {
-    expect(ConceptSelectors.getConcept(store.getState())?.concepts).toContain('pellan');
+    expect(ConceptSelectors.getConcepts(store.getState())?.concepts).toContain('pellan');
     expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull();
   });
 });

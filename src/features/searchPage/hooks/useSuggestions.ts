@@ -50,7 +50,7 @@ function reportTyped(text: string, isSuccess: boolean): void {
 
 /** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
-  const shops = useSelector(ConceptSelectors.getConcept);
+  const shops = useSelector(ConceptSelectors.getConcepts);
   // The same setting as in the listing, so that both find the same products.
   const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
