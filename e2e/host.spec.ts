@@ -13,3 +13,14 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(await page.evaluate(() => window.isSecureContext)).toBe(false);
   });
 }
+
+for (const address of ['concept=tillo&country=qa', 'concept=voltari&country=kw']) {
+  test(`the app asks for country and language when the brand does not sell in the address's country: ${address}`, async ({
+    page,
+  }) => {
+    await page.goto(`/?${address}&lang=ar`);
+    const app = appOn(page);
+    await expect(seen(app, 'btnContinue')).toBeVisible();
+    await expect(app.locator('html')).toHaveAttribute('dir', 'ltr');
+  });
+}

@@ -67,6 +67,4 @@ export const I18nService = {
   /** The value for the layout's direction; nothing where only the other one has a value. */
   select: <const Ltr = undefined, const Rtl = undefined>(choices: { ltr?: Ltr; rtl?: Rtl }): Ltr | Rtl =>
     (LayoutDirection.isRTL ? choices.rtl : choices.ltr) as Ltr | Rtl,
-  /** Takes effect at the next start. */
-  allowForceRTL: LayoutDirection.force,
 };

@@ -4,13 +4,6 @@ import { I18nService } from './I18nService';
 import { LocaleService } from './LocaleService';
 import type { Locale } from './localeRecord';
 
-/** Another layout direction, or another country's root, needs a restart of the app. */
-async function restartIn(language: string): Promise<void> {
-  I18nService.allowForceRTL(language === 'ar');
-  await StorageService.setApplicationStateChangedFlag();
-  AppProcess.restart();
-}
-
 export const LanguageUtils = {
   /**
    * Switches to the language that the app was not started in, so that a second press before the restart changes
@@ -22,9 +15,13 @@ export const LanguageUtils = {
     await I18nService.instance.changeLanguage(language);
     await LanguageUtils.chooseLocale({ language, country });
   },
-  /** Stores the choice of country and language, at the first launch and later, and restarts the app. */
+  /**
+   * Stores the choice of country and language, at the first launch and later. Another layout direction, or another
+   * country's root, needs a restart of the app.
+   */
   async chooseLocale(locale: Locale): Promise<void> {
     await LocaleService.keepForNextStart(locale);
-    await restartIn(locale.language);
+    await StorageService.setApplicationStateChangedFlag();
+    AppProcess.restart();
   },
 };

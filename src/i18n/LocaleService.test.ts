@@ -41,6 +41,9 @@ it('takes over a choice that was made in the other root, without asking again', 
   await app.LocaleService.load();
   expect(app.LocaleService.current()).toMatchObject({ language: 'ar', country: 'qa' });
   expect(await isChosen(app)).toBe(true);
+  await start();
+  const { LayoutDirection } = await import('@/platform/LayoutDirection');
+  expect(LayoutDirection.isRTL, 'the layout follows at the next start').toBe(true);
 });
 
 it('asks again when the concept does not sell in the chosen country', async () => {

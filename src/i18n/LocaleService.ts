@@ -2,6 +2,7 @@ import { homeCountryOf, sellsIn } from '@/config/countries';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { LaunchChoices } from '@/platform/LaunchChoices';
+import { LayoutDirection } from '@/platform/LayoutDirection';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { SharedStorage } from '@/storage/SharedStorage';
@@ -38,7 +39,9 @@ async function shareWithHost(): Promise<void> {
   await SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, country);
 }
 
+/** The layout follows the language at the next start. */
 async function keepInThisRoot(locale: Locale): Promise<void> {
+  LayoutDirection.force(locale.language === 'ar');
   await LocalStorage.set(LocalStorageKeys.LOCALE, locale);
   await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
 }

@@ -1,6 +1,6 @@
 import { browserStore } from '@/platform/browser/browserStore';
-import { rootFor, territories } from '@/platform/browser/territories';
-import { conceptCodes } from '../../sandbox/catalogue/concepts';
+import { rootFor } from '@/platform/browser/territories';
+import { conceptCodes, concepts } from '../../sandbox/catalogue/concepts';
 
 /** Does what a phone's host app does: starts the root for the chosen country, and restarts it on request. */
 
@@ -8,13 +8,13 @@ const frame = document.querySelector('iframe')!;
 const address = new URL(window.location.href);
 const wanted = address.searchParams.get('concept')?.toLowerCase();
 const concept = conceptCodes.find((code) => code === wanted) ?? conceptCodes[0];
+const { countries } = concepts[concept];
 const os = address.searchParams.get('os') === 'ios' ? 'ios' : 'android';
 
 /** The app stores its country in the preferences that it shares with its host. */
 const chosenCountry = (): string => {
   const key = os === 'ios' ? 'user_selected_country_code' : 'country_opted';
-  const first = concept === 'nuvella' ? 'bh' : 'ae';
-  return (browserStore('group.varnelgroupreactapps', concept).get(key) ?? first).replaceAll('"', '');
+  return (browserStore('group.varnelgroupreactapps', concept).get(key) ?? countries[0]).replaceAll('"', '');
 };
 
 function start(choices: Record<string, string> = {}): void {
@@ -25,10 +25,11 @@ function start(choices: Record<string, string> = {}): void {
   frame.contentWindow!.location.replace(`/${root}/?${query}`);
 }
 
-/** Country and language of the address. */
+/** Country and language of the address. Where the concept doesn't sell, the app asks for both. */
 function firstChoices(): Record<string, string> {
-  const country = address.searchParams.get('country')?.toLowerCase() ?? '';
-  if (!territories.includes(country)) return {};
+  const wantedCountry = address.searchParams.get('country')?.toLowerCase();
+  const country = countries.find((code) => code === wantedCountry);
+  if (!country) return {};
   const lang = address.searchParams.get('lang')?.toLowerCase() === 'ar' ? 'ar' : 'en';
   return { country, lang };
 }
