@@ -10,7 +10,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -63,7 +63,7 @@ const place = (name: string) => () => {
 const Outer = place('outline');
 function Delivery() {
   const { params } = useParams<{ params: { enter?: Enter } }>();
-  const isIn = useEnterOrClose(params?.enter);
+  const isIn = useEnterOrGoBack(params?.enter);
   return (
     <>
       <Outer />

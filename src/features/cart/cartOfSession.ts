@@ -24,7 +24,7 @@ export const cartOfSession: SessionSteps = {
   /**
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
    */
-  async atStart() {
+  async atGuestStart() {
     const savedCart = (await savedGuestCart()) ?? (await guestCartsByCountry.moveCurrentBack());
     if (!savedCart) return isHybris ? [CartActions.openCart()] : [];
     return [CartActions.getCart({ cartId: savedCart.code, guid: savedCart.guid, fields: 'BASIC' })];

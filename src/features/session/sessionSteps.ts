@@ -11,7 +11,7 @@ export interface SignInEntry {
 /** A feature's steps at the beginning and end of a session. A failing step stops no other. */
 export interface SessionSteps {
   /** Runs when a guest's session begins. */
-  atStart?: () => Promise<UnknownAction[]>;
+  atGuestStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
   /** The account's delivery area. Broadleaf sends it with each profile. */
   withProfile?: (selectedDeliveryArea: string, requestedAt: number) => Promise<unknown>;

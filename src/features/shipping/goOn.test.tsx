@@ -25,7 +25,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
-import { type Enter, useEnterOrClose } from './CheckoutStepFrame';
+import { type Enter, useEnterOrGoBack } from './CheckoutStepGate';
 import { ShippingScreen } from './screens/ShippingScreen';
 
 afterEach(cleanup);
@@ -43,7 +43,7 @@ async function settled(): Promise<void> {
 }
 
 function Payment() {
-  const isIn = useEnterOrClose(useParams<{ enter: Enter }>().enter);
+  const isIn = useEnterOrGoBack(useParams<{ enter: Enter }>().enter);
   return <output data-testid={isIn ? 'payment' : 'outline'} />;
 }
 const Step = () => (

@@ -11,7 +11,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -36,7 +36,7 @@ const { membership, pickUpOnly, preOrder, standard, thousands } = special;
 
 let opened: { screen?: string; params?: { enter?: Enter } };
 let goBack: () => void;
-const Delivery = ({ enter }: { enter?: Enter }) => useEnterOrClose(enter) && <Text>next step</Text>;
+const Delivery = ({ enter }: { enter?: Enter }) => useEnterOrGoBack(enter) && <Text>next step</Text>;
 function Next() {
   opened = { ...useParams() };
   ({ goBack } = useAppNavigation());

@@ -6,7 +6,7 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { CartService } from '@/features/cart/services/CartService';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { AuthService } from '@/features/session/services/AuthService';
-import { type Enter, useEnterOrClose } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -23,7 +23,7 @@ const { standard, thousands } = special;
 
 const Home = () => <ToastHost />;
 const Delivery = () =>
-  useEnterOrClose(useParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
+  useEnterOrGoBack(useParams<{ params: { enter: Enter } }>().params?.enter) && <Text>delivery</Text>;
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 

@@ -19,7 +19,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';

@@ -52,9 +52,6 @@ const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
-const isCodeNotFound = (error: unknown): boolean =>
-  (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
-
 export const BillingRepository = {
   getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) =>
@@ -75,7 +72,11 @@ export const BillingRepository = {
   applyCardDiscount: (request: CartCall) =>
     getFromCart<RepricingResponse>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
-    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isCodeNotFound),
+    reportIfFails(
+      postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']),
+      (error) =>
+        (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound,
+    ),
   deleteVoucher: (request: CartCall, code: string) =>
     deleteFromCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getGatewayRequest: (request: CartCall) =>

@@ -11,7 +11,7 @@ import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
-async function readCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
+async function readAndStoreUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
@@ -24,18 +24,18 @@ async function readCartUnlessGone(cartId: string): Promise<BroadleafCart | undef
   }
 }
 
-async function findOrCreateGuestCart(): Promise<BroadleafCart> {
+async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await readCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
+  return (savedCart && (await readAndStoreUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
-const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
+const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
   (await callAndStore.resolveCart()) ?? callAndStore.createCart();
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
 async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
-  if (!guestCart) return findOrCreateMemberCart();
+  if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
   const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
   try {
@@ -43,16 +43,16 @@ async function openMergedCart(): Promise<BroadleafCart> {
   } catch (error) {
     if (isMissingCart(error)) await resumeLookUp();
     else {
-      cart = await findOrCreateMemberCart();
+      cart = await storeMemberOrNewCart();
       alertOrThrowMergeError(error);
     }
   }
   await removeGuestCartFromLocalStorage();
-  return cart ?? findOrCreateMemberCart();
+  return cart ?? storeMemberOrNewCart();
 }
 
 const openShopperCart = (): Promise<BroadleafCart> =>
-  isSignedIn() ? openMergedCart() : findOrCreateGuestCart();
+  isSignedIn() ? openMergedCart() : storeGuestOrNewCart();
 
 export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());
@@ -60,5 +60,5 @@ export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenBasket({ cartId: fallbackCartId = '' }: GetCart): Promise<Cart> {
   const id = (await findBasketId()) || fallbackCartId;
-  return convertBLCartToCart((id && (await readCartUnlessGone(id))) || (await openShopperCart()));
+  return convertBLCartToCart((id && (await readAndStoreUnlessGone(id))) || (await openShopperCart()));
 }

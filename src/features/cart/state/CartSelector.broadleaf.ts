@@ -99,7 +99,7 @@ export const CartSelector = {
   getMarketingMessages: selectField('marketingMessages'),
   getFunnelMessage: selectField('funnelMessage'),
   /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
-  getCollectionPointTerms: (state: State) =>
+  getCollectionPointEligibility: (state: State) =>
     (cartState(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {

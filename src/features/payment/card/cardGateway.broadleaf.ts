@@ -9,7 +9,7 @@ import { encodePaymentContext, getOrderEmail } from '../checkout/broadleaf/encod
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
-import { formatYearMonth } from './cardRules';
+import { formatGatewayExpiry } from './cardRules';
 import { buildBroadleafCardPage } from './gatewayForms';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
@@ -17,8 +17,8 @@ export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' 
   isDefault?: boolean;
 }
 
-export function readPayingCard(card: CardRecord): PayingCard {
-  const { id, holder, number, month, year, type = '', isDefault = false } = card;
+export function readPayingCard(record: CardRecord): PayingCard {
+  const { id, holder, number, month, year, type = '', isDefault = false } = record;
   const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
     id,
@@ -76,7 +76,7 @@ async function buildCardPage(
       merchant_extra4: details.merchant_extra4 || undefined,
       card_holder_name: holder,
       card_number: number,
-      expiry_date: formatYearMonth(card),
+      expiry_date: formatGatewayExpiry(card),
       card_security_code: isCvvInPage ? cvv : undefined,
       return_url: details.acceptUrl,
     },
@@ -108,7 +108,7 @@ async function requestCardToken(
     token_name: answer?.token,
     card_number: cardNumber.maskMiddle(number),
     card_holder_name: name,
-    expiry_date: formatYearMonth(card),
+    expiry_date: formatGatewayExpiry(card),
     save_card: String(isKept),
   });
 }

@@ -5,7 +5,7 @@ import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { formatYearMonth } from './cardRules';
+import { formatGatewayExpiry } from './cardRules';
 import { buildHybrisCardPage } from './gatewayForms';
 import { readPayingCard } from './hybris/readPayingCard';
 
@@ -24,7 +24,7 @@ export const cardGateway = {
       customerCardName: '',
       customerNameOnCard: holder,
       customerCardNo: number,
-      customerCardExpiry: formatYearMonth(card),
+      customerCardExpiry: formatGatewayExpiry(card),
       merchantParam4: isKept ? 'true' : undefined,
     });
   },

@@ -66,7 +66,7 @@ export function formatExpiry(text: string): string {
 }
 
 /** "2912" for December 2029, as the gateways want it. */
-export const formatYearMonth = ({ year, month }: { year: string; month: string }): string =>
+export const formatGatewayExpiry = ({ year, month }: { year: string; month: string }): string =>
   year.slice(-2) + month.padStart(2, '0');
 
 function isValidExpiry(text: string): boolean {

@@ -54,12 +54,12 @@ async function loadAccounts(): Promise<Account[]> {
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
-const queueCheckoutStep = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
+const queueCheckoutStep = (step: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     fallbackText: 'common:genericError',
     cartId: findCartIdToPay,
     async send() {
-      await send(await findCartIdToPay());
+      await step(await findCartIdToPay());
     },
   });
 

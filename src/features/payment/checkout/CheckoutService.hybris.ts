@@ -41,7 +41,7 @@ function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCar
   return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
-const mergeIntoDetails = (response: Partial<Details>): Details => ({
+const getMergedDetails = (response: Partial<Details>): Details => ({
   ...getDetails(),
   ...response,
   cart: keepOmittedFields(getDetails().cart, response.cart),
@@ -65,7 +65,7 @@ function changeCheckout(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
       if (details && !hasShopperChanged())
-        dispatch(CartActions.saveBillingDetails(mergeIntoDetails(details)));
+        dispatch(CartActions.saveBillingDetails(getMergedDetails(details)));
     },
   });
 }
@@ -199,7 +199,7 @@ export const CheckoutService: Service = {
   },
   setWalletUsed: (isSelected) =>
     changeCheckout({ isSelected }, async (call) =>
-      tryRepriceForCard(mergeIntoDetails(await BillingRepository.setWalletUsed(call))),
+      tryRepriceForCard(getMergedDetails(await BillingRepository.setWalletUsed(call))),
     ),
   payWithPoints: (points) =>
     changeAmountToPay(undefined, ({ pathParams, params }) =>

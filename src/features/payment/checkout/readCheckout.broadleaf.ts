@@ -77,7 +77,7 @@ export const readCheckout = createSelector(
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
     selectPromiseByMode,
-    CartSelector.getCollectionPointTerms,
+    CartSelector.getCollectionPointEligibility,
     LoyaltySelector.loyalty,
   ],
   (blCart, cart, json, freeDelivery, hasLargeItems, promiseFor, collectionPoint, member): Checkout | null => {

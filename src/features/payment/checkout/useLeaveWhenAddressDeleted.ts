@@ -6,7 +6,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
-import { replaceDeliveryStep } from '../replaceDeliveryStep';
+import { returnToDeliveryStep } from '../returnToDeliveryStep';
 
 /**
  * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
@@ -29,7 +29,7 @@ export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean):
     useCallback(() => {
       if (!mustLeave) return;
       AlertHelper.error({ message: I18nService.t('checkOut:selectAddress') });
-      if (params.skipShipping) replaceDeliveryStep(navigation, params);
+      if (params.skipShipping) returnToDeliveryStep(navigation, params);
       else navigation.goBack();
     }, [mustLeave, navigation, params]),
   );

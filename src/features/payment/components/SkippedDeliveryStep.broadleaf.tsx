@@ -24,7 +24,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { replaceDeliveryStep } from '../replaceDeliveryStep';
+import { returnToDeliveryStep } from '../returnToDeliveryStep';
 import { DESTINATION_HEADINGS } from './OrderSummarySheet';
 
 /** Zento's shoppers mostly collect. */
@@ -63,7 +63,7 @@ export function SkippedDeliveryStep() {
 
   function openDeliveryStep(mode: DeliveryMode): void {
     if (mode === selectedMode) paymentEvents.deliveryEdited(selectedMode);
-    replaceDeliveryStep(navigation, params, pickOptionOrFallback([], { mode }).name);
+    returnToDeliveryStep(navigation, params, pickOptionOrFallback([], { mode }).name);
   }
 
   return (

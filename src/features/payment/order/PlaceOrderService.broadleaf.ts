@@ -12,7 +12,7 @@ import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
-import { formatYearMonth } from '../card/cardRules';
+import { formatGatewayExpiry } from '../card/cardRules';
 import {
   encodePaymentContext,
   getOrderEmail,
@@ -28,7 +28,7 @@ import { readErrorOutcome } from './readErrorOutcome';
 const buildSavedCardFields = (card: PayingCard) => ({
   card_number: card.number,
   card_holder_name: card.holder,
-  expiry_date: formatYearMonth(card),
+  expiry_date: formatGatewayExpiry(card),
   card_type: card.network.toUpperCase(),
   scheme: card.network.toUpperCase(),
 });

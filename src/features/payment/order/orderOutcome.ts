@@ -127,23 +127,19 @@ export const getOrderedCartOutcome = (wayCode: string): OrderOutcome => ({
   kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 
-function readResponse(response: object): OrderOutcome {
-  const { cartValidationResponse, order } = response as HybrisResponse;
-  if (cartValidationResponse || order) return readHybrisOutcome(response as HybrisResponse);
-  if (!('success' in response && flagOf(response.success)) && JSON.stringify(response).includes(SOLD_OUT)) {
-    return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
-  }
-  if ('success' in response || 'failureType' in response || 'awaitingPaymentResult' in response) {
-    return readBroadleafOutcome(response as BroadleafResponse);
-  }
-  return { kind: 'unknown' };
-}
-
 /** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
 export function readOrderOutcome(response: unknown): OrderOutcome {
+  const json: Json = Object(response);
   try {
-    return readResponse(Object(response));
+    if (json.cartValidationResponse || json.order) return readHybrisOutcome(json);
+    if (!flagOf(json.success) && JSON.stringify(json).includes(SOLD_OUT)) {
+      return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
+    }
+    if ('success' in json || 'failureType' in json || 'awaitingPaymentResult' in json) {
+      return readBroadleafOutcome(json);
+    }
   } catch {
-    return { kind: 'unknown' };
+    // Not a response of either back end.
   }
+  return { kind: 'unknown' };
 }

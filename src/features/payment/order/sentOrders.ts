@@ -47,16 +47,12 @@ async function fetchOutcome(order: SentOrder): Promise<OrderOutcome | undefined>
   return isRetryDue ? { kind: 'unknown' } : outcome;
 }
 
-/**
- * Stores that the shopper knows of an order. If the back end has ended the session meanwhile, the confirmation was gone
- * at once: its shopper hears of the order again.
- */
-async function saveOrAnnounceAgain(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
-  const isOrdered = kind === 'placed' || kind === 'pending';
-  const isMissed =
-    isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
-  await (isMissed ? saveOrder(order).then(pollUntilOutcome) : saveList());
-}
+/** True when the back end ended the session while the confirmation opened, which was gone at once. */
+const hasMissedConfirmation = async (order: SentOrder, { kind }: OrderOutcome): Promise<boolean> =>
+  (kind === 'placed' || kind === 'pending') &&
+  order.shopper !== '' &&
+  !canLookUp(order) &&
+  unfinishedOrders.isStored(order);
 
 /** Orders may leave out what paid for them. */
 const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
@@ -81,7 +77,10 @@ async function announceAndReplaceOrder(
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
   const placedOrder = outcome.order && addOwnMoney(request, outcome.order);
   await listener({ ...outcome, order: placedOrder, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => saveOrAnnounceAgain(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(async () => {
+    if (await hasMissedConfirmation(order, outcome)) await saveOrder(order).then(pollUntilOutcome);
+    else await saveList();
+  });
 }
 
 const announceAndRemoveOrder: Reaction = (order, outcome) => announceAndReplaceOrder(order, outcome);

@@ -16,10 +16,10 @@ const success = { status: true, message: '' };
 
 /** Starts each feature for a guest, even if another one, such as the cart, has failed. */
 export function* startFeaturesForGuest(): Steps {
-  for (const [name, { atStart }] of featureSteps()) {
-    if (!atStart) continue;
+  for (const [name, { atGuestStart }] of featureSteps()) {
+    if (!atGuestStart) continue;
     try {
-      const actions: UnknownAction[] = yield call(atStart);
+      const actions: UnknownAction[] = yield call(atGuestStart);
       for (const action of actions) yield put(action);
     } catch (error) {
       Logger.warn(`${name} could not begin for a guest`, messageOf(error));

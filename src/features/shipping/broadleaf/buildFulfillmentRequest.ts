@@ -6,7 +6,7 @@ import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot, isCollectorComplete } from '../models/deliveryChoice';
-import { buildCollectionPointDetails } from './buildCollectionPointDetails';
+import { buildStationPayload } from './buildStationPayload';
 import { pickOptionOrFallback } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
 import type { FulfillmentInputs } from './selectFulfillmentInputs';
@@ -123,7 +123,7 @@ function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCod
     type: 'SHIP',
     address: convertStationAddress(address, station),
     fulfillmentOption: pickOptionOrFallback(options, { mode: 'point' }),
-    collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
+    collectionPointDetails: station ? buildStationPayload(station) : {},
     attributes: RESET_WAY_TO_PAY,
   };
 }

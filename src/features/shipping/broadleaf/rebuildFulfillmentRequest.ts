@@ -9,7 +9,7 @@ import type { Address } from '@/models/Address';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { buildCollectionPointDetails } from './buildCollectionPointDetails';
+import { buildStationPayload } from './buildStationPayload';
 import { readDeliveryMode } from './fulfillmentOptions';
 import { isTimeNeeded } from './isTimeNeeded';
 import { readCartStations, readDestinationId } from './readCartChoice';
@@ -71,7 +71,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
     address,
     attributes: { ...attributes, regionCode: address?.regionCode },
     ...(!isBroughtHome && { inventoryLocationReference: readDestinationId(cart) }),
-    ...(station && { collectionPointDetails: buildCollectionPointDetails(station) }),
+    ...(station && { collectionPointDetails: buildStationPayload(station) }),
     ...(bookedTime && {
       ...bookedTime,
       deliveryPriority: group.gdmsDeliveryPriority,

@@ -17,7 +17,7 @@ interface Place {
 }
 
 /** A text for everybody, which Voltari shows in place of a date. */
-function useGeneralPromise(mode: DeliveryMode): string {
+function useVoltariPromise(mode: DeliveryMode): string {
   const isNeeded = mode === 'home' && ConfigHelper.isConceptVoltari();
   const messages = useOptionalData(loadDetailsMessages, isNeeded ? 'all' : '');
   return messages?.deliveryMessage.shortDescription || messages?.deliveryMessage.title || '';
@@ -46,7 +46,7 @@ export function useDeliveryPromise(
       dispatch(UserActions.fetchEstimate({ areaCode }));
     }
   }, [isNeeded, goodsKey, mode, areaCode, areaName, storeCode, dispatch]);
-  const generalText = useGeneralPromise(mode);
+  const generalText = useVoltariPromise(mode);
   if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: generalText };
   return promiseByMode(mode);
 }

@@ -7,7 +7,7 @@ import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { type Enter, loadCodeOrAlert } from '../CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   type DeliveryChoice,

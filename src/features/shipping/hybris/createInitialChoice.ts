@@ -34,12 +34,12 @@ const MODES_BY_CODE: Partial<Record<string, DeliveryMode>> = { pickup: 'store', 
 export const readCartMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   MODES_BY_CODE[cart.deliveryMode?.code ?? ''] ?? 'home';
 
-const readCartPlace = ({ cart, collectionPoint }: ShippingDetails) =>
+const readPickUpPoint = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
 /** The cart's collection point, with the few details that the cart has. */
 export function readCartStations(details: ShippingDetails): Map<string, FodelStation> {
-  const { name: id, displayName, address, geoPoint, workingHours } = readCartPlace(details) ?? {};
+  const { name: id, displayName, address, geoPoint, workingHours } = readPickUpPoint(details) ?? {};
   if (readCartMode(details) !== 'point' || !id) return new Map();
   const station = readModel(FodelStation, {
     id,
@@ -92,7 +92,8 @@ export function createInitialChoice(
   const modes = listOfferedModes(details);
   const preferredMode = isFromBasket ? readCartMode(details) : preferFreeMode(details);
   const stores = clickCollectData.posList;
-  const store = findStore(stores, readCartPlace(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const store =
+    findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   return {
     mode: modes.includes(preferredMode) ? preferredMode : 'home',

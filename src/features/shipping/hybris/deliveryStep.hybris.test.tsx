@@ -18,7 +18,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { CheckoutStepFrame } from '../CheckoutStepFrame';
+import { CheckoutStepGate } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
@@ -31,9 +31,9 @@ beforeEach(async () => {
 });
 
 const Payment = () => (
-  <CheckoutStepFrame title="Payment">
+  <CheckoutStepGate title="Payment">
     <output data-testid="payment" />
-  </CheckoutStepFrame>
+  </CheckoutStepGate>
 );
 
 const Basket = () => <output data-testid="basket" />;

@@ -11,7 +11,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { type Enter, loadCodeOrAlert } from '../CheckoutStepFrame';
+import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   findMissingChoice,

@@ -11,7 +11,7 @@ import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { useStepFrame } from '../CheckoutStepFrame';
+import { useStepFrame } from '../CheckoutStepGate';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 

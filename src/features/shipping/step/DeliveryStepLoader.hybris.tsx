@@ -9,7 +9,7 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { useStepFrame } from '../CheckoutStepFrame';
+import { useStepFrame } from '../CheckoutStepGate';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useBasketOrBuyNow } from '../hybris/useBasketOrBuyNow';

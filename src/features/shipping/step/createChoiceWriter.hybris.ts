@@ -2,17 +2,19 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/isUnanswered';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
+import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildPickUpPoint } from '../hybris/buildPickUpPoint';
-import { type LocationAnswer, readOrLoadCart } from '../hybris/readOrLoadCart';
+import { type LocationAnswer, mergeDeliveryResponse } from '../hybris/mergeDeliveryResponse';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
 type Fields = Record<string, unknown>;
@@ -40,8 +42,10 @@ export const createChoiceWriter =
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
-      const cart = await readOrLoadCart(answer, await buildCall({}));
-      if (!hasShopperChanged()) dispatch(CartActions.saveCartDelivery(cart));
+      const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));
+      if (!hasShopperChanged()) {
+        dispatch(CartActions.saveCartDelivery(mergeDeliveryResponse(cart, answer)));
+      }
     };
     const changeMode = async (params: Fields) =>
       DeliveryRepository.changeDelivery(

@@ -23,7 +23,7 @@ import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
-import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
+import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -42,7 +42,7 @@ export function selectOfferedModes(state: RootState): DeliveryMode[] {
     canBeCollected &&
     (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
-    CartSelector.getCollectionPointTerms(state) !== null;
+    CartSelector.getCollectionPointEligibility(state) !== null;
   const isOffered = { store: canBeCollected, home: canBeBroughtHome, point: hasPoints };
   return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
@@ -132,7 +132,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  useSendInitialDelivery({ choiceSync, address, areaCode, addresses, isReady });
+  useSendDeliveryForPrice({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,
@@ -148,7 +148,8 @@ export function useDeliveryStep() {
     /** With live stock the service may decide by itself how a cart is delivered. */
     isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
-    isCashAtPoint: flagOf(CartSelector.getCollectionPointTerms(store.getState())?.isCodAvailable) === true,
+    isCashAtPoint:
+      flagOf(CartSelector.getCollectionPointEligibility(store.getState())?.isCodAvailable) === true,
     addresses,
     addressRequest,
     /** True while days or places of the chosen way are loading. */

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** Wallet, points, gift cards and codes that lower the amount to pay. */
-export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttempt }: Props) {
+export function TendersAndCodesCard({ checkout, isChanging, awaitChange, onGiftCardAttempt }: Props) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { cart, total, takesGiftCards } = checkout;
   return (

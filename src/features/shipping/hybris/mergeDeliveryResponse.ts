@@ -1,21 +1,18 @@
-import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import type { DeliveryAnswer } from '@/features/cart/hybris/DeliveryRepository';
-import { ObjectMapper } from '@/models/ObjectMapper';
 
 type Json = Record<string, unknown>;
 
-/** `isWithoutStore` is true when the answer has no lines: then no store sends any. */
+/** `isWithoutStore` is true when the response has no lines: then no store sends any. */
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
-/** The cart after a change of its delivery. Loaded where the answer lacks it, for the new price. */
-export async function readOrLoadCart(answer: LocationAnswer, call: CartCall): Promise<Json> {
+/** The cart with the new delivery dates, and with the lines that a store sends. */
+export function mergeDeliveryResponse(cart: Json, response: LocationAnswer): Json {
   const {
     deliveryEstimateData,
     deliveryEstimateMessage,
     entries: changedEntries,
     isWithoutStore = false,
-  } = answer;
-  const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(call));
+  } = response;
   const fromStoreByEntry = new Map(
     changedEntries?.map((line) => [line.entryNumber, line.isFulfillFromStore]),
   );

@@ -6,7 +6,7 @@ import type { PaymentParams } from './PaymentParams';
  * Leaves the payment for a new delivery step. None stays open below it: it would send its older choice when the shopper
  * comes back to it.
  */
-export const replaceDeliveryStep = (
+export const returnToDeliveryStep = (
   navigation: AppNavigation,
   { skipShipping, preSelectedApplePay }: Partial<PaymentParams>,
   selectedShippingMode?: string,

@@ -41,7 +41,7 @@ export async function loadCodeOrAlert(screen: ScreenKey): Promise<boolean> {
 }
 
 /** True once the step may open. A refusal closes it, and is explained only if the shopper is still there. */
-export function useEnterOrClose(enter?: Enter): boolean {
+export function useEnterOrGoBack(enter?: Enter): boolean {
   const navigation = useAppNavigation();
   const [firstEnter] = useState(() => enter);
   const [hasEntered, setEntered] = useState(!enter);
@@ -108,11 +108,11 @@ interface Props {
  * The frame of a checkout step, which opens at once and shows placeholders until the back end has answered. The toolbar
  * stays mounted meanwhile: if it were replaced, a press at that moment would be lost.
  */
-export function CheckoutStepFrame({ title, Toolbar = NavToolbar, children }: Props) {
+export function CheckoutStepGate({ title, Toolbar = NavToolbar, children }: Props) {
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
   useCloseOnShopperChange();
-  const hasEntered = useEnterOrClose(useParams<{ enter: Enter }>().enter);
+  const hasEntered = useEnterOrGoBack(useParams<{ enter: Enter }>().enter);
   const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
-import { CheckoutStepFrame, useStepFrame } from './CheckoutStepFrame';
+import { CheckoutStepGate, useStepFrame } from './CheckoutStepGate';
 
 afterEach(cleanup);
 
@@ -13,9 +13,9 @@ function Step() {
 }
 
 const Screen = () => (
-  <CheckoutStepFrame title="Checkout">
+  <CheckoutStepGate title="Checkout">
     <Step />
-  </CheckoutStepFrame>
+  </CheckoutStepGate>
 );
 
 test('a press on the back arrow works although the step opens during the press', async () => {

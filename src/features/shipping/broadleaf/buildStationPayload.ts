@@ -25,7 +25,7 @@ const NAMES = {
   zip_code: 'zipCode',
 } as const;
 
-export const buildCollectionPointDetails = (station: FodelStation): Record<string, unknown> =>
+export const buildStationPayload = (station: FodelStation): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(NAMES).flatMap(([name, field]) =>
       station[field] === undefined ? [] : [[name, station[field]]],
