@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { orderWithinText } from './orderWithinText';
 import { promiseText } from './promiseText';
-import { timeLeftText } from './timeLeftText';
 
 beforeEach(() => I18nService.init());
 
@@ -21,5 +21,5 @@ test.each([
   [15, 'if you order within 15 min'],
   [0, ''],
 ])('with %d minutes left to order, the promise says "%s"', (left, words) => {
-  expect(timeLeftText(left)).toBe(words);
+  expect(orderWithinText(left)).toBe(words);
 });

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { timeLeftText } from './timeLeftText';
+import { orderWithinText } from './orderWithinText';
 
 interface Estimate {
   deliveryEstimateMessage?: string;
@@ -26,5 +26,5 @@ export function promiseText({
   if (!deliveryEstimateMessage) return '';
   const day = estimateText(deliveryEstimateMessage);
   if (isHybris && !ConfigHelper.isDeliveryCutOffPromiseEnabled()) return day;
-  return `${day} ${timeLeftText(minutesLeft)}`.trim();
+  return `${day} ${orderWithinText(minutesLeft)}`.trim();
 }

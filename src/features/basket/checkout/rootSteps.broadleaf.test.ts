@@ -14,7 +14,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { startWithUsualDelivery } from './rootSteps';
+import { startAndTrySkippingDelivery } from './rootSteps';
 
 beforeEach(phone.begin);
 
@@ -38,16 +38,16 @@ const SKIPPED = {
 
 test('a shopper with a default address skips the delivery step where the experiment says so', async () => {
   await signIn(true);
-  expect(await startWithUsualDelivery()).toEqual(SKIPPED);
+  expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
 test('without the experiment, or when starting the checkout fails, the delivery step is not skipped', async () => {
   await signIn(false);
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
   await signIn(true);
   sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 0, failure: 'error' });
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
 async function addLargeItem() {
@@ -67,7 +67,7 @@ test.each([
   Object.assign(cart, { slot });
   phone.switchTo('agreedNames', names);
   const selectedSlotDetails = appointmentText(slot.date, slot.from);
-  expect(await startWithUsualDelivery()).toEqual(
+  expect(await startAndTrySkippingDelivery()).toEqual(
     names === 'off' ? { ...SKIPPED, selectedSlotDetails, slotId: slot.id } : undefined,
   );
 });
@@ -80,7 +80,7 @@ test('a shopper who has booked a time on this phone skips the delivery step, eve
   const request = rebuildFulfillmentRequest(storedCart()!)!;
   phone.switchTo('agreedNames', 'on');
   await sendAndStoreFulfillment(request);
-  expect(await startWithUsualDelivery()).toEqual(SKIPPED);
+  expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
   expect(cart).toMatchObject({ slot: { id: request.gdmdSlotId } });
 });
 
@@ -96,7 +96,7 @@ test('the payment step knows the time that another phone has booked meanwhile', 
     return fetch(request);
   };
   const selectedSlotDetails = appointmentText(slot.date, slot.from);
-  expect(await startWithUsualDelivery()).toEqual({ ...SKIPPED, selectedSlotDetails, slotId: slot.id });
+  expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, selectedSlotDetails, slotId: slot.id });
   expect(cart.slot).toMatchObject({ id: slot.id });
 });
 
@@ -106,7 +106,7 @@ test('a shopper whose booked time is taken by now sees the delivery step', async
   const slot = delivery.slot(cart.area);
   Object.assign(cart, { slot });
   sandbox.shared.press('slots', slot.id, 'take');
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
 test.each([
@@ -123,7 +123,7 @@ test.each([
     // The service decides by the address's zone.
     answerWith('/any', {});
     sandbox.shared.faults.push({ path: '/delivery-slots/', times: 1, delay: 0, failure: 'none', ...fault });
-    expect(await startWithUsualDelivery()).toEqual(params);
+    expect(await startAndTrySkippingDelivery()).toEqual(params);
     expect(sandbox.shared.faults).toEqual([]);
     if (!params) return;
     // The payment step may not wait for the days again.
@@ -138,21 +138,21 @@ test('also after a first visit to the payment, the delivery step opens if nobody
   phone.switchTo('largeItems', 'on a day agreed later');
   await addLargeItem();
   await sendAndStoreFulfillment(rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!);
-  expect(await startWithUsualDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
+  expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
   answerWith('/delivery-slots/', {}, 500);
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
 test('a shopper who left the delivery step before choosing a time for a large item must still choose one', async () => {
   await addLargeItem();
   const { gdmdSlotId: _, ...delivery } = rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!;
   await sendAndStoreFulfillment(delivery);
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });
 
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
   await sendAndStoreFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
-  expect(await startWithUsualDelivery()).toBeUndefined();
+  expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });

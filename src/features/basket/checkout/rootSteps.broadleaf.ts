@@ -67,17 +67,17 @@ export const rootGates = {
 export const switchToDefaultArea = async (): Promise<void> => {};
 
 /**
- * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
+ * Starts the checkout with the shopper's default address. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
-export async function startWithUsualDelivery(): Promise<object | undefined> {
+export async function startAndTrySkippingDelivery(): Promise<object | undefined> {
   const openCart = CartSelector.getBlCart(currentState());
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   try {
     const cart = await changeCart({
       send: async () =>
-        storeCartFrom(CheckoutRepository.applyUsualDelivery({ cartId: openCart.id, referenceID })),
+        storeCartFrom(CheckoutRepository.startWithDefaultAddress({ cartId: openCart.id, referenceID })),
     });
     const canSkip =
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(currentState());

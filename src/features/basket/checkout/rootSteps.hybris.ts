@@ -33,4 +33,4 @@ export async function switchToDefaultArea(): Promise<void> {
 }
 
 /** The Hybris checkout never skips the delivery step. */
-export const startWithUsualDelivery = async (): Promise<object | undefined> => undefined;
+export const startAndTrySkippingDelivery = async (): Promise<object | undefined> => undefined;

@@ -43,7 +43,7 @@ import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
 import { type Gate, nextGate, STOPS } from './gates';
 import { initialDeliveryMode } from './initialDeliveryMode';
-import { rootGates, startWithUsualDelivery, switchToDefaultArea } from './rootSteps';
+import { rootGates, startAndTrySkippingDelivery, switchToDefaultArea } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -122,7 +122,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         return explainShortage();
       };
     }
-    const paymentParams = await startWithUsualDelivery();
+    const paymentParams = await startAndTrySkippingDelivery();
     if (!paymentParams) return undefined;
     cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     return () => {

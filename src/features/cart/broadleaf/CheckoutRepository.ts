@@ -33,8 +33,8 @@ export interface DeliveryAvailability {
 export const CheckoutRepository = {
   ...paymentCalls,
 
-  /** Gives the cart the shopper's usual delivery. `referenceID` is that of its first fulfilment group. */
-  applyUsualDelivery: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
+  /** Starts the checkout with the shopper's default address. `referenceID` is that of its first fulfilment group. */
+  startWithDefaultAddress: ({ cartId, referenceID }: { cartId: string; referenceID: string | number }) =>
     call(
       cartId,
       { method: 'post', url: `/start/${encodeURIComponent(referenceID)}` },

@@ -28,7 +28,7 @@ test('the gateway’s form has its fourth extra field only if the shop fills it'
     ['null', 0],
   ] as const) {
     const restore = reword('"merchant_extra1"', `"merchant_extra4":${value},"merchant_extra1"`);
-    const page = await CheckoutService.requestTokenOrPage(CARD);
+    const page = await CheckoutService.requestTokenOrBuildPage(CARD);
     restore();
     expect(String(page).split('name="merchant_extra4"')).toHaveLength(count + 1);
   }

@@ -115,7 +115,7 @@ async function requestCardToken(
 
 /** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
-  async requestTokenOrPage(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+  async requestTokenOrBuildPage(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
     return details.gatewayType === SECOND_GATEWAY
       ? requestCardToken(details, card)

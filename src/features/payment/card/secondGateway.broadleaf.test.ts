@@ -31,8 +31,10 @@ test('a card for the second gateway pays without a web page once its security co
   const checkout = () => CheckoutService.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
-  await expect(CheckoutService.requestTokenOrPage({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
-  const { card, record } = (await CheckoutService.requestTokenOrPage(CARD)) as TokenisedCard;
+  await expect(
+    CheckoutService.requestTokenOrBuildPage({ ...CARD, number: '5105105105105101' }),
+  ).rejects.toThrow();
+  const { card, record } = (await CheckoutService.requestTokenOrBuildPage(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const pay = (cvv: string) =>
     PlaceOrderService.place(

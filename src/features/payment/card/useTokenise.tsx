@@ -16,7 +16,7 @@ export function useTokenise() {
   return {
     /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
-      const page = await CheckoutService.requestTokenOrPage(card);
+      const page = await CheckoutService.requestTokenOrBuildPage(card);
       if (typeof page !== 'string') return page;
       const result = await new Promise<{ answer: unknown } | undefined>((end) =>
         setGatewayVisit({ html: page, end }),

@@ -195,6 +195,6 @@ export const CheckoutService: Service = {
   addCode: (voucher) => changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher)),
   removeCode: (voucher) => changeCodeAndWays((cartId) => removeCartCode(cartId, voucher)),
 
-  requestTokenOrPage: async (card) => cardGateway.requestTokenOrPage(card, await findCartIdToPay()),
+  requestTokenOrBuildPage: async (card) => cardGateway.requestTokenOrBuildPage(card, await findCartIdToPay()),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

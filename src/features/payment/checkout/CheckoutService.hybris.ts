@@ -215,7 +215,7 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeAmountToPay({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeAmountToPay(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  requestTokenOrPage: async (card) =>
+  requestTokenOrBuildPage: async (card) =>
     cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
   readTokenisedCard: cardGateway.readTokenisedCard,
 };

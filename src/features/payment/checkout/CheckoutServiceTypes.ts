@@ -61,7 +61,7 @@ export interface CheckoutService extends Codes {
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   /** Sends the card to its gateway, or returns the page that will send it. */
-  requestTokenOrPage(card: TypedCard): Promise<string | TokenisedCard>;
+  requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
   readTokenisedCard(answer: unknown): TokenisedCard;
 }

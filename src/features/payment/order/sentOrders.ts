@@ -107,7 +107,7 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
   return kind === 'open' && !order && overdue >= 0 ? 'notOrdered' : 'undecided';
 }
 
-const announceAsOrdered: Reaction = (order, outcome) =>
+const announcePendingOrder: Reaction = (order, outcome) =>
   announceAndKeepPolling(order, { ...outcome, kind: 'pending' }, 'pending');
 
 /** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
@@ -117,12 +117,12 @@ const pollReactions: Record<
 > = {
   nothing: {
     decided: announceAndRemoveOrder,
-    coming: announceAsOrdered,
+    coming: announcePendingOrder,
     notOrdered: (order, outcome) => announceAndKeepPolling(order, outcome, 'open'),
   },
   open: {
     decided: announceAndRemoveOrder,
-    coming: announceAsOrdered,
+    coming: announcePendingOrder,
     notOrdered: removeOrder,
   },
   pending: {

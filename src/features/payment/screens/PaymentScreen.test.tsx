@@ -396,7 +396,7 @@ function typeCard(number: string): void {
 
 /** Answers for the gateway, whose page needs a browser. */
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
-  vi.spyOn(CheckoutService, 'requestTokenOrPage').mockImplementation(async (card) => answer(card));
+  vi.spyOn(CheckoutService, 'requestTokenOrBuildPage').mockImplementation(async (card) => answer(card));
 
 test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { timeLeftText } from '@/features/shipping/timeLeftText';
+import { orderWithinText } from '@/features/shipping/orderWithinText';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 
@@ -19,6 +19,6 @@ export function useDayPromise(subject: string, fetchPromise: () => Promise<DayPr
   const minutesLeft = useMinutesTo(answer?.until ?? 0, () => setRound((round) => round + 1));
   return {
     message: answer?.message ?? '',
-    until: timeLeftText(minutesLeft),
+    until: orderWithinText(minutesLeft),
   };
 }

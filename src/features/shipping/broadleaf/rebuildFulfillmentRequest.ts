@@ -10,8 +10,8 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { buildStationPayload } from './buildStationPayload';
+import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
 import { readDeliveryMode } from './fulfillmentOptions';
-import { isTimeNeeded } from './isTimeNeeded';
 import { readCartStations, readDestinationId } from './readCartChoice';
 
 interface DeliveryFields extends Record<string, unknown> {
@@ -53,7 +53,7 @@ export async function loadCartAvailability(cart: BroadleafCart): Promise<Deliver
 export const isTimeMissing = (
   { type, gdmdSlotId }: DeliveryFields,
   availability?: DeliveryAvailability,
-): boolean => type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId && isTimeNeeded(availability);
+): boolean => type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId && doLargeItemsNeedTime(availability);
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
 function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {

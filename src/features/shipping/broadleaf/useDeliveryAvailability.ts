@@ -14,7 +14,7 @@ import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
-import { isTimeNeeded } from './isTimeNeeded';
+import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
 
 const getDayRecords = ({ deliverySlots = [] }: DeliveryAvailability): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
@@ -74,7 +74,7 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     isLoading,
     isReschedule: flagOf(answer?.reschedule) === true,
     isCourier: flagOf(answer?.courierDelivery) === true,
-    needsSlot: hasLargeItems && isTimeNeeded(answer),
+    needsSlot: hasLargeItems && doLargeItemsNeedTime(answer),
     unserviceable: cart ? findUnserviceableItems(cart, answer) : [],
     retry,
   };
