@@ -1,12 +1,17 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { addressBook } from '@/features/address/book/addressBook';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { sendCartHome } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
+import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -49,17 +54,40 @@ const deleteAddress = () =>
     await loadAddresses();
   });
 
-test('the delivery date is the one for the cart’s address, whichever area the shopper browses', async () => {
+/** The places for which delivery dates are requested from now on. */
+function recordPlaces(): object[] {
   const { fetch } = sandbox;
-  const areas: string[] = [];
+  const places: object[] = [];
   sandbox.fetch = async (request) => {
     if (request.url.includes('/delivery-promise'))
-      areas.push((await request.clone().json()).ship_to_address.zip_code);
+      places.push((await request.clone().json()).ship_to_address);
     return fetch(request);
   };
+  return places;
+}
+
+test('the delivery date is the one for the cart’s address, whichever area the shopper browses', async () => {
+  const places = recordPlaces();
   openPayment();
-  const { delivery } = phone.storedCart(shoppers.kuwaiti.email);
-  await waitFor(() => expect(areas).toEqual([delivery && 'address' in delivery && delivery.address.area]));
+  const { delivery: home } = phone.storedCart(email);
+  const area = home && 'address' in home && home.address.area;
+  await waitFor(() => expect(places).toMatchObject([{ zip_code: area }]));
+});
+
+test('for a store without an area code, the delivery date is requested for the area that the shopper browses', async () => {
+  Object.assign(phone.storedCart(email), {
+    mode: 'store',
+    delivery: { store: delivery.store('kw').code },
+  });
+  await phone.read();
+  const cart = structuredClone(storedCart()!);
+  for (const { address } of cart.fulfillmentGroups ?? []) delete address?.regionAreaCode;
+  phone.store.dispatch(CartActions.saveCart(cart));
+  const { code, name } = delivery.area(country, 'Z1');
+  phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, code, name: name.en }));
+  const places = recordPlaces();
+  openPayment();
+  await waitFor(() => expect(places).toMatchObject([{ zip_code: code, area: name.en }]));
 });
 
 test.each([

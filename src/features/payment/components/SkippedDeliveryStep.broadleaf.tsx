@@ -41,17 +41,21 @@ export function SkippedDeliveryStep() {
   const cart = useSelector(CartSelector.getBlCart);
   const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const freeDelivery = useSelector(CartSelector.getFreeDelivery);
-  const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
+  const chosenArea = {
+    regionAreaCode: useSelector(AreaSelectionSelector.getPlainAreaCode),
+    regionAreaName: useSelector(AreaSelectionSelector.getAreaName),
+  };
   const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
   const address = group?.address && readCustomerAddress(group.address);
+  // Stores and collection points may come without the code of their area.
+  const area = address?.regionAreaCode ? address : chosenArea;
   const selectedMode = readDeliveryMode(group?.fulfillmentOption?.name);
   const { deliveryEstimateMessage: promise = '' } = useDeliveryPromise(
     skipShipping ? cart : null,
     selectedMode,
     {
-      areaCode: address?.regionAreaCode || chosenArea,
-      areaName: address?.regionAreaName || chosenAreaName,
+      areaCode: area.regionAreaCode,
+      areaName: area.regionAreaName,
       storeCode: cart ? readDestinationId(cart) : '',
     },
   );

@@ -3,8 +3,10 @@ import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
+import { roundAmount } from '@/utils/money';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
+import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
@@ -29,6 +31,10 @@ export interface OrderState {
 }
 
 export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
+
+/** A refused card that has to be typed again takes its discount along, which is no change of the basket. */
+const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefined =>
+  checkout ? roundAmount(checkout.total + checkout.cardSaving) : undefined;
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
@@ -153,8 +159,9 @@ export function createOrderFlow(
     await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
     if (hasLeftStep) return;
     await payment.load();
-    if (kind === 'refused' && payment.latestCheckout()?.total !== failedCheckout?.total)
-      updateState({ problem: basketChangedProblem() });
+    const hasTotalChanged =
+      getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
+    if (kind === 'refused' && hasTotalChanged) updateState({ problem: basketChangedProblem() });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */

@@ -465,7 +465,11 @@ test.runIf(!isHybris)(
       await ready();
       press('btnPlaceYourOrder');
       await screen.findByTestId(cvv === '122' ? 'paymentProblem' : 'confirmation', {}, { timeout: 8000 });
-      if (cvv === '122') await ready();
+      if (cvv === '122') {
+        await ready();
+        await allQuiet();
+        expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
+      }
     }
   },
   40_000,
