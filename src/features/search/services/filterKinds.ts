@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
+import { type ActiveFacet, type FilterKeys, FilterType } from '@/models/FilterKeys';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { isHybris } from '@/root';
 import type { FacetCounts } from '../models/AlgoliaQuery';
@@ -47,13 +47,31 @@ function discountName(value: string): string {
   return most < 100 ? `${discount} - ${most}%` : I18nService.t('discovery:percentageAbove', { discount });
 }
 
+/** Lists of values, and further names of filters that have a row. */
+type NameWithoutRow =
+  | 'Size'
+  | 'SizeYear'
+  | 'SizeMonth'
+  | 'SizeNumeric'
+  | 'Color'
+  | 'brandEn'
+  | 'brandAr'
+  | 'CategoryFacetEn'
+  | 'CategoryFacetAr';
+
 /** All that the app knows of special filters. Any other facet is a list of values, of which several can be chosen. */
-const filterKinds: FilterKind[] = [
-  { keys: /^sort$/, type: FilterType.Single, ...notSent, isHidden: true },
-  { keys: CATEGORY_KEYS, type: FilterType.Single, ...notSent, name: categoryNames.of, isHidden: true },
-  { keys: /^allCategories$/, type: FilterType.Single, ...sentAsValue, isHidden: true },
-  { keys: /^badge\.invisible$/, type: FilterType.Multiple, ...sentAsValue, isHidden: true },
-  {
+const filterKinds: Record<Exclude<keyof typeof FilterKeys, NameWithoutRow>, FilterKind> = {
+  Sort: { keys: /^sort$/, type: FilterType.Single, ...notSent, isHidden: true },
+  CategoryFacet: {
+    keys: CATEGORY_KEYS,
+    type: FilterType.Single,
+    ...notSent,
+    name: categoryNames.of,
+    isHidden: true,
+  },
+  AllCategories: { keys: /^allCategories$/, type: FilterType.Single, ...sentAsValue, isHidden: true },
+  BadgeInVisible: { keys: /^badge\.invisible$/, type: FilterType.Multiple, ...sentAsValue, isHidden: true },
+  SizeRank: {
     keys: /^sizeRank$/,
     type: FilterType.Multiple,
     // The value begins with its comparison: ">=3".
@@ -61,7 +79,7 @@ const filterKinds: FilterKind[] = [
     toBloomreachRange: ({ key, value }) => [key, value],
     isHidden: true,
   },
-  {
+  Price: {
     keys: /^(price|sale_price)$/,
     type: FilterType.Range,
     toNumericFilters: ({ key, value }) => [`${key}:${formatRange(value)}`],
@@ -69,7 +87,7 @@ const filterKinds: FilterKind[] = [
     name: priceName,
     keepsOptions: true,
   },
-  {
+  Discount: {
     keys: /^percentageDiscount$/,
     type: FilterType.Single,
     toNumericFilters: ({ value }) => [formatRange(value)],
@@ -78,7 +96,7 @@ const filterKinds: FilterKind[] = [
     name: discountName,
     keepsOptions: true,
   },
-  {
+  newArrivals: {
     keys: NEW_ARRIVAL_KEYS,
     type: FilterType.Single,
     toNumericFilters: ({ value }, criteria) => createArrivalsCondition(value, criteria),
@@ -86,18 +104,18 @@ const filterKinds: FilterKind[] = [
     toBloomreachRange: ({ key, value }) => [getBRFacetKey(key), value.replace(/^\D*(\d+)\D*$/, '0 to $1')],
     keepsOptions: true,
   },
-  {
+  brOnlineDays: {
     keys: /onlineDays/,
     type: FilterType.Single,
     ...sentAsValue,
     ...(isHybris && { toNumericFilters: ({ key, value }: ActiveFacet) => [`${key}:${value}`] }),
     build: createDaysFilter,
   },
-  { keys: /^age(Group\.(en|ar))?$/, type: FilterType.Multiple, ...sentAsValue, build: createAgeFilter },
-];
+  Age: { keys: /^age(Group\.(en|ar))?$/, type: FilterType.Multiple, ...sentAsValue, build: createAgeFilter },
+};
 
 export const filterKindOf = (key: string): FilterKind | undefined =>
-  filterKinds.find(({ keys }) => keys.test(key));
+  Object.values(filterKinds).find(({ keys }) => keys.test(key));
 
 /** Prices are chosen as one range, or as any number of bands. */
 export function getTypeForFilter(key: string, arePriceBands = false): FilterType {
