@@ -25,6 +25,7 @@ export const broadleafBasket: Contract = {
     'Which fields do a card’s monthly plans have?',
     'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',
     'Does `paymentCardBins` of a cart also name cards that bring no discount?',
+    'Does the discount of a chosen card end when the wallet, points or gift cards then pay everything? The app shows and charges what the cart says.',
     'What does `isDefaultShippingDetailsChanged` in a change of the delivery cause? The app always sends `true`.',
   ],
   calls: {
