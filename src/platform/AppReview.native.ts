@@ -1,6 +1,6 @@
 import { hostModule } from './hostModule';
 
-/** The phone's own question for stars. It may decide not to show one. */
+/** The phone's prompt for a rating. The phone may decide not to show it. */
 export const AppReview = {
   async ask(appleAppId: string): Promise<boolean> {
     const options = {

@@ -4,7 +4,7 @@ import type { LocationPermission, Position, PositionOptions } from './PositionTy
 
 const host = () => hostModule('Location');
 
-/** The phone's position, after a question to the shopper if needed; undefined when refused or unknown. */
+/** The phone's position, after a prompt if needed; undefined when refused or unknown. */
 export const getPosition = async (options: PositionOptions = {}): Promise<Position | undefined> =>
   host()
     ?.getCurrentPosition(options)
@@ -13,7 +13,7 @@ export const getPosition = async (options: PositionOptions = {}): Promise<Positi
 /** Tells whether the app may know the position, without asking the shopper. */
 export const checkLocation = async (): Promise<LocationPermission> =>
   (await host()?.checkPermission()) ?? 'blocked';
-/** Asks the phone's own question. Returns the earlier answer when the phone no longer asks. */
+/** Shows the phone's prompt. Returns the earlier answer when the phone no longer shows it. */
 export const requestLocation = async (): Promise<LocationPermission> =>
   (await host()?.requestPermission()) ?? 'blocked';
 /** Tells whether the phone's location service is on. */

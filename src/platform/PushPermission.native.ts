@@ -12,7 +12,7 @@ const permissions = () => hostModule('PermissionModule');
 const prompt = (host: HostModules['Onesignal']): Promise<boolean> =>
   new Promise((answer) => host.promptForPushNotificationPermission(answer));
 
-/** Shows the phone's own question whether messages may come; tells whether they may. */
+/** Shows the phone's prompt for notifications; tells whether they are allowed. */
 export async function askForPush(): Promise<boolean> {
   const host = push();
   return (await (permissions()?.requestPermission(NAME) ?? (host && prompt(host)))) ?? false;

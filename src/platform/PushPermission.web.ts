@@ -4,7 +4,7 @@ import type { PushState } from './PushPermissionTypes';
 
 const answers: Partial<Record<string, boolean>> = { yes: true, no: false };
 
-/** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
+/** Shows the browser's prompt for notifications, unless the sandbox panel answers it. */
 export async function askForPush(): Promise<boolean> {
   const isAllowed =
     answers[await askSandbox('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';

@@ -1,5 +1,5 @@
 export interface PushState {
-  /** The phone's own question was shown. */
+  /** The phone's prompt was shown. */
   hasPrompted: boolean;
   notificationsEnabled: boolean;
 }

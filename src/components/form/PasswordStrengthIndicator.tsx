@@ -7,18 +7,17 @@ import { Text } from '../text/Text';
 import { getColor, getLabelText, getPasswordStrength } from './passwordStrength';
 
 interface Props {
-  /** The password. */
-  text: string;
+  password: string;
 }
 
 const BARS = [1, 2, 3, 4, 5];
 
-export const PasswordStrengthIndicator = memo(({ text }: Props) => {
+export const PasswordStrengthIndicator = memo(({ password }: Props) => {
   // A line that is always there keeps the form below from jumping.
-  if (!text) return <Text type="regular"> </Text>;
+  if (!password) return <Text type="regular"> </Text>;
 
-  const strength = getPasswordStrength(text);
-  const color = getColor(text, strength);
+  const strength = getPasswordStrength(password);
+  const color = getColor(password, strength);
   return (
     <View style={styles.row}>
       {BARS.map((bar) => (
@@ -28,7 +27,7 @@ export const PasswordStrengthIndicator = memo(({ text }: Props) => {
         />
       ))}
       <Text type="regular" aria-live="polite" style={[styles.words, { color: legible(color) }]}>
-        {I18nService.t(getLabelText(text, strength))}
+        {I18nService.t(getLabelText(password, strength))}
       </Text>
     </View>
   );

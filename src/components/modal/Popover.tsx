@@ -36,7 +36,7 @@ export function Popover({
   children,
   testID,
 }: Props) {
-  const area = useWindowDimensions();
+  const window = useWindowDimensions();
   const insets = useInsets();
   const ownTarget = useRef<View>(null);
   const layer = useRef<View>(null);
@@ -55,7 +55,7 @@ export function Popover({
   }, [isVisible, measure]);
 
   const target = isRect(from) ? from : anchor;
-  const place = target && size && placePopover({ anchor: target, size, area, insets, placement });
+  const place = target && size && placePopover({ anchor: target, size, window, insets, placement });
 
   const bubble = target && (
     <View
@@ -67,7 +67,7 @@ export function Popover({
       }}
       style={[
         styles.bubble,
-        { maxWidth: area.width - 16 },
+        { maxWidth: window.width - 16 },
         popoverStyle,
         place ? [Drawing.left(place.x - origin.x), { top: place.y - origin.y }] : styles.unplaced,
       ]}

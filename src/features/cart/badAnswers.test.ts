@@ -21,14 +21,14 @@ beforeEach(async () => {
   await read();
 });
 
-const put = async () => {
+const addStandard = async () => {
   const callback = add(skuOf(standard));
   await settled(callback);
   const [[{ success }]] = callback.mock.calls;
   if (!success) throw new Error('Nothing was added');
 };
-const told = async (answer: Promise<{ status: boolean }>) => {
-  if (!(await answer).status) throw new Error('No answer');
+const expectResponse = async (response: Promise<{ status: boolean }>) => {
+  if (!(await response).status) throw new Error('No response');
 };
 const codes = () => getEnteredCodes(basket(), false).map(({ id }) => id);
 
@@ -39,76 +39,81 @@ interface Step {
   before?: () => Promise<unknown>;
   take: () => Promise<unknown>;
   /** Content of the basket after the step. */
-  shown: () => unknown;
+  content: () => unknown;
   result: unknown;
 }
 
 const steps: Record<string, Step> = {
   'an add': {
     paths: ['/entries', '/items'],
-    take: put,
-    shown: pieces,
+    take: addStandard,
+    content: pieces,
     result: [...ARMCHAIR, [standard.name.en, 1]],
   },
   'a changed quantity': {
     paths: ['/entries/', '/items/'],
     take: () => CartService.setQuantity(lineOf(thousands), 2),
-    shown: pieces,
+    content: pieces,
     result: [[thousands.name.en, 2]],
   },
   'a removal': {
     paths: ['/entries/', '/items/'],
-    before: put,
+    before: addStandard,
     take: () => CartService.remove([lineOf(standard)]),
-    shown: pieces,
+    content: pieces,
     result: ARMCHAIR,
   },
   'a removal of two': {
     paths: ['/removeentries', '/items/'],
-    before: put,
+    before: addStandard,
     take: () => CartService.remove(basket().entries),
-    shown: pieces,
+    content: pieces,
     result: [],
   },
-  'a read': { paths: ['/carts/', '/cart/'], take: () => told(read()), shown: pieces, result: ARMCHAIR },
+  'a read': {
+    paths: ['/carts/', '/cart/'],
+    take: () => expectResponse(read()),
+    content: pieces,
+    result: ARMCHAIR,
+  },
   'a promo code': {
     paths: ['/vouchers', '/offer-codes/'],
     take: () => cartCodes.addCode('WELCOME10'),
-    shown: codes,
+    content: codes,
     result: ['WELCOME10'],
   },
   'the removal of a promo code': {
     paths: ['/vouchers/', '/offer-codes/'],
     before: () => cartCodes.addCode('WELCOME10'),
     take: () => cartCodes.removeCode('WELCOME10'),
-    shown: codes,
+    content: codes,
     result: [],
   },
   'opening the delivery step': {
     paths: ['/shippingdetails', '/shipping-details'],
-    take: () => told(phone.askForDelivery()),
-    shown: () => CartSelector.getShippingDetails(phone.store.getState())?.cart !== undefined,
+    take: () => expectResponse(phone.askForDelivery()),
+    content: () => CartSelector.getShippingDetails(phone.store.getState())?.cart !== undefined,
     result: true,
   },
 };
 
 describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
   test.each(Object.entries(steps))('%s fails, and works once the answers are right', async (_, step) => {
-    const { paths, before, take, shown, result } = step;
+    const { paths, before, take, content, result } = step;
     await before?.();
     await read();
-    const held = pieces();
+    const piecesBefore = pieces();
     const { faults } = sandbox.shared;
     faults.push({ path: paths[isHybris ? 0 : 1], times: Infinity, delay: 0, failure });
     await take().then(
       // A cut answer means that the back end has made the change.
       () => expect(failure).toBe('cut'),
-      () => expect(pieces()).toEqual(held),
+      () => expect(pieces()).toEqual(piecesBefore),
     );
     faults.length = 0;
     await take().catch(() => {});
     await read();
-    expect(shown()).toEqual(result);
+    expect(content()).toEqual(result);
   });
 });
 

@@ -149,7 +149,7 @@ test('an add whose answer was lost is not repeated by the next press, even if lo
 });
 
 test('a failed add is made by the next press, even if another product was added in between', async () => {
-  const [wanted, other] = [standard, reducedBy5].map((product) => skuOf(product));
+  const [failedSku, otherSku] = [standard, reducedBy5].map((product) => skuOf(product));
   await settled(add(skuOf(thousands)));
   sandbox.shared.faults.push({
     path: isHybris ? '/entries' : '/items',
@@ -157,9 +157,9 @@ test('a failed add is made by the next press, even if another product was added 
     failure: 'error',
     delay: 0,
   });
-  await expect(putInBasket(wanted)).rejects.toThrow();
-  await putInBasket(other);
-  await putInBasket(wanted);
+  await expect(putInBasket(failedSku)).rejects.toThrow();
+  await putInBasket(otherSku);
+  await putInBasket(failedSku);
   await read();
   expect(basket().totalUnitCount).toBe(3);
 });
@@ -280,11 +280,13 @@ test('when a merge fails, no basket is lost and the next start merges them', asy
 });
 
 test('when a merge can never succeed, the shopper is told and keeps the account’s basket', async () => {
-  const told = vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  const errorAlert = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'is refused');
   expect(await signIn()).toMatchObject({ status: true });
-  expect(told).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('before signing in') });
+  expect(errorAlert).toHaveBeenCalledExactlyOnceWith({
+    message: expect.stringContaining('before signing in'),
+  });
   expect(pieces()).toHaveLength(2);
   expect(await isMergeDue()).toBe(false);
 });

@@ -223,13 +223,13 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     const callback = ask();
     await isWaiting();
     await AuthService.signOut();
-    const held: unknown[] = [];
-    phone.store.subscribe(() => held.push(CartSelector.getCart(phone.store.getState())?.guid));
+    const cartGuids: unknown[] = [];
+    phone.store.subscribe(() => cartGuids.push(CartSelector.getCart(phone.store.getState())?.guid));
     letGo();
     await settled(callback);
     await read();
     expect(callback).toHaveBeenCalledTimes(1);
-    expect(held).not.toContain(guid);
+    expect(cartGuids).not.toContain(guid);
   },
 );
 
@@ -260,11 +260,11 @@ test.runIf(isHybris)('a change updates the basket’s points, even if the old on
   answerBy(() => {});
   await CartService.setQuantity(lineOf(standard), 5);
   await vi.waitFor(() => expect(points()).toBeGreaterThan(before));
-  const told = new Set<number>();
-  phone.store.subscribe(() => told.add(points()));
+  const shownPoints = new Set<number>();
+  phone.store.subscribe(() => shownPoints.add(points()));
   late.letGo();
   await read();
-  expect(told).not.toContain(before);
+  expect(shownPoints).not.toContain(before);
 });
 
 test('the delivery step gets the basket with a change that was still being saved', async () => {

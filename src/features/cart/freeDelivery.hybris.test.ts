@@ -14,8 +14,8 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   await phone.read();
   const { basketData } = cartState(phone.store.getState());
   const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missingAmount;
-  const missingIn = (told: object) => {
-    phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...told }, 'FULL'));
+  const missingIn = (cartFields: object) => {
+    phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...cartFields }, 'FULL'));
     return missing();
   };
   expect(missing()).toBeGreaterThan(0);

@@ -137,9 +137,9 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   await add(thousands);
   await linesSetAside.moveFromCart([phone.lineOf(thousands)]);
   const { code: cartId, guid } = phone.basket();
-  const sent = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
+  const order = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await unfinishedOrders.removeCachedOrder(sent);
+  await unfinishedOrders.removeCachedOrder(order);
 
   await signIn(other);
   const others = phone.pieces();

@@ -24,7 +24,7 @@ test('an order placed while the purchases are open is added to them', async () =
   await CheckoutService.loadAndReprice();
   await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
-  const wish = { ...ids, total, paymentMode: wayCodes.COD };
-  await act(async () => sentOrders.send(wish, {}));
+  const request = { ...ids, total, paymentMode: wayCodes.COD };
+  await act(async () => sentOrders.send(request, {}));
   await screen.findByTestId(`order_${ordersNow()[0].number}`);
 });

@@ -94,11 +94,11 @@ test.each([false, true])(
 test.each([
   ['expire at once', OtpStatus.OTP_SENT, OtpStatus.OTP_EXPIRED],
   ['are used up', OtpStatus.RESEND_LIMIT_EXCEEDED, OtpStatus.WRONG_OTP],
-])('codes that %s have their own status', async (setting, sent, checked) => {
+])('codes that %s have their own status', async (setting, sendStatus, checkStatus) => {
   sandbox.shared.settingsOf('commerce').switches.codes = setting;
-  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: sent });
+  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: sendStatus });
   const code = codeSentTo('971501112233') || '12345';
-  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: checked });
+  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: checkStatus });
 });
 
 test.runIf(!isHybris)(

@@ -210,11 +210,11 @@ test('a start and a page’s request at the same time renew the token once', asy
 });
 
 test('a sign-out without a connection removes all data of the shopper from the phone', async () => {
-  const kept = vi.spyOn(CredentialStore, 'set');
+  const storeCredential = vi.spyOn(CredentialStore, 'set');
   await signIn();
   await recentSearches.add('party dress');
   const everything = async () => {
-    const entries = new Set(kept.mock.calls.map(([name]) => name));
+    const entries = new Set(storeCredential.mock.calls.map(([name]) => name));
     const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
@@ -237,9 +237,9 @@ test('after a sign-out no call carries the shopper’s token, even if there is n
   await AuthService.signOut();
   const send = vi.spyOn(sandbox, 'fetch');
   await CommerceClient.get(CONCEPT).catch(() => {});
-  const sent = send.mock.calls.map(([{ url, headers }]) => `${url} ${[...headers]}`).join();
-  expect(sent).toContain(CONCEPT);
-  expect(sent).not.toContain(token);
+  const requests = send.mock.calls.map(([{ url, headers }]) => `${url} ${[...headers]}`).join();
+  expect(requests).toContain(CONCEPT);
+  expect(requests).not.toContain(token);
 });
 
 test.runIf(isHybris)('after a sign-out the login status in analytics is "guest"', async () => {
@@ -258,22 +258,22 @@ test.runIf(isHybris)('after a sign-out the login status in analytics is "guest"'
 
 test('late answers for one shopper do not reach the next one', async () => {
   await signIn(vip);
-  const told = vi.fn();
-  const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ callback: told })];
+  const callback = vi.fn();
+  const actions = [UserActions.fetchUserProfile(callback), UserActions.fetchUserAddresses({ callback })];
   let isMeant = true;
   const letThrough = holdAnswers(() => isMeant);
-  for (const action of asked) store.dispatch(action);
+  for (const action of actions) store.dispatch(action);
   await allQuiet();
   isMeant = false;
 
   await AuthService.signOut();
   await signIn(newcomer);
   letThrough();
-  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(asked.length));
-  expect(told.mock.calls.map(([{ status }]) => status)).toEqual(asked.map(() => false));
-  const kept = JSON.stringify([store.getState().user, { ...localStorage }]);
-  expect(kept).toContain(newcomer.email);
-  expect(kept).not.toMatch(/vip|Dana|Khoury/i);
+  await vi.waitFor(() => expect(callback).toHaveBeenCalledTimes(actions.length));
+  expect(callback.mock.calls.map(([{ status }]) => status)).toEqual(actions.map(() => false));
+  const storedData = JSON.stringify([store.getState().user, { ...localStorage }]);
+  expect(storedData).toContain(newcomer.email);
+  expect(storedData).not.toMatch(/vip|Dana|Khoury/i);
 });
 
 test('an unreadable token entry does not prevent a sign-out or a start', async () => {
@@ -305,11 +305,11 @@ test.runIf(isHybris)(
   'a guest’s token that arrives during a sign-in does not replace the shopper’s',
   async () => {
     const { set } = CredentialStore;
-    const given = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
+    const tokenRequests = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
     let guest: Promise<unknown> | undefined;
     vi.spyOn(CredentialStore, 'set').mockImplementationOnce(async (name, value) => {
       guest = signInSession.current()?.loginGuest();
-      await vi.waitUntil(() => given().length === 2);
+      await vi.waitUntil(() => tokenRequests().length === 2);
       await set(name, value);
     });
     await signIn();

@@ -203,12 +203,12 @@ test('the address stays chosen when saving it in the cart fails at first', async
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');
   act(() => NavigationService.navigationToScreen('home'));
-  const read = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  const loadAddresses = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(async () => {
-    await read();
+    await loadAddresses();
     const book = UserSelector.getUserAddresses(phone.store.getState());
     await change(book.find((address) => address.id === id)!);
-    await read();
+    await loadAddresses();
   });
   act(NavigationService.goBack);
   await settled();
@@ -268,8 +268,8 @@ test.skipIf(isHybris)(
     fireEvent.click(screen.getAllByTestId(/^address_/).at(-1)!);
     await settled();
     await areaChoice.choose((await findArea('DXB03'))!);
-    const chosen = await openAfterRestart();
-    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
+    const delivery = await openAfterRestart();
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
   },
   40_000,
 );
@@ -285,17 +285,17 @@ test.skipIf(isHybris)(
     await screen.findByTestId('lblPlaceName');
     await settled();
     sandbox.shared.faults.push({ path: 'productStock', times: 1, delay: 0, failure: 'error' });
-    const chosen = await openAfterRestart();
+    const delivery = await openAfterRestart();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('toast');
-    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
 
     press('btnRetry');
     await screen.findByTestId('lblPlaceName');
     await settled();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('payment');
-    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
   },
   40_000,
 );
@@ -363,16 +363,16 @@ test.runIf(isHybris)(
     await open();
     const { addresses } = accountOf(shoppers.layla);
     act(() => NavigationService.navigationToScreen('home'));
-    const [gone] = addresses.splice(
+    const [removedAddress] = addresses.splice(
       addresses.findIndex(({ id }) => `address_${id}` !== chosenTile()!.dataset.testid),
       1,
     );
-    addresses.push({ ...gone, id: 'new' });
+    addresses.push({ ...removedAddress, id: 'new' });
     addresses[0].line1 = 'Villa 78';
     act(NavigationService.goBack);
     press('btnShowAllAddresses');
     await screen.findByTestId('address_new');
-    expect(screen.queryByTestId(`address_${gone.id}`)).toBeNull();
+    expect(screen.queryByTestId(`address_${removedAddress.id}`)).toBeNull();
     expect(screen.getByTestId(`address_${addresses[0].id}`).textContent).toContain('Villa 78');
   },
   40_000,
@@ -395,7 +395,7 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   fireEvent.click(cards[0]);
   await waitFor(() => expect(screen.getByTestId('lblPlaceName').textContent).not.toBe(name));
   await settled();
-  const kept = screen.getByTestId('lblPlaceName').textContent;
+  const newName = screen.getByTestId('lblPlaceName').textContent;
   // A number that is sent back unconfirmed would be sent a code.
   accountOf(shoppers.layla).mobile.verified = false;
   const before = sentMessages().length;
@@ -404,6 +404,6 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   await allQuiet();
   // Only Hybris makes a difference for collection points.
   const usual = (await defaultStores.fetch()).map(({ defaultPOS }) => defaultPOS.displayName);
-  expect(usual).toContain(isHybris ? name : kept);
+  expect(usual).toContain(isHybris ? name : newName);
   expect(sentMessages()).toHaveLength(before);
 }, 40_000);

@@ -94,7 +94,7 @@ export default function SignUp() {
         <Watch
           control={form.control}
           name="password"
-          render={(password) => <PasswordStrengthIndicator text={password} />}
+          render={(password) => <PasswordStrengthIndicator password={password} />}
         />
       </FormField>
       <FormField label={t('myAccount:mobileNumber')} helpText={` (${t('myAccount:sendVerificationCode')})`}>

@@ -41,7 +41,7 @@ export function NewPasswordField<Values extends FieldValues>({
         onSubmitEditing={onSubmitEditing}
         testID="txtEnterPassword"
       />
-      {password !== '' && <PasswordStrengthIndicator text={password} />}
+      {password !== '' && <PasswordStrengthIndicator password={password} />}
     </FormField>
   );
 }

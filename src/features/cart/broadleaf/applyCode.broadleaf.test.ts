@@ -81,7 +81,7 @@ test('analytics never gets a code that is worth money, nor a gift card’s numbe
   for (const code of ['WELCOME10', 'credit3']) await codes.addCode(code);
   await codes.removeCode('CREDIT3');
   await expect(codes.addCode('6299480012345678')).rejects.toThrow();
-  const told = JSON.stringify([await allToldTo('TagManager'), await allToldTo('GoogleAnalytics')]);
-  expect(told).toContain('WELCOME10');
-  expect(told).not.toMatch(/CREDIT3|62994/i);
+  const events = JSON.stringify([await allToldTo('TagManager'), await allToldTo('GoogleAnalytics')]);
+  expect(events).toContain('WELCOME10');
+  expect(events).not.toMatch(/CREDIT3|62994/i);
 });

@@ -17,10 +17,10 @@ import { CheckoutService } from './CheckoutService';
 
 const { email, password, country } = cast.kw.layla;
 
-const held = () => phone.storedCart(email);
+const cart = () => phone.storedCart(email);
 /** Address, recipient and date of the order. */
 const facts = () => {
-  const { mode, delivery: to, recipient, slot } = held();
+  const { mode, delivery: to, recipient, slot } = cart();
   const address = to && 'address' in to ? to.address : undefined;
   const place = address
     ? { id: address.id, area: address.area, lines: [address.line1, address.line2, address.landmark] }
@@ -29,7 +29,7 @@ const facts = () => {
 };
 
 const choose = (wayCode: string) => CheckoutService.selectWayToPay({ wayCode }, () => true);
-const wayNow = () => held().tenders.find(({ way }) => way)?.way;
+const wayNow = () => cart().tenders.find(({ way }) => way)?.way;
 
 beforeEach(async () => {
   await LocaleService.setLocale({ country });
@@ -51,13 +51,13 @@ const toPoint = { mode: 'point', delivery: { point: delivery.point('kw') } };
 test.each<[string, () => unknown]>([
   ['was chosen on this phone', bringHome],
   ['was chosen before the app was closed', () => {}],
-  ['is collected in a store', () => Object.assign(held(), toStore)],
-  ['is collected at a point', () => Object.assign(held(), toPoint)],
+  ['is collected in a store', () => Object.assign(cart(), toStore)],
+  ['is collected at a point', () => Object.assign(cart(), toPoint)],
   [
     'is collected at a point that only its fulfilment group names',
     () => {
       phone.switchTo('secondForms', 'on');
-      Object.assign(held(), toPoint);
+      Object.assign(cart(), toPoint);
     },
   ],
   [
@@ -65,7 +65,7 @@ test.each<[string, () => unknown]>([
     async () => {
       phone.switchTo('agreedNames', 'off');
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-      Object.assign(held(), { slot: delivery.slot(held().area) });
+      Object.assign(cart(), { slot: delivery.slot(cart().area) });
     },
   ],
   [
@@ -94,7 +94,7 @@ test.each<[string, () => unknown]>([
 
 test('a booked day that the cart doesn’t show is kept: another way to pay needs another look at the delivery', async () => {
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  Object.assign(held(), { slot: delivery.slot(held().area) });
+  Object.assign(cart(), { slot: delivery.slot(cart().area) });
   phone.switchTo('agreedNames', 'on');
   await CheckoutService.loadAndReprice();
   const before = facts();
@@ -118,13 +118,13 @@ test('a delivery that is repeated after a restart has its region, and a time onl
   await CheckoutService.loadAndReprice();
   expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
   const { fetch } = sandbox;
-  const sent: string[] = [];
+  const bodies: string[] = [];
   sandbox.fetch = async (request) => {
-    if (request.url.includes('/fulfillment-groups')) sent.push(await request.clone().text());
+    if (request.url.includes('/fulfillment-groups')) bodies.push(await request.clone().text());
     return fetch(request);
   };
   await choose(wayCodes.KNET);
-  const { address, attributes, ...fields } = JSON.parse(sent[0]);
+  const { address, attributes, ...fields } = JSON.parse(bodies[0]);
   expect(Object.keys(fields).filter((name) => time.includes(name))).toEqual([]);
   expect(attributes.regionCode).toMatch(/./);
   expect(attributes.regionCode).toBe(address.regionCode);
@@ -146,9 +146,9 @@ test('a cart priced for a card counts as priced for that card only, even without
 test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
   await CheckoutService.loadAndReprice();
-  Object.assign(held(), toStore, { version: held().version + 20 });
+  Object.assign(cart(), toStore, { version: cart().version + 20 });
   await choose(wayCodes.KNET);
-  expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
+  expect([wayNow(), cart().mode]).toEqual(['knet', 'store']);
 });
 
 test.each(['empty', 'null', 'html'] as const)(
@@ -186,7 +186,7 @@ test.each([
     'a gift card from another phone',
     async () => {
       const [{ number }] = giftCardsOf(country).sort((one, other) => other.left - one.left);
-      held().tenders.push({ kind: 'giftCard', giftCard: number });
+      cart().tenders.push({ kind: 'giftCard', giftCard: number });
       await CheckoutService.loadAndReprice();
     },
   ],
@@ -198,7 +198,7 @@ test.each([
     },
   ],
 ])('an order paid with %s has no fee for paying in cash', async (_, pay) => {
-  held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
+  cart().lines = [{ ...cart().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
   await CheckoutService.loadAndReprice();
   await choose(wayCodes.COD);
   expect(wayNow()).toBe('cash');

@@ -42,13 +42,14 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     await sendCartHome(email);
     await CheckoutService.loadAndReprice();
     await choose();
-    const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
-    const before = told();
+    const requestCount = () =>
+      sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
+    const before = requestCount();
     await CheckoutService.addCode('WELCOME10');
     await CheckoutService.addGiftCard(number, pin);
     const partner = await charity!.loadPartner();
     await charity!.setDonation(partner, partner.prices[0].value);
-    expect(told() - before).toBe(times);
+    expect(requestCount() - before).toBe(times);
   },
 );
 
@@ -120,10 +121,10 @@ test('after the payment step, the delivery step still says when the order arrive
   await phone.askForDelivery();
   const estimate = () => selectDeliveryDetails(phone.store.getState(), true)!.cart.deliveryEstimateData;
   await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
-  const told = estimate();
-  expect(told?.deliveryEstimateMessage).toMatch(/\w/);
+  const firstEstimate = estimate();
+  expect(firstEstimate?.deliveryEstimateMessage).toMatch(/\w/);
   await CheckoutService.loadAndReprice();
-  expect(estimate()).toEqual(told);
+  expect(estimate()).toEqual(firstEstimate);
 });
 
 test('a guest’s donation is added to the cart', async () => {

@@ -143,8 +143,8 @@ test.each(seeds)(
     const pressed = Array.from({ length: 9 }, () => pick(presses));
     // Some presses don't wait for the answer to the one before.
     for (const press of pressed) {
-      const done = press(pick).catch(() => {});
-      if (pick([true, false])) await done;
+      const change = press(pick).catch(() => {});
+      if (pick([true, false])) await change;
     }
     await CheckoutService.loadAndReprice();
     await expectCharged(pick);

@@ -34,13 +34,13 @@ test.each([
   { points: 101, wallet: false },
   { points: Infinity, wallet: false },
   { points: 0, wallet: true },
-])('the order costs what the payment step shows: $points points, wallet $wallet', async (wish) => {
-  const points = Math.min(wish.points, now().points?.maximum ?? 0);
+])('the order costs what the payment step shows: $points points, wallet $wallet', async (ownMoney) => {
+  const points = Math.min(ownMoney.points, now().points?.maximum ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
   if (points > 0)
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
-  if (wish.wallet)
+  if (ownMoney.wallet)
     await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
   await CheckoutService.loadAndReprice();
   const { total, ids, cards, wallet, points: used } = now();
@@ -71,8 +71,8 @@ test.each([
   ['is', 'says nothing about it', '"other":', true],
   ['isn’t', 'says that it can’t be used', `${NAME}false,"other":`, false],
   ['isn’t', 'says in a text that it can’t be used', `${NAME}"false","other":`, false],
-])('the wallet %s offered when the service %s', async (_is, _says, told, isOffered) => {
-  reword(NAME, told);
+])('the wallet %s offered when the service %s', async (_is, _says, field, isOffered) => {
+  reword(NAME, field);
   await sendCartHome(shopper.email);
   await CheckoutService.loadAndReprice();
   expect(now().wallet !== undefined).toBe(isOffered);

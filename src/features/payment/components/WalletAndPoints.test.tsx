@@ -28,14 +28,14 @@ const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
 const used = () => CheckoutService.read(phone.store.getState())!.wallet!.used;
 
-const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
+const requestCount = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
 /** Presses as soon as the step accepts it. */
 async function press(): Promise<void> {
-  const before = sent();
+  const before = requestCount();
   await waitFor(() => {
-    if (sent() === before) fireEvent.click(wallet());
-    expect(sent()).toBe(before + 1);
+    if (requestCount() === before) fireEvent.click(wallet());
+    expect(requestCount()).toBe(before + 1);
   });
 }
 
@@ -50,13 +50,13 @@ beforeEach(async () => {
 });
 
 test('if the response is lost, the wallet is shown as paying, without an error', async () => {
-  const told = vi.spyOn(AlertHelper, 'error');
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press();
   await waitFor(() => expect(isOn()).toBe(true));
   expect(used()).toBeGreaterThan(0);
   await waitFor(() => expect(wallet().getAttribute('aria-disabled')).toBeNull());
-  expect(told).not.toHaveBeenCalled();
+  expect(errorAlert).not.toHaveBeenCalled();
 });
 
 test('after a failure the next press repeats the request', async () => {

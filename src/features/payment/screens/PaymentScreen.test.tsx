@@ -253,8 +253,8 @@ test.each([
   'the payment of the basket shows the basket or closes after gift cards were %s elsewhere',
   async (_, isPaid) => {
     await open(oneCard);
-    const read = () => CheckoutService.read(phone.store.getState())?.ids;
-    const basket = read();
+    const cartIds = () => CheckoutService.read(phone.store.getState())?.ids;
+    const basket = cartIds();
     act(() => NavigationService.navigationToScreen('home'));
     await act(async () => {
       const { cartId } = await GiftCardService.createCart();
@@ -266,11 +266,11 @@ test.each([
       await GiftCardService.addGiftCard(cartId, { productCode, skinCode, ...receiver });
       const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
       await GiftCardService.beginPayment(cartId, sender, () => false);
-      if (isPaid) await forgetCart(read()!.cartId);
+      if (isPaid) await forgetCart(cartIds()!.cartId);
     });
     act(NavigationService.goBack);
     const isOpen = () => screen.queryByTestId(/^iBackArrow/) !== null;
-    await waitFor(() => expect(isOpen() ? read() : basket).toEqual(basket));
+    await waitFor(() => expect(isOpen() ? cartIds() : basket).toEqual(basket));
   },
   40_000,
 );
@@ -332,11 +332,11 @@ test.each([
   ['cash', /1111/, undefined],
 ])(
   'the amount on the button is charged to the selected card, even if another phone selects %s',
-  async (_, chosen, elsewhere) => {
+  async (_, selectedCard, elsewhere) => {
     const { email } = threeCards;
     await open(threeCards, takeOutOthers);
     // Chooses another card first, so that this one is really chosen and not preselected.
-    for (const card of [/3333/, chosen]) {
+    for (const card of [/3333/, selectedCard]) {
       fireEvent.click(screen.getByText(card));
       await ready();
     }
@@ -347,8 +347,8 @@ test.each([
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
     expect(ordersNow()[0].payments).toMatchObject([{ kind: 'card', amount: total }]);
     // The phone remembers the order for a while, and no card.
-    const kept = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
-    expect(cards.filter(({ id }) => kept.includes(id))).toEqual([]);
+    const storedOrder = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
+    expect(cards.filter(({ id }) => storedOrder.includes(id))).toEqual([]);
   },
   40_000,
 );
@@ -373,11 +373,11 @@ test.runIf(isHybris)(
     await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
     await ready();
     expect(ordersNow()).toEqual([]);
-    const { total: shown } = CheckoutService.read(phone.store.getState())!;
-    expect(shown).toBeGreaterThan(total);
+    const { total: newTotal } = CheckoutService.read(phone.store.getState())!;
+    expect(newTotal).toBeGreaterThan(total);
     pay();
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
-    expect(chargedNow()).toBe(shown);
+    expect(chargedNow()).toBe(newTotal);
   },
   40_000,
 );
@@ -489,13 +489,13 @@ test.each([
   'a refused new card that was saved under %s is listed once, and pays with the right code',
   async (_, token) => {
     await open(withoutCard);
-    const kept = keptCards(withoutCard.email);
+    const savedCards = keptCards(withoutCard.email);
     answerCards((card) => {
       const typed = typedCard(card);
       const { bin, id } = typed.card;
       const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
       const facts = { bin, network: 'visa' as const, expires, version: 0, isDefault: false };
-      kept.push(
+      savedCards.push(
         { ...facts, lastDigits: '1881', token: 'older' },
         { ...facts, lastDigits: card.number.slice(-4), token: token ?? id },
       );
@@ -528,12 +528,12 @@ test.each([
     // Who has changed from Apple Pay to a card isn't led back to it.
     vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
     await open(shopper, before, { preSelectedApplePay: true });
-    const kept = keptCards(shopper.email);
-    const lost = kept.find(({ lastDigits }) => lastDigits !== '5555')!;
-    fireEvent.click(screen.getByText(new RegExp(lost.lastDigits)));
+    const savedCards = keptCards(shopper.email);
+    const lostCard = savedCards.find(({ lastDigits }) => lastDigits !== '5555')!;
+    fireEvent.click(screen.getByText(new RegExp(lostCard.lastDigits)));
     await ready();
-    if (isHybris) lost.expires = new Date(0);
-    else kept.splice(kept.indexOf(lost), 1);
+    if (isHybris) lostCard.expires = new Date(0);
+    else savedCards.splice(savedCards.indexOf(lostCard), 1);
     await payWith('120', 'paymentProblem');
     expect(ordersNow()).toEqual([]);
     if (!next) {
@@ -576,14 +576,14 @@ test.each([
     await isChosen(/^mode_APPLEPAY/);
     press(way);
     await ready();
-    const chosen = priced();
+    const chosenWay = priced();
     act(NavigationService.goBack);
     if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
     act(() => NavigationService.navigationToScreen('payment', params));
     await act(waitForCartChanges);
     await ready();
     await isChosen(way);
-    expect(priced()).toEqual(chosen);
+    expect(priced()).toEqual(chosenWay);
   },
   40_000,
 );
@@ -623,14 +623,14 @@ test('preselected Apple Pay that was refused is not tried again when the step re
 
 test('the refusal of a way to pay is not shown after the shopper has left the step', async () => {
   await open(oneCard);
-  const told = vi.spyOn(AlertHelper, 'error');
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
   const path = isHybris ? '/paymode' : '/fulfillment';
   sandbox.shared.faults.push({ path, times: 2, delay: 0, failure: 'error' });
   press(/^mode_COD/);
   act(NavigationService.goBack);
   await allQuiet();
   expect(sandbox.shared.faults).not.toMatchObject([{ times: 2 }]);
-  expect(told).not.toHaveBeenCalled();
+  expect(errorAlert).not.toHaveBeenCalled();
 }, 40_000);
 
 test('a typed card is not charged while the button shows another card’s price', async () => {
@@ -780,15 +780,15 @@ test('the refusal of a code is shown, even if a gift card is accepted meanwhile'
 
 test('if only the selected way to pay is shown, a button shows the others until one is selected', async () => {
   await open(oneCard);
-  const shown = () => screen.getAllByTestId(/^(card|mode)_/).map(({ dataset }) => dataset.testid);
-  const all = shown();
+  const tileIds = () => screen.getAllByTestId(/^(card|mode)_/).map(({ dataset }) => dataset.testid);
+  const all = tileIds();
   act(() => NavigationService.navigationToScreen('payment', { showPrimaryPaymentMode: true }));
-  expect(shown()).toEqual([expect.stringMatching(/^card_/)]);
+  expect(tileIds()).toEqual([expect.stringMatching(/^card_/)]);
   press('btnChangePayment');
-  expect(shown()).toEqual(all);
+  expect(tileIds()).toEqual(all);
   press(/^mode_COD/);
   await ready();
-  expect(shown()).toEqual([expect.stringMatching(/^mode_COD/)]);
+  expect(tileIds()).toEqual([expect.stringMatching(/^mode_COD/)]);
 }, 40_000);
 
 test('the terms of a card discount are shown without their markup', async () => {
@@ -855,13 +855,13 @@ test('nothing can be paid after the delivery address was deleted in the account'
     const { addresses } = accountOf(oneCard);
     addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   });
-  const read = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
-  await act(read);
+  const loadAddresses = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
+  await act(loadAddresses);
   const { addressId: id } = CheckoutService.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
     await addressBook.remove(id);
-    await read();
+    await loadAddresses();
   });
   act(NavigationService.goBack);
   await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull());

@@ -12,7 +12,7 @@ import { PlaceOrderService } from '../order/PlaceOrderService';
 import { openApplePay } from './openApplePay';
 
 test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
-  const wish = await cashOrder();
+  const request = await cashOrder();
   const wayCode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;
   await CheckoutService.selectWayToPay({ wayCode }, () => true);
@@ -21,13 +21,13 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.setWalletUsed(true);
   await CheckoutService.payWithPoints(isHybris ? 200 : 20);
-  const given = await charity?.loadPartner();
-  if (charity && given) await charity.setDonation(given, given.prices[0].value);
+  const partner = await charity?.loadPartner();
+  if (charity && partner) await charity.setDonation(partner, partner.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');
   const applePay = await openApplePay(checkout());
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
   const total = amounts.pop();
   expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
-  await PlaceOrderService.place({ ...wish, paymentMode: wayCode }, { applePay });
+  await PlaceOrderService.place({ ...request, paymentMode: wayCode }, { applePay });
   expect(chargedNow()).toBe(total);
 });

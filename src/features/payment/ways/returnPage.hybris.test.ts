@@ -20,8 +20,8 @@ async function outcomeAfter(answer: string) {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
-  const wish = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
-  const { url } = await PlaceOrderService.place(wish, { cvv: '121', card: cards[0] });
+  const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
+  const { url } = await PlaceOrderService.place(request, { cvv: '121', card: cards[0] });
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
   return async (form: 'off' | 'on') => {
@@ -32,14 +32,14 @@ async function outcomeAfter(answer: string) {
 }
 
 test.each(['off', 'on'] as const)('a refusal by the bank has its reason (second form: %s)', async (form) => {
-  const read = await outcomeAfter('refuse');
-  expect(await read(form)).toMatchObject({ kind: 'refused', code: 'checkout.card.3d.secure.error' });
+  const readOutcome = await outcomeAfter('refuse');
+  expect(await readOutcome(form)).toMatchObject({ kind: 'refused', code: 'checkout.card.3d.secure.error' });
 });
 
 test('an order that the bank has approved is read the same from JSON and from XML elements', async () => {
-  const read = await outcomeAfter('approve');
+  const readOutcome = await outcomeAfter('approve');
   const [{ number, lines }] = ordersNow();
-  const [asJson, asElements] = [await read('off'), await read('on')];
+  const [asJson, asElements] = [await readOutcome('off'), await readOutcome('on')];
   expect([asJson.kind, asElements.kind]).toEqual(['placed', 'placed']);
   // A new order may have no parcels yet.
   expect(readOrder(asElements.order!)).toEqual(readOrder({ ...asJson.order, consignments: [] }));

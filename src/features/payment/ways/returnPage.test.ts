@@ -29,10 +29,10 @@ test.each([
   ['{"success":true,"name":"A & B"}', { success: true, name: 'A & B' }],
   ['{"success":', undefined],
 ])('the JSON in a page is read, unless it was cut off: %s', (json, answer) => {
-  const shown = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  expect(
-    returnPage.readRecord(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`),
-  ).toEqual(answer);
+  const html = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  expect(returnPage.readRecord(`<head><meta charset="utf-8"></head><body><pre>${html}</pre></body>`)).toEqual(
+    answer,
+  );
 });
 
 test('an answer in XML elements is read too, and a page without any is no answer', () => {

@@ -12,7 +12,7 @@ const { layla, unverifiedEmail } = shoppers;
 const credentials = { username: layla.email, password: layla.password };
 
 const send = HttpExchange.send;
-let sent: HttpRequest[];
+let requests: HttpRequest[];
 
 /** Changes the response of one step of the sign-in. */
 function changeResponse(
@@ -20,7 +20,7 @@ function changeResponse(
   change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({}),
 ): void {
   vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
-    sent.push(request);
+    requests.push(request);
     const answer = await send(request);
     const isStep = step !== undefined && `${request.method} ${request.url}`.includes(step);
     return isStep ? { ...answer, ...change(answer) } : answer;
@@ -28,7 +28,7 @@ function changeResponse(
 }
 
 beforeEach(async () => {
-  sent = [];
+  requests = [];
   await I18nService.init();
   startStore();
   changeResponse();
@@ -71,7 +71,7 @@ test.each([
   ['InactiveUser', unverifiedEmail.email, unverifiedEmail.password],
 ] as const)('the server refuses a sign-in with %s', async (reason, username, password) => {
   await expect(BLAuthFlowApi.login({ username, password })).rejects.toThrow(AuthError[reason]);
-  expect(sent.some(({ url }) => url.includes('/oauth/token'))).toBe(false);
+  expect(requests.some(({ url }) => url.includes('/oauth/token'))).toBe(false);
 });
 
 test('a server that does not answer makes the sign-in fail after ten seconds', async () => {
@@ -90,7 +90,7 @@ test('cookies are not sent to another host after a redirect', async () => {
     location: 'https://elsewhere.example/svc/broadleaf/auth',
   }));
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow();
-  const abroad = sent.filter(({ url }) => url.startsWith('https://elsewhere'));
+  const abroad = requests.filter(({ url }) => url.startsWith('https://elsewhere'));
   expect(abroad).toHaveLength(1);
   expect(abroad[0].headers).not.toHaveProperty('Cookie');
 });

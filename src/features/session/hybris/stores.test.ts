@@ -14,13 +14,13 @@ beforeEach(async () => {
 
 test('each brand has its own default store, which must be one of its stores in the country', async () => {
   const pathParams = await CommonService.getUserBasePathParams();
-  const chosen = async () => {
+  const defaultStores = async () => {
     const { customerdefaultPOSList } = await UserRepository.getClickAndCollectStores<{
       customerdefaultPOSList: { concept: { code: string }; defaultPOS?: { name: string } }[];
     }>({ pathParams });
     return customerdefaultPOSList.filter(({ defaultPOS }) => defaultPOS);
   };
-  expect(await chosen()).toEqual([]);
+  expect(await defaultStores()).toEqual([]);
 
   const params = { conceptCode: 'DOVRIN' };
   const { pointOfServicess } = await UserRepository.getPOSPerConcept<{
@@ -34,5 +34,5 @@ test('each brand has its own default store, which must be one of its stores in t
     UserRepository.updateDefaultPOS({ pathParams, data: { conceptCode, name, customerContact: {} } });
   await expect(choose('ZENTO')).rejects.toThrow();
   await choose('DOVRIN');
-  expect(await chosen()).toMatchObject([{ concept: { code: 'DOVRIN' }, defaultPOS: { name } }]);
+  expect(await defaultStores()).toMatchObject([{ concept: { code: 'DOVRIN' }, defaultPOS: { name } }]);
 });

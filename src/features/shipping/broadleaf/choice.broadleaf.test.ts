@@ -149,9 +149,9 @@ describe('the cart follows the choice', () => {
 test.each([
   ['Express', 'an express day, known by its description', { hasLargeItems: true, isExpress: true }],
   ['Home', 'an ordinary day when no option has the expected name', {}],
-])('the option "%s" is chosen for %s', (name, _, wanted) => {
+])('the option "%s" is chosen for %s', (name, _, needs) => {
   const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
-  expect(pickOptionOrFallback(options, { mode: 'home', ...wanted })).toMatchObject({ name });
+  expect(pickOptionOrFallback(options, { mode: 'home', ...needs })).toMatchObject({ name });
 });
 
 test('the day and time of a large item are sent beside the attributes, not in them', () => {

@@ -23,7 +23,7 @@ let choiceSync: ChoiceSync;
 
 let owner: string | undefined;
 const cart = () => phone.storedCart(owner);
-const asked = () =>
+const choiceRequests = () =>
   sandbox.shared.requests
     .filter(({ method, path }) => method === 'POST' && /deliverymode|pickuppoint|ffslocation/.test(path))
     .map(({ path }) => path.split('/').pop()!);
@@ -46,8 +46,8 @@ beforeEach(async () => {
 
 /** The shown choice and the cart's. */
 const agreement = () => ({
-  seen: choiceSync.get().choice.mode,
-  had: cart().mode,
+  shownMode: choiceSync.get().choice.mode,
+  cartMode: cart().mode,
   isChanging: choiceSync.get().isChanging,
 });
 
@@ -59,10 +59,10 @@ describe('the cart follows the choice', () => {
     for (const mode of modes) choiceSync.choose({ mode, ...stores });
     expect(choiceSync.get()).toMatchObject({ isChanging: true, choice: { mode: 'store' } });
     expect(await choiceSync.syncWithCart()).toBe(true);
-    expect(agreement()).toEqual({ seen: 'store', had: 'store', isChanging: false });
+    expect(agreement()).toEqual({ shownMode: 'store', cartMode: 'store', isChanging: false });
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
     expect(CartSelector.getCart(phone.store.getState())?.deliveryMode?.code).toBe('pickup');
-    expect(asked().length).toBeLessThanOrEqual(4);
+    expect(choiceRequests().length).toBeLessThanOrEqual(4);
   });
 
   test('a choice that the cart refuses is undone, and can be made again', async () => {
@@ -70,7 +70,7 @@ describe('the cart follows the choice', () => {
     failNext('deliverymode', { failure: 'error' });
     expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
     expect(onFailure).toHaveBeenCalledOnce();
-    expect(agreement()).toEqual({ seen: 'home', had: 'home', isChanging: false });
+    expect(agreement()).toEqual({ shownMode: 'home', cartMode: 'home', isChanging: false });
     expect(await choiceSync.choose({ mode: 'store' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
@@ -79,7 +79,7 @@ describe('the cart follows the choice', () => {
     await choiceSync.choose({});
     failNext('pickuppoint', { failure: 'error' });
     expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
-    expect(agreement()).toMatchObject({ seen: 'store', had: 'store' });
+    expect(agreement()).toMatchObject({ shownMode: 'store', cartMode: 'store' });
     expect(choiceSync.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
     expect(await choiceSync.syncWithCart()).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });

@@ -22,11 +22,11 @@ import { CheckoutStepGate } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
-const told = vi.spyOn(AlertHelper, 'error');
+const errorAlert = vi.spyOn(AlertHelper, 'error');
 
 afterEach(cleanup);
 beforeEach(async () => {
-  told.mockClear();
+  errorAlert.mockClear();
   await phone.begin();
 });
 
@@ -108,7 +108,7 @@ test('products that cannot be delivered to the address are shown before payment,
   const before = cart().lines.length;
   fail('entries');
   press('btnRemoveItems');
-  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledOnce());
   expect(cart().lines.length).toBe(before);
   await waitFor(() => expect(screen.getByTestId('btnRemoveItems').hasAttribute('aria-busy')).toBe(false));
   press('btnRemoveItems');
@@ -137,7 +137,7 @@ test('when a store does not have everything, another can be chosen', async () =>
   await chooseStore();
   fireEvent.click(await screen.findByRole('button', { name: 'Choose another store' }));
   await screen.findByRole('heading', { name: 'Choose a collection point' });
-  expect(told).not.toHaveBeenCalled();
+  expect(errorAlert).not.toHaveBeenCalled();
 });
 
 test('when nothing can be delivered, removing everything leads back to the basket', async () => {
@@ -216,11 +216,11 @@ test('a first address that could not be saved in the cart must be chosen again b
   await openWithFirstAddress();
   fail('ffslocation');
   press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledOnce());
   await idle();
   press('btnProceedToCheckoutButton');
   await waitFor(() =>
-    expect(told).toHaveBeenLastCalledWith({ message: I18nService.t('checkOut:selectAddress') }),
+    expect(errorAlert).toHaveBeenLastCalledWith({ message: I18nService.t('checkOut:selectAddress') }),
   );
   expect(screen.queryByTestId('payment')).toBeNull();
   press(/^address_/);
@@ -247,7 +247,7 @@ test('when payment fails to open, a message says so, and the next press opens it
   const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;
   fail('billingdetails');
   press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledOnce());
   expect(isAtPayment()).toBe(false);
   const isBusy = () => screen.getByTestId('btnProceedToCheckoutButton').hasAttribute('aria-busy');
   await waitFor(() => expect(isBusy()).toBe(false));
@@ -260,16 +260,16 @@ test('after a failed change of address, the next press goes on with the address 
   await idle();
   press('btnShowAllAddresses');
   const tiles = screen.getAllByTestId(/^address_/);
-  const chosen = tiles.find((tile) => tile.getAttribute('aria-checked') === 'true')!;
+  const chosenTile = tiles.find((tile) => tile.getAttribute('aria-checked') === 'true')!;
   fail('ffslocation');
-  fireEvent.click(tiles.find((tile) => tile !== chosen)!);
+  fireEvent.click(tiles.find((tile) => tile !== chosenTile)!);
   press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledOnce());
   await idle();
   expect(screen.queryByTestId('payment')).toBeNull();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
-  const id = chosen.dataset.testid!.replace('address_', '');
+  const id = chosenTile.dataset.testid!.replace('address_', '');
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
 });
 
@@ -290,7 +290,9 @@ test('the shopper is told before payment that a product has sold out meanwhile',
   const [{ sku }] = cart().lines;
   delivery.sellOut(sku);
   press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(told).toHaveBeenCalledWith({ message: expect.stringMatching(/Out Of Stock/) }));
+  await waitFor(() =>
+    expect(errorAlert).toHaveBeenCalledWith({ message: expect.stringMatching(/Out Of Stock/) }),
+  );
   press('btnShowAllAddresses');
   fireEvent.click(screen.getAllByTestId(/^address_/).at(-1)!);
   await screen.findByTestId('productsNotAvailable');
