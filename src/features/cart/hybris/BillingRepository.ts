@@ -4,8 +4,8 @@ import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
-import type { DestinationRequest } from './openPayment';
 import { reportIfFails } from './reportIfFails';
+import type { DestinationRequest } from './sendDestinationAndGetBilling';
 
 type Json = Record<string, unknown>;
 

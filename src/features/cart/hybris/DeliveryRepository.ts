@@ -42,8 +42,8 @@ export const DeliveryRepository = {
     ),
   requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
-  openDeliveryPayment: (call: CartCall) =>
+  sendDeliveryAddress: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
-  openPickUpPayment: (call: CartCall) =>
+  sendPickUpDetails: (call: CartCall) =>
     postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

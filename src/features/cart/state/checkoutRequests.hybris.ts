@@ -6,7 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { buildCartCall, currentCartState } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { openPayment } from '../hybris/openPayment';
+import { sendDestinationAndGetBilling } from '../hybris/sendDestinationAndGetBilling';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
@@ -60,7 +60,7 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
           samedayDeliverySelected,
         };
         const wasSeparateCart = isSeparateCart(payload);
-        const details = await openPayment(payload, {
+        const details = await sendDestinationAndGetBilling(payload, {
           isCollected: false,
           params,
           data: { ...address },
@@ -80,7 +80,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
       fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        openPayment(payload, {
+        sendDestinationAndGetBilling(payload, {
           isCollected: true,
           params: { country: currentCountry().toLowerCase(), ...params },
           data: { ...data },

@@ -7,7 +7,7 @@ import {
   type RepricingResponse,
 } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { openPayment } from '@/features/cart/hybris/openPayment';
+import { sendDestinationAndGetBilling } from '@/features/cart/hybris/sendDestinationAndGetBilling';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -123,7 +123,7 @@ export const changeAmountToPay = (
     return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
   });
 
-const reloadAndRepriceCart = (): Promise<void> =>
+const reloadCartAndAdjustPayment = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCart(call) });
@@ -137,7 +137,7 @@ const resendDelivery = (): Promise<void> =>
     const { destination } = getDetails();
     const { cart } = readCheckout(getState())!;
     const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-    return openPayment(pathParams, {
+    return sendDestinationAndGetBilling(pathParams, {
       ...destination!,
       params: { ...destination!.params, walletSelected },
     });
@@ -146,12 +146,12 @@ const resendDelivery = (): Promise<void> =>
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  loadAndReprice() {
+  loadAndAdjustPayment() {
     forgetTypedCardDigits();
-    return reloadAndRepriceCart();
+    return reloadCartAndAdjustPayment();
   },
   reopenCart: resendDelivery,
-  reloadAndRepriceCart,
+  reloadCartAndAdjustPayment,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),

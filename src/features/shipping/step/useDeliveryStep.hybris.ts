@@ -29,7 +29,7 @@ import {
   readCartStations,
 } from '../hybris/createInitialChoice';
 import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
-import { useDeliverySlots } from '../hybris/useDeliverySlots';
+import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
@@ -123,7 +123,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     choiceSync.choose({});
   }, [choiceSync, offeredKey]);
 
-  const slots = useDeliverySlots(details, choice, ids);
+  const slots = useDeliveryAvailability(details, choice, ids);
   usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
   useTabbyPreScoring(cart, ids);
 

@@ -14,9 +14,11 @@ export interface DestinationRequest {
 }
 
 /** Sends the order's destination. Only the answer has the payment's data, so the request is kept, to be repeated. */
-export async function openPayment(ids: CartIds, destination: DestinationRequest): Promise<Billing> {
-  const { openDeliveryPayment: sendDeliveryAddress, openPickUpPayment: sendPickUpDetails } =
-    DeliveryRepository;
+export async function sendDestinationAndGetBilling(
+  ids: CartIds,
+  destination: DestinationRequest,
+): Promise<Billing> {
+  const { sendDeliveryAddress, sendPickUpDetails } = DeliveryRepository;
   const send = destination.isCollected ? sendPickUpDetails : sendDeliveryAddress;
   return {
     ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),

@@ -48,7 +48,7 @@ function isPlaceCheckNeeded(
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
-export function useDeliverySlots(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
+export function useDeliveryAvailability(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
   const lines = listArticleLines(details.cart.entries);
   const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
