@@ -67,7 +67,7 @@ export const addToBasket = singleFlight(
       },
     };
     try {
-      await unfinishedOrders.waitUntilAddsResume();
+      await unfinishedOrders.waitUntilAddToBasketResumes();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       await changeCart({

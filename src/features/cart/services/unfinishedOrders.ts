@@ -136,14 +136,14 @@ export const unfinishedOrders = {
    * Lets additions wait while an order is prepared: otherwise they would be ordered without having been seen. Returns the
    * function that resumes them.
    */
-  pauseAdds(): () => void {
-    let resumeAdds = () => {};
+  pauseAddToBasket(): () => void {
+    let resumeAddToBasket = () => {};
     addsPause = new Promise((resolve) => {
-      resumeAdds = resolve;
+      resumeAddToBasket = resolve;
     });
-    return resumeAdds;
+    return resumeAddToBasket;
   },
-  waitUntilAddsResume: (): Promise<void> => addsPause,
+  waitUntilAddToBasketResumes: (): Promise<void> => addsPause,
   /** True until the phone has forgotten the order for good. */
   isStored: async ({ sentAt }: SentOrder): Promise<boolean> =>
     (await loadOrders()).some((order) => order.sentAt === sentAt),
@@ -163,8 +163,8 @@ export const unfinishedOrders = {
   isAnyOwnCartLocked: async (): Promise<boolean> =>
     (await listAll()).some((order) => order.shopper === shopperNow() && canLookUp(order) && locksCart(order)),
   /**
-   * Ends looking up the order of a guest's cart before it is merged, which makes it look ordered. Returns what resumes
-   * it, for a cart that was missing before: that one was ordered.
+   * Ends looking up the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
+   * Returns what resumes it, for a cart that was missing before: that one was ordered.
    */
   async endLookUp(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);

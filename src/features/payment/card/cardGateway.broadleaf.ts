@@ -17,7 +17,7 @@ export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' 
   isDefault?: boolean;
 }
 
-export function readPayingCard(record: CardRecord): PayingCard {
+export function readCard(record: CardRecord): PayingCard {
   const { id, holder, number, month, year, type = '', isDefault = false } = record;
   const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
@@ -45,7 +45,7 @@ function readTokenisedCard(answer: unknown): TokenisedCard {
   const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-  const card = readPayingCard({
+  const card = readCard({
     id: token_name,
     number: String(card_number ?? ''),
     holder: card_holder_name ?? '',

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { formatGatewayExpiry } from './cardRules';
 import { buildHybrisCardPage } from './gatewayForms';
-import { readPayingCard } from './hybris/readPayingCard';
+import { readCard } from './hybris/readCard';
 
 interface AddedCard {
   id?: string | number;
@@ -39,6 +39,6 @@ export const cardGateway = {
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: { ...readPayingCard({ ...paymentInfo, id }), isTyped: true } };
+    return { card: { ...readCard({ ...paymentInfo, id }), isTyped: true } };
   },
 };

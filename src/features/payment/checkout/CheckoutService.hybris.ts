@@ -23,7 +23,7 @@ import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
-import { readPayingCard } from '../card/hybris/readPayingCard';
+import { readCard } from '../card/hybris/readCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -96,7 +96,7 @@ const forgetTypedCardDigits = (): void => {
 async function tryRepriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { applyCardDiscount, changePayMode } = BillingRepository;
-  const card = creditCardPaymentInfos.map(readPayingCard).find(({ id }) => id === readPricedCardId(cart));
+  const card = creditCardPaymentInfos.map(readCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });

@@ -16,7 +16,7 @@ import { promiseText } from '@/features/shipping/promiseText';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { flagOf } from '@/utils/flagOf';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
-import { type CardRecord, readPayingCard } from '../card/cardGateway';
+import { type CardRecord, readCard } from '../card/cardGateway';
 import {
   type InstalmentInfo,
   type PaymentMethod,
@@ -123,7 +123,7 @@ export const readCheckout = createSelector(
             : option,
         ),
       wayCode: total > 0 ? wayCode : wayCodes.ZERO_COST,
-      cards: details.savedCards.map(readPayingCard),
+      cards: details.savedCards.map(readCard),
       cardId: '',
       pricedBin: getPricedBin(blCart),
       cashFee: Number(attributes.codCharge ?? 0),

@@ -17,7 +17,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
-import { readPayingCard } from '../card/hybris/readPayingCard';
+import { readCard } from '../card/hybris/readCard';
 import { buildDestination } from './buildDestination';
 import type { Checkout, Destination, OfferedWay } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
@@ -118,7 +118,7 @@ export const readCheckout = createSelector(
         return way.code === wayCodes.COD && isCashOff ? { ...way, enabled: false } : way;
       }),
       wayCode: details.selectedPayMode ?? '',
-      cards: (details.creditCardPaymentInfos ?? []).map(readPayingCard),
+      cards: (details.creditCardPaymentInfos ?? []).map(readCard),
       cardId: readPricedCardId(cart),
       pricedBin: '',
       cashFee: readAmount(details.codCost) ?? 0,

@@ -46,7 +46,7 @@ export function createOrderFlow(
   updateState: (changes: Partial<OrderState>) => void,
 ) {
   let stage: Stage = 'idle';
-  let resumeAdds = (): void => {};
+  let resumeAddToBasket = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
 
@@ -68,10 +68,10 @@ export function createOrderFlow(
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
-    resumeAdds = unfinishedOrders.pauseAdds();
+    resumeAddToBasket = unfinishedOrders.pauseAddToBasket();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
-    resumeAdds();
+    resumeAddToBasket();
     await sending;
   }
 
@@ -181,7 +181,7 @@ export function createOrderFlow(
       return () => {
         // A link may close the bank's page together with this one.
         if (stage === 'gateway') handleBankPageClosed(getCartId());
-        resumeAdds();
+        resumeAddToBasket();
         stage = 'done';
       };
     },

@@ -62,7 +62,7 @@ function getFixedCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | 
 }
 
 /** Inputs for a card, between its saving and its monthly plans. */
-function CardInputs({ checkout, planChoice, children }: CardProps & { children: ReactNode }) {
+function CardSavingAndPlans({ checkout, planChoice, children }: CardProps & { children: ReactNode }) {
   return (
     <>
       {checkout.cardSaving > 0 && (
@@ -98,7 +98,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
       onPressPayment={() => !isSelected && payment.choose(way.code, card)}
       testID={`card_${card.number.slice(-4)}`}
     >
-      <CardInputs {...props}>
+      <CardSavingAndPlans {...props}>
         {!card.isCvvSent && (
           <CvvField
             value={props.cvv}
@@ -107,7 +107,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
             onCvvChange={props.onCvvChange}
           />
         )}
-      </CardInputs>
+      </CardSavingAndPlans>
     </PaymentTile>
   );
 }
@@ -126,7 +126,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
       onPressPayment={() => !isSelected && payment.choose(way.code)}
       testID={`mode_${way.code}`}
     >
-      <CardInputs {...props}>
+      <CardSavingAndPlans {...props}>
         <AddCardForm
           ref={props.form}
           ways={checkout.ways}
@@ -135,7 +135,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
           isPaying={props.isPaying}
           onBinChange={props.onBinChange}
         />
-      </CardInputs>
+      </CardSavingAndPlans>
     </PaymentTile>
   );
 }

@@ -23,7 +23,7 @@ import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
-import { useSendDeliveryForPrice } from '../broadleaf/useSendDeliveryForPrice';
+import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -132,7 +132,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  useSendDeliveryForPrice({ choiceSync, address, areaCode, addresses, isReady });
+  useSendPreselectedDelivery({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

@@ -2,7 +2,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { PayingCard } from '../../checkout/Checkout';
 
-export const readPayingCard = (json: object): PayingCard => {
+export const readCard = (json: object): PayingCard => {
   const card = ObjectMapper.deserialize(PaymentCard, json);
   return {
     id: card.id,

@@ -18,7 +18,7 @@ interface Settings {
 }
 
 /** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
-export function useSendDeliveryForPrice({
+export function useSendPreselectedDelivery({
   choiceSync,
   address,
   areaCode,
