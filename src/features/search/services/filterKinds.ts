@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { type ActiveFacet, type FilterKeys, FilterType } from '@/models/FilterKeys';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { isHybris } from '@/root';
-import type { FacetCounts } from '../models/AlgoliaQuery';
+import type { AlgoliaResult, FacetCounts } from '../models/AlgoliaQuery';
 import type { Filter } from '../models/Filter';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { categoryNames } from './categoryNames';
@@ -13,6 +13,7 @@ import type { AllowedFacet } from './facets/allowedFacets';
 import { createDiscountFilter } from './facets/discountFilter';
 import { createArrivalsCondition, createDaysFilter } from './facets/newArrivalsFilter';
 import { priceRangeText } from './facets/priceBands';
+import { createPriceFilter } from './facets/priceFilter';
 
 interface FilterKind {
   /** Its names in the index, in links and at Bloomreach. */
@@ -22,19 +23,22 @@ interface FilterKind {
   toNumericFilters: (choice: ActiveFacet, criteria: SearchCriteria) => string[] | undefined;
   /** Bloomreach's field and range for a choice. Undefined sends it as a value. */
   toBloomreachRange: (choice: ActiveFacet) => [field: string, range: string] | undefined;
-  /** Makes the filter of an answer. Without it, or without a result, the counted values are its options. */
+  /** Makes the filter of the counted values. Without it, or without a result, each value is an option. */
   build?: (facet: AllowedFacet, values: FacetCounts, criteria?: SearchCriteria) => Filter | undefined;
+  /** Makes the filter of the lowest and highest value in an answer. */
+  buildRange?: (result: AlgoliaResult, criteria: SearchCriteria) => Filter | undefined;
   /** The text of a choice that no option has, because it comes from a link. */
   name?: (value: string) => string;
   /** Answers to a choice lack the other options, which are therefore kept. */
   keepsOptions?: true;
-  /** Shoppers don't see its choices as filters. */
-  isHidden?: true;
+  /** True for choices that shoppers don't see as filters. */
+  isHidden?: (value: string) => boolean;
 }
 
 const sentAsValue = { toNumericFilters: () => undefined, toBloomreachRange: () => undefined };
 /** The search has a field of its own for it. */
 const notSent = { ...sentAsValue, toNumericFilters: () => [] };
+const hidden = { isHidden: () => true };
 
 function priceName(value: string): string {
   const bounds = boundsOf(value);
@@ -61,29 +65,30 @@ type NameWithoutRow =
 
 /** All that the app knows of special filters. Any other facet is a list of values, of which several can be chosen. */
 const filterKinds: Record<Exclude<keyof typeof FilterKeys, NameWithoutRow>, FilterKind> = {
-  Sort: { keys: /^sort$/, type: FilterType.Single, ...notSent, isHidden: true },
+  Sort: { keys: /^sort$/, type: FilterType.Single, ...notSent, ...hidden },
   CategoryFacet: {
     keys: CATEGORY_KEYS,
     type: FilterType.Single,
     ...notSent,
     name: categoryNames.of,
-    isHidden: true,
+    ...hidden,
   },
-  AllCategories: { keys: /^allCategories$/, type: FilterType.Single, ...sentAsValue, isHidden: true },
-  BadgeInVisible: { keys: /^badge\.invisible$/, type: FilterType.Multiple, ...sentAsValue, isHidden: true },
+  AllCategories: { keys: /^allCategories$/, type: FilterType.Single, ...sentAsValue, ...hidden },
+  BadgeInVisible: { keys: /^badge\.invisible$/, type: FilterType.Multiple, ...sentAsValue, ...hidden },
   SizeRank: {
     keys: /^sizeRank$/,
     type: FilterType.Multiple,
     // The value begins with its comparison: ">=3".
     toNumericFilters: ({ key, value }) => [key + value],
     toBloomreachRange: ({ key, value }) => [key, value],
-    isHidden: true,
+    ...hidden,
   },
   Price: {
     keys: /^(price|sale_price)$/,
     type: FilterType.Range,
     toNumericFilters: ({ key, value }) => [`${key}:${formatRange(value)}`],
     toBloomreachRange: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
+    buildRange: createPriceFilter,
     name: priceName,
     keepsOptions: true,
   },
@@ -95,6 +100,8 @@ const filterKinds: Record<Exclude<keyof typeof FilterKeys, NameWithoutRow>, Filt
     build: createDiscountFilter,
     name: discountName,
     keepsOptions: true,
+    // Only links write "5 to 100". No option says so.
+    isHidden: (value) => value.includes(' to '),
   },
   newArrivals: {
     keys: NEW_ARRIVAL_KEYS,
@@ -124,7 +131,7 @@ export function getTypeForFilter(key: string, arePriceBands = false): FilterType
 }
 
 /** True for choices that shoppers know as filters. Links may contain others. */
-export const isShownChoice = ({ key }: ActiveFacet): boolean => !filterKindOf(key)?.isHidden;
+export const isShownChoice = ({ key, value }: ActiveFacet): boolean => !filterKindOf(key)?.isHidden?.(value);
 
 /** The text of a choice, even if no option has one: links may contain other ranges. */
 export const nameOfChoice = ({ key, value }: ActiveFacet): string =>

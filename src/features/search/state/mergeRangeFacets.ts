@@ -1,20 +1,20 @@
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { boundsOf } from '../services/facetRules';
-import { filterKindOf } from '../services/filterKinds';
+import { filterKindOf, getTypeForFilter } from '../services/filterKinds';
 import type { FilterRecord } from './SearchState';
 
 const countOf = ({ options }: FilterRecord, key: string): number =>
   options.find((option) => option.key === key)?.count ?? 0;
 
-const setSelection = (price: FilterRecord, selected: Record<string, number>): FilterRecord => ({
-  ...price,
-  options: price.options.map((option) =>
+const setSelection = (range: FilterRecord, selected: Record<string, number>): FilterRecord => ({
+  ...range,
+  options: range.options.map((option) =>
     String(option.key) in selected ? { ...option, count: selected[String(option.key)] } : option,
   ),
 });
 
-/** The price facet as it was before a price was chosen, with the slider where the shopper left it. */
-function mergePriceSelection(base: FilterRecord, { value }: ActiveFacet): FilterRecord {
+/** A range facet as it was before a range was chosen, with the slider where the shopper left it. */
+function mergeRangeSelection(base: FilterRecord, { value }: ActiveFacet): FilterRecord {
   const bounds = boundsOf(value);
   if (!bounds || countOf(base, 'max') === 0) return base;
   return setSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
@@ -67,8 +67,8 @@ export function mergeRangeFacets(
     const place = mergedFacets.findIndex((facet) => facet.key === key);
     const newFacet = mergedFacets[place];
     const mergedFacet =
-      key === FilterKeys.Price
-        ? mergePriceSelection(previousFacet, chosenFacet)
+      getTypeForFilter(key) === FilterType.Range
+        ? mergeRangeSelection(previousFacet, chosenFacet)
         : mergeSteps(
             previousFacet,
             chosenFacet,

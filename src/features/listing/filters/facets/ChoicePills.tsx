@@ -5,20 +5,18 @@ import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { isShownChoice, nameOfChoice } from '@/features/search/services/filterKinds';
+import { getTypeForFilter, isShownChoice, nameOfChoice } from '@/features/search/services/filterKinds';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FilterChange } from '../useRefineSession';
 
-/** True for filters that shoppers can remove. A link writes its discounts as "5 to 100", no option does. */
-const isRemovable = (choice: ActiveFacet): boolean =>
-  isShownChoice(choice) && !(choice.key === FilterKeys.Discount && choice.value.includes(' to '));
-
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
   const [choice] =
-    facet.key === FilterKeys.Price ? [] : facets.flatMap((filter) => choicesOf(filter, [facet]));
+    getTypeForFilter(facet.key) === FilterType.Range
+      ? []
+      : facets.flatMap((filter) => choicesOf(filter, [facet]));
   return capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
 }
 
@@ -31,7 +29,7 @@ interface Props {
 /** Chosen filters. A press removes one. */
 export function ChoicePills({ facets, active, onRemove }: Props) {
   const { t } = useTranslation();
-  const removableChoices = active.filter(isRemovable);
+  const removableChoices = active.filter(isShownChoice);
   if (removableChoices.length === 0) return null;
   const isBand = ({ key }: ActiveFacet) =>
     facets.flatMap(facetsOf).some((facet) => facet.key === key && facet.type === FilterType.Multiple);

@@ -7,10 +7,10 @@ import type { AlgoliaAnswer, AlgoliaResult } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
+import { filterKindOf } from '../filterKinds';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
-import { createPriceFilter } from './priceFilter';
 
 export function createSortFilter(hasBestSellers = ConfigHelper.isBestSellerEnabled()): Filter {
   const names = ConfigHelper.isEnglishLanguage() ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
@@ -33,8 +33,8 @@ export function extractFacets(
     always.push({ key: FilterKeys.Discount, title: I18nService.t('discovery:percentageDiscount') });
   const missing = always.filter(({ key }) => !allowed.some((facet) => facet.key === key));
   const filters = [...allowed, ...missing].flatMap((facet) => {
-    // Prices are no list of values to choose from.
-    if (facet.key === FilterKeys.Price) return createPriceFilter(result, criteria) ?? [];
+    const { buildRange } = filterKindOf(facet.key) ?? {};
+    if (buildRange) return buildRange(result, criteria) ?? [];
     const values = result.facets?.[facet.key];
     return values ? [createFilter(facet, values, categoryFacets.length > 0, criteria)] : [];
   });

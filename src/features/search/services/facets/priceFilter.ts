@@ -4,12 +4,14 @@ import { isHybris } from '@/root';
 import type { AlgoliaResult } from '../../models/AlgoliaQuery';
 import type { Filter } from '../../models/Filter';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { hasPriceBands } from '../shopperFilters';
 import { usesMapper } from '../usesMapper';
 import { createBandsFilter, createSliderFilter, equalWidthBands, percentileBands } from './priceBands';
 
 /** Below this number of prices, bands of equal size would say nothing. */
 const FEW = 5;
+
+export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
+  isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
 
 const usesPercentiles = (criteria: SearchCriteria): boolean =>
   isHybris
