@@ -30,11 +30,13 @@ export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 /** Street and house, then the place: how tiles show an address. */
 export function addressLines(address: Address): [street: string, place: string] {
   const { addressLine1, blockNumber, addressLine2, addressLine3 } = address;
-  const street = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
-  return [
-    joinPresent(street.map(decodeSlashes), isArabic(street.join()) ? '، ' : ', '),
-    joinPresent([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
-  ];
+  const parts = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
+  const separator = isArabic(parts.join()) ? '، ' : ', ';
+  const street = joinPresent(parts.map(decodeSlashes), separator);
+  const names = new Set([areaNameOf(address), regionNameOf(address)]);
+  // The street of a store or collection point often ends with its area.
+  const place = [...names].filter((name) => !street.endsWith(separator + name));
+  return [street, joinPresent(place, I18nService.t('common:comma'))];
 }
 
 export const addressInShort = (address: Address): string =>

@@ -199,10 +199,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     .map(({ card }) => card)
     .filter(({ id }) => !savedCards.some((one) => one.id === id));
   const cards = [...unsavedCards, ...savedCards];
-  // The back end drops cash once other money covers the order.
-  const isCashDropped =
-    choice?.wayCode === wayCodes.COD && changeCount === 0 && checkout?.wayCode !== wayCodes.COD;
-  const currentChoice = isCashDropped || (choice && isCardGone(choice, cards)) ? undefined : choice;
+  const currentChoice = choice && isCardGone(choice, cards) ? undefined : choice;
   const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
   const cardId = currentChoice?.cardId ?? (checkout ? pickInitialCard(checkout)?.id : undefined) ?? '';
   const card = isCardWay(wayCode) ? cards.find(({ id }) => id === cardId) : undefined;
@@ -258,6 +255,20 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       : pickWayToPrice(loadedCheckout, isOpening ? lastChoices.get(guid)?.wayCode : undefined);
     if (way) await applyWay(way);
   });
+
+  const isCovered = checkout !== null && checkout.total <= 0;
+  const wasCovered = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when other money begins or ceases to pay everything
+  useEffect(() => {
+    if (!checkout) return;
+    // Cash ends then. The card that follows needs its price as soon as something is left to pay again.
+    if (isCovered && lastChoices.get(checkout.ids.guid)?.wayCode === wayCodes.COD) {
+      setChoice(undefined);
+      rememberChoice(undefined);
+    }
+    if (wasCovered.current && !isCovered) preselectWay.current(checkout, false);
+    wasCovered.current = isCovered;
+  }, [isCovered]);
 
   return {
     checkout,

@@ -90,6 +90,16 @@ test('for a store without an area code, the delivery date is requested for the a
   await waitFor(() => expect(places).toMatchObject([{ zip_code: code, area: name.en }]));
 });
 
+test('the area of a collection point is named once', async () => {
+  const point = delivery.point('kw');
+  Object.assign(phone.storedCart(email), { mode: 'point', delivery: { point } });
+  await phone.read();
+  openPayment();
+  const { textContent } = screen.getByTestId('lblDeliveryPlace');
+  const area = storedCart()!.fulfillmentGroups![0].address!.city as string;
+  expect(textContent!.split(area)).toHaveLength(2);
+});
+
 test.each([
   ['the shopper changes the delivery again', pressChange],
   ['the shopper has deleted the address', deleteAddress],

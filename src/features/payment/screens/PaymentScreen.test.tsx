@@ -588,6 +588,35 @@ test.each([
   40_000,
 );
 
+test('cash ends when a gift card pays everything: without it, a card is selected, and has its own price', async () => {
+  // The second one's card has a discount.
+  const shopper = isHybris ? oneCard : threeCards;
+  await open(shopper, () => takeOutOthers(shopper));
+  const priced = () => {
+    const { wayCode, total } = CheckoutService.read(phone.store.getState())!;
+    return { wayCode, total };
+  };
+  const withCard = priced();
+  press(/^mode_COD/);
+  await ready();
+  expect(priced()).not.toEqual(withCard);
+  const { number, pin } = giftCardsOf(shopper.country).sort((one, other) => other.left - one.left)[0];
+  press('btnUseGiftCard');
+  type('txtGiftCardNumber', number);
+  type('txtGiftCardPin', pin);
+  press('btnApplyGiftCard');
+  await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
+  await ready();
+  press('btnRemoveGiftCard');
+  await waitFor(() => expect(priced()).toEqual(withCard), { timeout: 8000 });
+  await ready();
+  act(NavigationService.goBack);
+  act(() => NavigationService.navigationToScreen('payment'));
+  await act(waitForCartChanges);
+  await ready();
+  expect(priced()).toEqual(withCard);
+}, 40_000);
+
 test.runIf(!isHybris)(
   'a card saved during its payment is selected when the step opens again',
   async () => {
