@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { copyWith } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
@@ -26,7 +26,7 @@ function markSoldOut(line: CartLine, refusedCodes: readonly string[]): CartLine 
 /** Codes of refused articles that have sold out. Of the others, fewer pieces can still be bought. */
 export function soldOutCodes(state: RootState): string[] {
   const refusedCodes = CartSelector.getOutOfStockProducts(state);
-  const lines = listArticleLines(CartSelector.getBasketData(state)?.entries);
+  const lines = flattenEntries(CartSelector.getBasketData(state)?.entries);
   return lines.filter((line) => hasSoldOut(line, refusedCodes)).map(codeOf);
 }
 

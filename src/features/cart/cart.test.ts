@@ -300,7 +300,7 @@ test('a guest’s basket is not merged while an order of it may still be placed,
   await AuthService.restore();
   await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
-  await unfinishedOrders.removeCachedOrder((await unfinishedOrders.findByCart(cartId))!);
+  await unfinishedOrders.removeOrder((await unfinishedOrders.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -27,7 +27,7 @@ export const cartOfSession: SessionSteps = {
   async atGuestStart() {
     const savedCart = (await savedGuestCart()) ?? (await guestCartsByCountry.moveCurrentBack());
     if (!savedCart) return isHybris ? [CartActions.openCart()] : [];
-    return [CartActions.getCart({ cartId: savedCart.code, guid: savedCart.guid, fields: 'BASIC' })];
+    return [CartActions.getCart({ fields: 'BASIC' })];
   },
   /** Opens the shopper's basket, and merges the guest's into it. */
   afterSignIn: (entry) => [CartActions.openCart(entry)],

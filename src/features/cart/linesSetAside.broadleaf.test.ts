@@ -139,7 +139,7 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   const { code: cartId, guid } = phone.basket();
   const order = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await unfinishedOrders.removeCachedOrder(order);
+  await unfinishedOrders.removeOrder(order);
 
   await signIn(other);
   const others = phone.pieces();

@@ -217,7 +217,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await chosen();
     const sent = await order();
-    onTestFinished(async () => void (await unfinishedOrders.removeCachedOrder(sent)));
+    onTestFinished(async () => void (await unfinishedOrders.removeOrder(sent)));
     await signIn();
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
@@ -225,7 +225,7 @@ describe('cards that may already be ordered are not paid again', () => {
       await showOutcomeAndUpdateCart(sent.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
-      await unfinishedOrders.removeCachedOrder(sent);
+      await unfinishedOrders.removeOrder(sent);
       await showOutcomeAndUpdateCart(sent.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
@@ -238,7 +238,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     const sent = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
-    await unfinishedOrders.removeCachedOrder(sent);
+    await unfinishedOrders.removeOrder(sent);
     expect(await chosen()).toEqual(['Mona 100 Well done']);
   });
 
@@ -247,7 +247,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await chosen();
     const sent = await order();
-    await unfinishedOrders.removeCachedOrder(sent);
+    await unfinishedOrders.removeOrder(sent);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await showOutcomeAndUpdateCart(sent.request, { kind: 'pending' });
@@ -260,7 +260,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Omar', 2);
     await chosen();
     const sent = await order();
-    await unfinishedOrders.removeCachedOrder(sent);
+    await unfinishedOrders.removeOrder(sent);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await add('Sara');

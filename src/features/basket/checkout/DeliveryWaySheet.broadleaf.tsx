@@ -7,7 +7,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { DeliveryWay } from './DeliveryWay';
@@ -28,7 +28,7 @@ const WAYS = [
 export function DeliveryWaySheet({ lines, isOpen, onClose, onChosen }: Props) {
   const { t } = useTranslation();
   const [chosenWay, setChosenWay] = useState<DeliveryWay>();
-  const articles = listArticleLines(lines);
+  const articles = flattenEntries(lines);
   function confirmWay(): void {
     onClose();
     if (chosenWay) onChosen(chosenWay);

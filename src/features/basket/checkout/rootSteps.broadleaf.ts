@@ -5,7 +5,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
 import { storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -31,7 +31,7 @@ import type { DeliveryWay } from './DeliveryWay';
 const TIMEOUT_MS = 3000;
 
 const currentState = () => StoreProviderService.getStore().getState();
-const currentLines = (): CartLine[] => listArticleLines(CartSelector.getCart(currentState())?.entries);
+const currentLines = (): CartLine[] => flattenEntries(CartSelector.getCart(currentState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {

@@ -6,7 +6,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
@@ -75,7 +75,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
-  const currentLines = () => listArticleLines(selectBasket(store.getState())?.entries);
+  const currentLines = () => flattenEntries(selectBasket(store.getState())?.entries);
   const countPieces = () => currentLines().reduce((sum, { quantity }) => sum + quantity, 0);
   useEffect(() => {
     fetchAhead('ShippingScreen');

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { type ConceptSection, listArticleLines } from '@/features/cart/models/entrySections';
+import { type ConceptSection, flattenEntries } from '@/features/cart/models/entrySections';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { groupByOffer } from '@/features/orders/models/groupByOffer';
 import { isHybris } from '@/root';
@@ -35,7 +35,7 @@ interface Group {
 /** Lines that one offer joins. Hybris sends them as one line, Broadleaf names the offer with each. */
 const groupJoinedLines = (lines: CartLine[]): Group[] =>
   isHybris
-    ? lines.map((leader) => ({ leader, lines: listArticleLines([leader]) }))
+    ? lines.map((leader) => ({ leader, lines: flattenEntries([leader]) }))
     : groupByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */

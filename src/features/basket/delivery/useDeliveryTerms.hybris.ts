@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { isLargeItem, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -26,7 +26,7 @@ export function useDeliveryTerms(): DeliveryTerms[] {
       ? [{ ...parcels, isForLargeItems: false, charge: zone?.deliveryCharge }]
       : []),
     ...largeItemTerms(
-      listArticleLines(basket.entries).filter(isLargeItem),
+      flattenEntries(basket.entries).filter(isLargeItem),
       { threshold, charge },
       basket.appliedVouchersInfo.some((code) => code.freeShippingOfLargeItems),
     ),

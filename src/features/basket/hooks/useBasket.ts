@@ -6,7 +6,7 @@ import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shouldOpenCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -23,7 +23,7 @@ const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CA
 
 /** Shows the first problem that the back end has with a line. */
 function showProblem(basket: Cart | null): void {
-  const line = listArticleLines(basket?.entries).find(({ problem }) => problem !== '');
+  const line = flattenEntries(basket?.entries).find(({ problem }) => problem !== '');
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
 
@@ -52,10 +52,9 @@ export function useBasket() {
   const [load] = useState(() =>
     singleFlight(async () => {
       if (await shouldOpenCart()) {
-        const { code: cartId, guid } = CartSelector.getCart(store.getState()) ?? {};
         startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((callback) =>
-          dispatch(CartActions.getCart({ cartId, guid, fields: 'FULL', callback })),
+          dispatch(CartActions.getCart({ fields: 'FULL', callback })),
         );
         endPerformanceTracking(READ);
         if (status) showProblem(CartSelector.getBasketData(store.getState()));

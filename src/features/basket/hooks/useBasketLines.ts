@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -84,7 +84,7 @@ export function useBasketLines() {
     /** True when no quantity is being saved and some line will stay. */
     isReady: (basket: Cart): boolean =>
       !isSaving &&
-      listArticleLines(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
+      flattenEntries(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,
     remove: (line: CartLine) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.startRemoval(line) : confirmAndRemove(line),

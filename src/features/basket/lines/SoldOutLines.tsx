@@ -7,7 +7,7 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import type { Cart } from '@/features/cart/models/Cart';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -27,7 +27,7 @@ interface Props {
 export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
   const pendingRemovals = usePendingLines();
-  const lines = listArticleLines(cart.entries).filter(
+  const lines = flattenEntries(cart.entries).filter(
     (line) => mustBeRemoved(line) && pendingRemovals.every(({ key }) => key !== keyOf(line)),
   );
   const savableLines = lines.filter(canSaveForLater);

@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -56,7 +56,7 @@ async function loadNearbyArticles(areaCode: string, products: string[]): Promise
 /** Tells which lines come from a nearby store. Asks again for each basket and area. */
 export function useIsFromNearby(lines: readonly CartLine[]): (line: CartLine) => boolean {
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const codes = listArticleLines(lines)
+  const codes = flattenEntries(lines)
     .map(({ productCode }) => productCode)
     .join();
   const { data: nearbyCodes = [], reload } = useRequest(

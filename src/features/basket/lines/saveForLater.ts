@@ -3,7 +3,7 @@ import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { listedOf } from '@/features/favourites/models/Listed';
@@ -29,7 +29,7 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
   await CartService.open('FULL');
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const articleIds = new Set(lines.map(getArticleId));
-  return listArticleLines(basket?.entries).filter(
+  return flattenEntries(basket?.entries).filter(
     (entry) => entry.updateable && articleIds.has(getArticleId(entry)),
   );
 }

@@ -1,6 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { createRailsRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -56,7 +56,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   );
 
   if (basket && hasOtherRails) {
-    const codes = listArticleLines(basket.entries)
+    const codes = flattenEntries(basket.entries)
       .map(({ product }) => product?.code ?? '')
       .filter(Boolean);
     return (

@@ -53,7 +53,8 @@ const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): strin
   `v2/${siteId}/${language}/users/${userId}`;
 
 export const BillingRepository = {
-  getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
+  getCartJson: (request: CartCall) =>
+    reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) =>
     postToCart<RepricingResponse>(request, '/paymode', names.changePayMode),
   /** Sends everything in the body, nothing in the query. */

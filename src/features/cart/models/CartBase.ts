@@ -6,7 +6,7 @@ import { priceWithIsoCode } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
-import { isLargeItem, listArticleLines } from './entrySections';
+import { flattenEntries, isLargeItem } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, summaryRow } from './summaryRows';
 
@@ -75,10 +75,10 @@ export class CartBase extends model('Cart', {
   }
 
   get hasLargeItems(): boolean {
-    return listArticleLines(this.entries).some(isLargeItem);
+    return flattenEntries(this.entries).some(isLargeItem);
   }
   get hasLargeAndOtherItems(): boolean {
-    return this.hasLargeItems && !listArticleLines(this.entries).every(isLargeItem);
+    return this.hasLargeItems && !flattenEntries(this.entries).every(isLargeItem);
   }
 
   /** Before the discounts on products, which have a row of their own. */

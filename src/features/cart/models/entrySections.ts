@@ -8,7 +8,7 @@ export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =
   (entries[0]?.product ?? product)?.concept;
 
 /** A promotion's products share a line, but are bought one by one. */
-export const listArticleLines = (entries: readonly CartLine[] = []): CartLine[] =>
+export const flattenEntries = (entries: readonly CartLine[] = []): CartLine[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
 /** True for goods sent by e-mail, such as gift cards. Broadleaf marks the line, Hybris its article. */

@@ -4,14 +4,14 @@ import { buildCartCall, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
-import { listArticleLines } from '../models/entrySections';
+import { flattenEntries } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { readOrOpenBasket } from './mergeAndOpenCart.hybris';
 
 /** Lines of the same article. A gift and a bought piece of it are different lines. */
 const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): CartLine[] =>
-  listArticleLines(cart.entries).filter(
+  flattenEntries(cart.entries).filter(
     (line) => line.productCode === productCode && line.updateable === updateable,
   );
 

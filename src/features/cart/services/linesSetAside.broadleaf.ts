@@ -10,7 +10,7 @@ import { isLargeItem } from '../broadleaf/itemDelivery';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
 import { storedCart } from '../broadleaf/storedCart';
 import type { CartLine } from '../models/CartLine';
-import { listArticleLines } from '../models/entrySections';
+import { flattenEntries } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
 import { sendRemoval } from './cartChanges.broadleaf';
@@ -74,7 +74,7 @@ export const linesSetAside = {
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
       const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
-      await setAsideStorage.remove(listArticleLines(entries).map(({ sku }) => sku));
+      await setAsideStorage.remove(flattenEntries(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {
         const { result, reason } = await addToBasket(await toAddRequest(item));

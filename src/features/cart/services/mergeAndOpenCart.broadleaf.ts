@@ -51,14 +51,12 @@ async function openMergedCart(): Promise<BroadleafCart> {
   return cart ?? storeMemberOrNewCart();
 }
 
-const openShopperCart = (): Promise<BroadleafCart> =>
-  isSignedIn() ? openMergedCart() : storeGuestOrNewCart();
-
 export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
-  convertBLCartToCart(await openShopperCart());
+  convertBLCartToCart(await (isSignedIn() ? openMergedCart() : storeGuestOrNewCart()));
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
-export async function readOrOpenBasket({ cartId: fallbackCartId = '' }: GetCart): Promise<Cart> {
-  const id = (await findBasketId()) || fallbackCartId;
-  return convertBLCartToCart((id && (await readAndStoreUnlessGone(id))) || (await openShopperCart()));
+export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
+  const id = await findBasketId();
+  const cart = id && (await readAndStoreUnlessGone(id));
+  return cart ? convertBLCartToCart(cart) : mergeAndOpenCart(fields);
 }

@@ -57,10 +57,10 @@ export async function mergeAndOpenCart(fields: CartLevel): Promise<Cart> {
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export async function readOrOpenBasket({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
-  const ids = (await findBasketIds()) ?? { cartId, guid };
+export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
+  const ids = await findBasketIds();
   try {
-    if (ids.cartId || ids.guid) return await readAndStoreCart(ids, fields);
+    if (ids) return await readAndStoreCart(ids, fields);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }

@@ -129,7 +129,7 @@ export const unfinishedOrders = {
   },
   saveOrder,
   replaceCachedOrder,
-  removeCachedOrder: (order: SentOrder): Promise<boolean> => replaceCachedOrder(order),
+  removeOrder: (order: SentOrder): Promise<void> => replaceCachedOrder(order).then(saveList),
   saveList,
   canLookUp,
   /**

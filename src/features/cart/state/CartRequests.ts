@@ -19,7 +19,7 @@ export interface OpenCart extends WithCallback {
   basketLogin?: boolean;
 }
 
-export interface GetCart extends CartIds, WithCallback {
+export interface GetCart extends WithCallback {
   fields?: CartLevel;
 }
 

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { isHybris } from '@/root';
 import type { Cart } from '../models/Cart';
-import { listArticleLines } from '../models/entrySections';
+import { flattenEntries } from '../models/entrySections';
 import { createTierUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
@@ -11,7 +11,7 @@ export function createFollowUpRequests(cart: Cart): UnknownAction[] {
   // Broadleaf always answers with the whole cart.
   if (!isHybris) return [];
   const { code: cartId, guid } = cart;
-  const articles = listArticleLines(cart.entries);
+  const articles = flattenEntries(cart.entries);
   const ids = { cartId, guid };
   const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);

@@ -14,11 +14,7 @@ const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
 function mergeReads(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
-  return {
-    ...older,
-    ...newer,
-    fields: LEVELS[Math.max(levelOf(older), levelOf(newer))],
-  };
+  return { fields: LEVELS[Math.max(levelOf(older), levelOf(newer))] };
 }
 
 interface PendingRead {

@@ -1,5 +1,5 @@
 import { Cart } from '@/features/cart/models/Cart';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { ReservedSlot } from '@/models/delivery/deliveryCosts';
@@ -93,7 +93,7 @@ export class Order extends Cart.with('Order', {
   paidWith: any<Tender[] | undefined>(),
 }) {
   get pickUpPlace(): PickUpPlace | undefined {
-    const [first] = listArticleLines(this.entries);
+    const [first] = flattenEntries(this.entries);
     return pickUpPlaceOf(super.pickUpPlace) ?? pickUpPlaceOf(first?.deliveryPointOfService);
   }
   /** The day and time that were booked for large items. */

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel, writeModel } from '@/models/model';
@@ -43,7 +43,7 @@ test('every piece of every order is in exactly one of its parcels', async () => 
       entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
     expect(shipments, order.number).toHaveLength(order.parcels.length);
     expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(
-      piecesOf(listArticleLines(read.entries)),
+      piecesOf(flattenEntries(read.entries)),
     );
     expect(shipments.map(({ kind }) => kind).sort()).toEqual(order.parcels.map(({ by }) => KINDS[by]).sort());
     expect(JSON.stringify(writeModel(read))).toBe(before);

@@ -1,5 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { isDropShip, isLargeItem, isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
 /** Carrier of a shipment: the fleet for large items, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
@@ -72,4 +72,4 @@ export function createShipments<Item extends Parcel>(parcels: readonly Item[]): 
 
 /** Shipments of a cart, from the delivery that each line names. */
 export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
-  createShipments(parcelsOf(listArticleLines(lines)));
+  createShipments(parcelsOf(flattenEntries(lines)));

@@ -1,5 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
@@ -45,7 +45,7 @@ function kindOfParcel(order: Order, parcel: Consignment, [first]: CartLine[]): S
 
 /** Articles outside any parcel: all of them, or those still to be packed. */
 export const findUnpackedLines = ({ entries, consignments }: Order): CartLine[] =>
-  listArticleLines(entries).filter(
+  flattenEntries(entries).filter(
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isLineOf(item)(entry))),
   );
 
@@ -94,7 +94,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
 /** Shipments of an order: its parcels, and the lines that aren't packed yet. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments } = order;
-  const articles = listArticleLines(lines);
+  const articles = flattenEntries(lines);
   const packedShipments = consignments.map((consignment) => {
     const entries = consignment.entries.flatMap((item) => {
       const entry = articles.find(isLineOf(item));

@@ -1,5 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
@@ -42,7 +42,7 @@ const isAllowed = (status: string | undefined, mode: ReturnMode): boolean =>
 
 /** The lines of an order, parcel by parcel. */
 function piecesOf(order: Order) {
-  const articles = listArticleLines(order.entries);
+  const articles = flattenEntries(order.entries);
   return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
       const entry = articles.find(isLineOf(item));

@@ -25,7 +25,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
-import { isRefusedByTabby } from '../ways/broadleaf/isRefusedByTabby';
+import { fetchTabbyRefusal } from '../ways/broadleaf/fetchTabbyRefusal';
 import { readChosenWay } from './broadleaf/readChosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
@@ -140,7 +140,7 @@ export const CheckoutService: Service = {
         CheckoutRepository.getPaymentOptions(cartId),
         loadOrEmpty(loadSavedCards()),
         loadOrEmpty(loadAccounts()),
-        isRefusedByTabby(cartId),
+        fetchTabbyRefusal(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
       if (hasShopperChanged()) return;

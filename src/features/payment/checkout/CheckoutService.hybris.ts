@@ -126,7 +126,7 @@ export const changeAmountToPay = (
 const reloadCartAndAdjustPayment = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCart(call) });
+    const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCartJson(call) });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });

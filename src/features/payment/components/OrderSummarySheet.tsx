@@ -6,7 +6,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { createShipments, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
@@ -64,7 +64,7 @@ export function OrderSummarySheet({
   const { cart, destination, missingForFreeDelivery, promise } = checkout;
   const isCollected = destination?.kind === 'store' || destination?.kind === 'point';
   const shipments = isCollected
-    ? createShipments([{ kind: 'collected', entries: listArticleLines(cart.entries) }])
+    ? createShipments([{ kind: 'collected', entries: flattenEntries(cart.entries) }])
     : shipmentsOf(cart.entries);
   function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
@@ -149,7 +149,7 @@ test.runIf(!isHybris)(
 test('the basket can’t be changed while its order may still be placed, and can be afterwards', async () => {
   const request = await readyCart();
   const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
-  const [line] = listArticleLines(entries);
+  const [line] = flattenEntries(entries);
   breakOrder('proxy', 20 * s);
   sentOrders.send(request, {});
   await passTime(2);

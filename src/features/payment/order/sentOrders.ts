@@ -28,7 +28,8 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const REMOVAL_DELAY_MS = 2 * SECOND;
 
-const { canLookUp, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } = unfinishedOrders;
+const { canLookUp, findByCart, findBySentAt, removeOrder, replaceCachedOrder, saveList, saveOrder } =
+  unfinishedOrders;
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
@@ -92,9 +93,6 @@ const announceAndKeepPolling = (
   announcedKind: SentOrder['announcedKind'],
 ): Promise<void> =>
   announceAndReplaceOrder(order, outcome, { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS });
-
-const removeOrder = (order: SentOrder): Promise<void> =>
-  unfinishedOrders.removeCachedOrder(order).then(saveList);
 
 /** "coming": paid for, or begun by the shop for so long that it will come. */
 type PollResult = 'decided' | 'coming' | 'notOrdered' | 'undecided';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { Order } from '@/features/orders/models/Order';
 import { paidText } from '@/features/orders/models/paymentsOf';
 import { createStyles } from '@/theme/createStyles';
@@ -17,7 +17,7 @@ interface Props {
 
 /** An order in the history with its articles, cost and state. */
 export function OrderCard({ order, onPress }: Props) {
-  const articles = listArticleLines(order.entries);
+  const articles = flattenEntries(order.entries);
   const hiddenCount = articles.length - MOST_PICTURES;
   return (
     <Touchable onPress={() => onPress(order)} style={styles.card} testID={`order_${order.code}`}>

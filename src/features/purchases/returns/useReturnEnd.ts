@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { ReturnResult } from '@/features/orders/returns/orderRequests';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
@@ -12,7 +12,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 
 const namesOf = (lines: readonly ChosenLine[]): string =>
-  wordList(listArticleLines(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
+  wordList(flattenEntries(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
 /** Answers whose alert was shown. Repeated presses of one request share its answer. */
 const reportedResults = new WeakSet<ReturnResult>();

@@ -16,13 +16,6 @@ interface Place {
   storeCode?: string;
 }
 
-/** A text for everybody, which Voltari shows in place of a date. */
-function useVoltariPromise(mode: DeliveryMode): string {
-  const isNeeded = mode === 'home' && ConfigHelper.isConceptVoltari();
-  const messages = useOptionalData(loadDetailsMessages, isNeeded ? 'all' : '');
-  return messages?.deliveryMessage.shortDescription || messages?.deliveryMessage.title || '';
-}
-
 /** Loads the mode's delivery date: the one promised for the cart where that is switched on, else the area's usual one. */
 export function useDeliveryPromise(
   cart: BroadleafCart | null,
@@ -34,7 +27,8 @@ export function useDeliveryPromise(
   const { areaCode, areaName } = place;
   /** Only pickup depends on a store that the shopper chose. */
   const storeCode = mode === 'store' ? place.storeCode : undefined;
-  const isNeeded = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
+  const isVoltari = ConfigHelper.isConceptVoltari();
+  const isNeeded = cart !== null && !isVoltari && Boolean(areaCode || mode !== 'home');
   const goodsKey = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
@@ -46,7 +40,9 @@ export function useDeliveryPromise(
       dispatch(UserActions.fetchEstimate({ areaCode }));
     }
   }, [isNeeded, goodsKey, mode, areaCode, areaName, storeCode, dispatch]);
-  const generalText = useVoltariPromise(mode);
-  if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: generalText };
-  return promiseByMode(mode);
+  // Voltari shows a text for everybody in place of a date.
+  const messages = useOptionalData(loadDetailsMessages, isVoltari && mode === 'home' ? 'all' : '');
+  if (!isVoltari) return promiseByMode(mode);
+  const { shortDescription, title } = messages?.deliveryMessage ?? {};
+  return { deliveryEstimateMessage: shortDescription || title };
 }

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore } from '@/features/storeLocator/storeList';
@@ -18,7 +18,7 @@ export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingD
 /** Same-day delivery isn't sold for goods that a nearby store sends today anyway. */
 export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: ShippingDetails): boolean =>
   cartEligibleForSamedayDelivery &&
-  listArticleLines(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
+  flattenEntries(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
 
 /** The choice, corrected to what the goods now in the cart allow. */
 export function limitToOffered(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -12,7 +12,7 @@ import type { ShippingParams } from './ShippingParams';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
 
 const getGoodsKey = ({ entries }: Cart): string =>
-  listArticleLines(entries)
+  flattenEntries(entries)
     .map(({ productCode, quantity }) => `${productCode}:${quantity}`)
     .sort()
     .join();

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { isDropShip, isLargeItem, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -44,13 +44,13 @@ function isPlaceCheckNeeded(
   if (mode === 'store') return clickCollectSlotRequired;
   if (mode !== 'home') return false;
   const isVendorChecked = ConfigHelper.isNonServiceabilityCheckForVendorEnabled();
-  return hasLargeItems || (isVendorChecked && listArticleLines(cart.entries).some(isDropShip));
+  return hasLargeItems || (isVendorChecked && flattenEntries(cart.entries).some(isDropShip));
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
 export function useDeliveryAvailability(details: ShippingDetails, choice: DeliveryChoice, ids: CartIds) {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
-  const lines = listArticleLines(details.cart.entries);
+  const lines = flattenEntries(details.cart.entries);
   const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
   const answer = useDeliveryData(
     async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),

@@ -9,7 +9,7 @@ import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -72,7 +72,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
   const places = usePlaceScreens({ details, step, navigation, proceedAfterPin: () => proceed() });
-  const articles = listArticleLines(details.cart.entries);
+  const articles = flattenEntries(details.cart.entries);
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
   );

@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/book/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/AddressFormOptions';
-import { isVirtual, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,7 +41,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
   const isLeftAtDoorOffered =
     ConfigHelper.isLeaveAtDoorStepEnabled() &&
     details.isContactlessDeliveryApplicable &&
-    !listArticleLines(details.cart.entries).every(isVirtual);
+    !flattenEntries(details.cart.entries).every(isVirtual);
   return (
     <>
       {addresses.length > 0 ? (

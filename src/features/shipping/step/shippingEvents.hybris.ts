@@ -1,7 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -40,7 +40,7 @@ export const shippingEvents = {
     AnalyticsServiceHelper.trackShipping(deliveryAddress ? copyWith(cart, { deliveryAddress }) : cart);
     AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
     stepEvents.trackGoodsFromAbroad(
-      listArticleLines(entries).map(({ product }) => product?.isInternationalShippable ?? false),
+      flattenEntries(entries).map(({ product }) => product?.isInternationalShippable ?? false),
     );
     stepEvents.trackUpsell(isFromUpsell, subTotal.value);
   },

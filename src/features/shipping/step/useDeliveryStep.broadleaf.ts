@@ -55,7 +55,7 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
 }
 
 /** Once no mode suits all goods any more, the checkout starts again in the basket. */
-function useRestartCheckout(hasNoMode: boolean): void {
+function useRestartFromBasket(hasNoMode: boolean): void {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -99,7 +99,7 @@ export function useDeliveryStep() {
   useEffect(() => {
     choiceSync.syncWithCart();
   }, [choiceSync, modes.join()]);
-  useRestartCheckout(blCart !== null && modes.length === 0);
+  useRestartFromBasket(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useLoadCartStores(blCart, modes.includes('store'));

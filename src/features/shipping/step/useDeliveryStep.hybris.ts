@@ -7,7 +7,7 @@ import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -153,7 +153,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
   const [pendingAddress, setPendingAddress] = useState<Address>();
-  const sentByStore = listArticleLines(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
+  const sentByStore = flattenEntries(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
   function requestAddressChange(next: Address): void {
     const { address: previousAddress } = choiceSync.get().choice;
     const isMove =

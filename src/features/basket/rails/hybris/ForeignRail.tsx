@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -26,7 +26,7 @@ export function ForeignRail({ basket, ...presses }: Props) {
     useFocusedSelector(RailSelector.isInternationalShipping) &&
     ConfigHelper.isInternationalShippingRailEnabled();
   const [rail] = useFocusedSelector(RailSelector.internationalShippingRecommendations);
-  const product = listArticleLines(basket.entries).find(
+  const product = flattenEntries(basket.entries).find(
     (line) => line.product?.isInternationalShippable,
   )?.product;
   const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import type { HelpQuestion, HelpTopic } from '@/features/account/broadleaf/orderHelp';
-import { listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
 import type { StatusGroup } from '@/features/orders/models/statusGroups';
@@ -28,7 +28,7 @@ export const OrderChoice = ({
         testID={`helpOrder_${order.code}`}
       >
         <OrderTitle order={order} />
-        <Thumbnails pictures={listArticleLines(order.entries).map(({ thumbnailImage }) => thumbnailImage)} />
+        <Thumbnails pictures={flattenEntries(order.entries).map(({ thumbnailImage }) => thumbnailImage)} />
       </Touchable>
     ))}
   </>

@@ -6,7 +6,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isDropShip, isLargeItem, listArticleLines } from '@/features/cart/models/entrySections';
+import { flattenEntries, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Order } from '@/features/orders/models/Order';
@@ -42,7 +42,7 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdT
 
 /** Stores don't accept returns of large items, or of articles that partners sent. */
 const canReturnToStore = (order: Order): boolean =>
-  listArticleLines(openLines(order, 'return').map(({ entry }) => entry)).some(
+  flattenEntries(openLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
   );
 

@@ -14,7 +14,7 @@ const TIMEOUT_MS = 2000;
  * Tells whether the provider would refuse this shopper. Without an answer instalments are offered, and the provider
  * decides later.
  */
-export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
+export async function fetchTabbyRefusal(cart_id: string): Promise<boolean> {
   const state = StoreProviderService.getStore().getState();
   const mobile_no = UserSelector.getUserMobileNumber(state);
   const amount = checkoutCart()?.cartPricing?.total?.amount ?? 0;
