@@ -38,12 +38,17 @@ it('takes over a choice that was made in the other root, without asking again', 
   await before.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'ar', country: 'qa' });
 
   const app = await start();
+  const { AppProcess } = await import('@/platform/AppProcess');
+  const restart = vi.spyOn(AppProcess, 'restart').mockReturnValue();
   await app.LocaleService.load();
   expect(app.LocaleService.current()).toMatchObject({ language: 'ar', country: 'qa' });
   expect(await isChosen(app)).toBe(true);
-  await start();
+  expect(restart, 'the layout needs another start').toHaveBeenCalledOnce();
+
+  const next = await start();
+  await next.LocaleService.load();
   const { LayoutDirection } = await import('@/platform/LayoutDirection');
-  expect(LayoutDirection.isRTL, 'the layout follows at the next start').toBe(true);
+  expect(LayoutDirection.isRTL).toBe(true);
 });
 
 it('asks again when the concept does not sell in the chosen country', async () => {

@@ -1,4 +1,5 @@
 import { homeCountryOf, sellsIn } from '@/config/countries';
+import { AppProcess } from '@/platform/AppProcess';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { LaunchChoices } from '@/platform/LaunchChoices';
@@ -62,6 +63,7 @@ async function readChoice(): Promise<Locale | undefined> {
   // The last choice may have been made in the other root, and is not asked for twice.
   if (!isLocale(own) || own.country !== shared.country || own.language !== shared.language) {
     await keepInThisRoot(shared);
+    if (LayoutDirection.isRTL !== (shared.language === 'ar')) AppProcess.restart();
   }
   return shared;
 }

@@ -22,10 +22,13 @@ interface Props extends SearchLook {
   canCancel?: boolean;
 }
 
+const DOUBLE_TAP_MS = 350;
+
 function SearchBarView({
   searchString = '',
   onChangeText,
   onSubmit,
+  onVoicePress,
   shouldFocusKeyboard = false,
   canCancel = false,
   ...look
@@ -39,6 +42,15 @@ function SearchBarView({
     setText(next);
     onChangeText?.(next);
   };
+  const clearedAt = useRef(0);
+  const clearText = () => {
+    clearedAt.current = Date.now();
+    change('');
+    input.current?.focus();
+  };
+  // The microphone appears under the finger that has just cleared the text.
+  const openVoiceSearch = () =>
+    Date.now() - clearedAt.current < DOUBLE_TAP_MS ? clearText() : onVoicePress?.();
   const cancel = () => {
     Keyboard.dismiss();
     input.current?.blur();
@@ -76,10 +88,8 @@ function SearchBarView({
         style: noRing,
       }}
       onIconPress={() => input.current?.focus()}
-      onClearPress={() => {
-        change('');
-        input.current?.focus();
-      }}
+      onVoicePress={onVoicePress && openVoiceSearch}
+      onClearPress={clearText}
       after={
         isCancelShown && (
           <Button

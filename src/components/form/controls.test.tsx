@@ -96,6 +96,21 @@ it('the search bar has a button that clears its text, once there is some', async
   expect(input().value).toBe('');
 });
 
+it('a double tap that clears the search bar leads back into it, and does not open the microphone', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const onVoicePress = vi.fn();
+  await draw(<SearchBar onVoicePress={onVoicePress} />);
+  type('s');
+  fireEvent.click(endButton() as HTMLElement);
+  endButton()?.focus();
+  fireEvent.click(endButton() as HTMLElement);
+  expect(document.activeElement).toBe(input());
+  expect(onVoicePress).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(500);
+  fireEvent.click(endButton() as HTMLElement);
+  expect(onVoicePress).toHaveBeenCalledOnce();
+});
+
 it('the search bar searches for the typed text when Enter is pressed', async () => {
   const onSubmit = vi.fn();
   await draw(<SearchBar onSubmit={onSubmit} />);

@@ -177,6 +177,15 @@ test('a removal whose answer is lost counts as done', async () => {
   expect([isListed(vase), sandbox.shared.faults]).toEqual([false, []]);
 });
 
+test('a change without any answer is not said to have failed', async () => {
+  const isUnknown = { success: false, message: expect.stringContaining('may have worked') };
+  fault({ failure: 'lost' });
+  expect(await listCore.create('Camping')).toEqual(isUnknown);
+  const { id } = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Camping')!;
+  fault({ failure: 'lost', times: 2 });
+  expect(await listCore.delete(id)).toEqual(isUnknown);
+});
+
 test('a product in two lists stays marked when it is removed from one', async () => {
   const { guid: summer } = await ListService.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });

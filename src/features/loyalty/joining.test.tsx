@@ -166,6 +166,8 @@ test.runIf(isHybris)('a member whose record fails to load still sees the points 
   await AuthService.reloadProfile();
   await renderScreen(Offer, { store: phone.store });
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
+  act(() => void phone.store.dispatch(LoyaltyActions.getLoyalty()));
+  expect(screen.queryByTestId('lblTitleTxt'), 'while the record is requested again').not.toBeNull();
   // The profile has this outside its loyalty record.
   expect(LoyaltySelector.loyaltyInProfile(phone.store.getState())?.isTierBenefitEnabled).toBe(true);
 });

@@ -88,10 +88,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           ]}
         />
         {props.children}
-        {/* The key makes two buttons: a second tap on "clear" must not open the microphone. */}
-        {onEndPress && (
-          <EndButton key={String(isEmpty)} isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />
-        )}
+        {onEndPress && <EndButton isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />}
         {onScanPress && (
           <ScanButton isTyping={!isEmpty} hasHint={input.editable !== false} onPress={onScanPress} />
         )}

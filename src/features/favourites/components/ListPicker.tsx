@@ -54,10 +54,9 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   async function choose(list: SavedList): Promise<void> {
     setBusy(list.guid);
     const { success, message } = await onListPress(list);
-    if (success) {
-      setChanged(true);
-      await reload();
-    } else if (message) AlertHelper.error({ message });
+    if (success) setChanged(true);
+    else if (message) AlertHelper.error({ message });
+    await reload();
     setBusy('');
   }
 

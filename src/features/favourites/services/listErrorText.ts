@@ -1,4 +1,5 @@
 import { MyListErrorCodes } from '@/api/ApiConstants';
+import { isUnanswered } from '@/api/isUnanswered';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';
@@ -13,4 +14,8 @@ const TEXTS: Record<string, TextKey> = {
 
 /** The text for a failed change of a list. */
 export const listErrorText = (error: unknown): string =>
-  I18nService.t(TEXTS[messageOf(error)] ?? 'common:addOrRemoveFavouritesError');
+  I18nService.t(
+    isUnanswered(error)
+      ? 'common:mayHaveWorked'
+      : (TEXTS[messageOf(error)] ?? 'common:addOrRemoveFavouritesError'),
+  );

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LoyaltyActions } from '../state/LoyaltyActions';
@@ -11,13 +11,16 @@ export function useMembership() {
   const record = useSelector(LoyaltySelector.loyalty);
   const loyaltyInProfile = useSelector(LoyaltySelector.loyaltyInProfile);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
-  const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
+  const error = useSelector(LoyaltySelector.loyaltyError);
+  /** Stays true while the record is requested again, so that nothing vanishes meanwhile. */
+  const hasFailed = useRef(false);
+  hasFailed.current ||= error !== '';
   const isDue = isSignedIn && (!record || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
-  const loyalty = record ?? (hasFailed ? loyaltyInProfile : null);
+  const loyalty = record ?? (hasFailed.current ? loyaltyInProfile : null);
   /** True for guests, and once the record has loaded or failed. */
-  const isKnown = !isSignedIn || record !== null || hasFailed;
+  const isKnown = !isSignedIn || record !== null || hasFailed.current;
   return { isSignedIn, loyalty, isKnown };
 }
