@@ -128,7 +128,7 @@ test.each([
     if (!params) return;
     // The payment step may not wait for the days again.
     sandbox.shared.requests.length = 0;
-    await CheckoutService.loadAndAdjustPayment();
+    await CheckoutService.loadAndRefreshPrices();
     await CheckoutService.selectWayToPay({ wayCode: wayCodes.PAYPAL }, () => true);
     expect(sandbox.shared.requests.map(({ path }) => path).join()).not.toContain('/delivery-slots/');
   },

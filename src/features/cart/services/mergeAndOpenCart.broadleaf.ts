@@ -37,11 +37,11 @@ async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
-  const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
+  const resumePolling = await unfinishedOrders.pauseOrderPolling(guestCart.code);
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await resumeLookUp();
+    if (isMissingCart(error)) await resumePolling();
     else {
       cart = await storeMemberOrNewCart();
       alertOrThrowMergeError(error);

@@ -22,13 +22,13 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const resumeLookUp = await unfinishedOrders.endLookUp(guestCart.code);
+  const resumePolling = await unfinishedOrders.pauseOrderPolling(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
-    if (isMissingCart(error)) await resumeLookUp();
+    if (isMissingCart(error)) await resumePolling();
     else alertOrThrowMergeError(error);
     return memberCart;
   }

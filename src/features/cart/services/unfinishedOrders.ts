@@ -100,11 +100,8 @@ async function replaceCachedOrder(order: SentOrder, next?: SentOrder): Promise<b
   return (await orders).includes(order);
 }
 
-/**
- * True when the order can be looked up now: in its own country, and by its own shopper. A guest's can be looked up by
- * any shopper.
- */
-const canLookUp = ({ shopper, country }: SentOrder): boolean =>
+/** True when the shop can be asked for the order now: in its own country, by its own shopper. A guest's is open to all. */
+const canPollOrder = ({ shopper, country }: SentOrder): boolean =>
   ['', shopperNow()].includes(shopper) && country === currentCountry();
 
 /**
@@ -131,7 +128,7 @@ export const unfinishedOrders = {
   replaceCachedOrder,
   removeOrder: (order: SentOrder): Promise<void> => replaceCachedOrder(order).then(saveList),
   saveList,
-  canLookUp,
+  canPollOrder,
   /**
    * Lets additions wait while an order is prepared: otherwise they would be ordered without having been seen. Returns the
    * function that resumes them.
@@ -161,12 +158,14 @@ export const unfinishedOrders = {
   },
   /** The same for any cart of the present shopper. */
   isAnyOwnCartLocked: async (): Promise<boolean> =>
-    (await listAll()).some((order) => order.shopper === shopperNow() && canLookUp(order) && locksCart(order)),
+    (await listAll()).some(
+      (order) => order.shopper === shopperNow() && canPollOrder(order) && locksCart(order),
+    ),
   /**
-   * Ends looking up the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
+   * Ends polling for the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
    * Returns what resumes it, for a cart that was missing before: that one was ordered.
    */
-  async endLookUp(cartId: string): Promise<() => Promise<unknown>> {
+  async pauseOrderPolling(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
     if (order) await saveOrder({ ...order, shopper: NOBODY });
     return async () => order?.shopper === '' && saveOrder(order);

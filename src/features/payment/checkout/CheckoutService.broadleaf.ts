@@ -132,7 +132,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  loadAndAdjustPayment: () =>
+  loadAndRefreshPrices: () =>
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
@@ -154,7 +154,7 @@ export const CheckoutService: Service = {
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  reloadCartAndAdjustPayment: () =>
+  refreshPrices: () =>
     queueCheckoutStep(async (cartId) => {
       await callAndStore.getCart(cartId);
       await dropNeedlessCash();

@@ -123,7 +123,7 @@ export const changeAmountToPay = (
     return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
   });
 
-const reloadCartAndAdjustPayment = (): Promise<void> =>
+const refreshPrices = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCartJson(call) });
@@ -146,12 +146,12 @@ const resendDelivery = (): Promise<void> =>
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  loadAndAdjustPayment() {
+  loadAndRefreshPrices() {
     forgetTypedCardDigits();
-    return reloadCartAndAdjustPayment();
+    return refreshPrices();
   },
   reopenCart: resendDelivery,
-  reloadCartAndAdjustPayment,
+  refreshPrices,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),

@@ -39,11 +39,11 @@ export interface TokenisedCard {
 export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   /** Loads everything for the payment step. A card that was typed in it before no longer counts. */
-  loadAndAdjustPayment(): Promise<void>;
+  loadAndRefreshPrices(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
   /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
-  reloadCartAndAdjustPayment(): Promise<void>;
+  refreshPrices(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   findCartSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */

@@ -28,7 +28,7 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const REMOVAL_DELAY_MS = 2 * SECOND;
 
-const { canLookUp, findByCart, findBySentAt, removeOrder, replaceCachedOrder, saveList, saveOrder } =
+const { canPollOrder, findByCart, findBySentAt, removeOrder, replaceCachedOrder, saveList, saveOrder } =
   unfinishedOrders;
 
 type Listener = (outcome: OrderOutcome) => unknown;
@@ -39,12 +39,12 @@ const openRequests = new Set<number>();
 
 /** Finds out what became of an order. Returns undefined while only the response can tell it, or when another shopper has the phone. */
 async function fetchOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
-  if (!canLookUp(order)) return undefined;
+  if (!canPollOrder(order)) return undefined;
   const outcome = await PlaceOrderService.findOutcome(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
   const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
   const isRetryDue = outcome.isOrderNotLoaded && Date.now() < order.until;
-  if (!canLookUp(order) || needsResponse) return undefined;
+  if (!canPollOrder(order) || needsResponse) return undefined;
   return isRetryDue ? { kind: 'unknown' } : outcome;
 }
 
@@ -52,7 +52,7 @@ async function fetchOutcome(order: SentOrder): Promise<OrderOutcome | undefined>
 const hasMissedConfirmation = async (order: SentOrder, { kind }: OrderOutcome): Promise<boolean> =>
   (kind === 'placed' || kind === 'pending') &&
   order.shopper !== '' &&
-  !canLookUp(order) &&
+  !canPollOrder(order) &&
   unfinishedOrders.isStored(order);
 
 /** Orders may leave out what paid for them. */
@@ -213,7 +213,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
     return;
   }
   const polling =
-    getPollingChanges(outcome) ?? (canLookUp(order) ? undefined : getPollingChanges({ kind: 'unknown' }));
+    getPollingChanges(outcome) ?? (canPollOrder(order) ? undefined : getPollingChanges({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
     : announceAndRemoveOrder(order, outcome));
