@@ -157,9 +157,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(store.getState());
       if (!loadedCheckout) return;
-      const isOpening = initialDestination.current === undefined;
       initialDestination.current ??= destinationKey(loadedCheckout);
-      await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered), isOpening);
+      await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
     }),
   );
   useEffect(() => {
@@ -238,7 +237,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   }
 
   /** Selects a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
-  const preselectWay = useLatest(async (loadedCheckout: Checkout, isOpening: boolean): Promise<void> => {
+  const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
     const findSavedCopy = ({ card: one }: TokenisedCard) =>
       loadedCheckout.cards.find((saved) => isSameCard(saved, one));
     setNewCards((others) => others.filter((one) => !findSavedCopy(one)));
@@ -252,7 +251,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     }
     const way = savedCopy
       ? { wayCode, card: savedCopy }
-      : pickWayToPrice(loadedCheckout, isOpening ? lastChoices.get(guid)?.wayCode : undefined);
+      : pickWayToPrice(loadedCheckout, lastChoices.get(guid)?.wayCode);
     if (way) await applyWay(way);
   });
 
@@ -266,7 +265,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setChoice(undefined);
       rememberChoice(undefined);
     }
-    if (wasCovered.current && !isCovered) preselectWay.current(checkout, false);
+    if (wasCovered.current && !isCovered && !isLoading) preselectWay.current(checkout);
     wasCovered.current = isCovered;
   }, [isCovered]);
 

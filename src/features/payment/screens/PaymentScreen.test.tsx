@@ -588,6 +588,16 @@ test.each([
   40_000,
 );
 
+async function payWithGiftCard(country: typeof oneCard.country): Promise<void> {
+  const { number, pin } = giftCardsOf(country).sort((one, other) => other.left - one.left)[0];
+  press('btnUseGiftCard');
+  type('txtGiftCardNumber', number);
+  type('txtGiftCardPin', pin);
+  press('btnApplyGiftCard');
+  await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
+  await ready();
+}
+
 test('cash ends when a gift card pays everything: without it, a card is selected, and has its own price', async () => {
   // The second one's card has a discount.
   const shopper = isHybris ? oneCard : threeCards;
@@ -600,13 +610,7 @@ test('cash ends when a gift card pays everything: without it, a card is selected
   press(/^mode_COD/);
   await ready();
   expect(priced()).not.toEqual(withCard);
-  const { number, pin } = giftCardsOf(shopper.country).sort((one, other) => other.left - one.left)[0];
-  press('btnUseGiftCard');
-  type('txtGiftCardNumber', number);
-  type('txtGiftCardPin', pin);
-  press('btnApplyGiftCard');
-  await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
-  await ready();
+  await payWithGiftCard(shopper.country);
   press('btnRemoveGiftCard');
   await waitFor(() => expect(priced()).toEqual(withCard), { timeout: 8000 });
   await ready();
@@ -616,6 +620,34 @@ test('cash ends when a gift card pays everything: without it, a card is selected
   await ready();
   expect(priced()).toEqual(withCard);
 }, 40_000);
+
+test.each([
+  ['here', true],
+  ['on another phone', false],
+])(
+  'the chosen way to pay returns when a gift card that paid everything is removed %s after the delivery step',
+  async (_, isHere) => {
+    const way = isHybris ? /^mode_PAYPAL/ : /^mode_KNET/;
+    await open(oneCard, () => takeOutOthers(oneCard));
+    press(way);
+    await ready();
+    await payWithGiftCard(oneCard.country);
+    act(NavigationService.goBack);
+    // The delivery step makes the cart forget the way.
+    const cart = phone.storedCart(oneCard.email);
+    cart.tenders = cart.tenders.filter(({ kind }) => isHere && kind === 'giftCard');
+    act(() => NavigationService.navigationToScreen('payment'));
+    await act(waitForCartChanges);
+    await ready();
+    if (isHere) press('btnRemoveGiftCard');
+    await waitFor(() => expect(screen.getByTestId(way).getAttribute('aria-checked')).toBe('true'), {
+      timeout: 8000,
+    });
+    await ready();
+    expect(cart.tenders).toMatchObject([{ way: isHybris ? 'paypal' : 'knet' }]);
+  },
+  40_000,
+);
 
 test.runIf(!isHybris)(
   'a card saved during its payment is selected when the step opens again',
