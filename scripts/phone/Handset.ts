@@ -4,7 +4,7 @@ import type { Network } from './network';
 export interface Opening {
   link?: string;
   /** The reason why the app restarted itself. */
-  reason?: string;
+  reason?: string | null;
   events?: [name: string, facts: object][];
 }
 
@@ -20,7 +20,7 @@ export interface Handset {
   cancel(timer: number): void;
   opening: Opening;
   /** Restarts the scripts. On iOS they stay in the same process. */
-  restart(reason?: string): void;
+  restart(reason?: string | null): void;
 }
 
 export const FOLDED = { width: 390, height: 844 };

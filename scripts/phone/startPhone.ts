@@ -69,8 +69,8 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   /** On iOS the process continues, and keeps the link that started it unless the host restarts the scripts. */
-  function restart(reason?: string): void {
-    open({ reason, link: os === 'ios' && reason ? opening.link : undefined });
+  function restart(reason?: string | null): void {
+    open({ reason, link: os === 'ios' && reason !== undefined ? opening.link : undefined });
   }
 
   /** Repeats a check until it succeeds or times out. */
@@ -81,7 +81,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   return {
-    ...{ os, sandbox, network, store, problems, told, until },
+    ...{ os, sandbox, network, store, problems, told, until, build },
     get bundle() {
       return bundle;
     },

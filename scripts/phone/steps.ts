@@ -120,6 +120,14 @@ export const agreeInBankApp: Step = async ({ app, network }) => {
   if (status >= 400) throw new Error(`The bank answers ${status}`);
 };
 
+/** Chooses the language in another app of the group, which shares its choice on an iPhone. */
+export const chooseElsewhere =
+  (language: string): Step =>
+  async ({ store, build }) => {
+    const shared = store(build.APP_GROUPS);
+    shared.set('locale', JSON.stringify({ ...JSON.parse(String(shared.get('locale'))), language }));
+  };
+
 /** Ends the app and starts it again. */
 export const startAgain =
   (by?: Opening): Step =>

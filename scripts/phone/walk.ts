@@ -6,6 +6,7 @@ import { openEverything, restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
+  chooseElsewhere,
   endPages,
   fill,
   hasNot,
@@ -44,6 +45,18 @@ const ADVERTISED = {
     $canonical_url: '/ae/en/search?q=shoes',
   },
 };
+
+const LINK = 'zento://shop/ae/en/search?q=shoes';
+
+/** Changes the language there and back. The layout follows at once, and a link still opens. */
+const languageOfOtherApp = (root: Root, language: string): Leg[] =>
+  [language === 'ar' ? 'en' : 'ar', language].map((next) => [
+    `language "${next}" from another app`,
+    chooseElsewhere(next),
+    startAgain({ link: LINK }),
+    see('productGrid'),
+    shopIn(root, next),
+  ]);
 
 const REFUSED: Leg = ['refused country', refuseCountry, pass(/^product-/, 'btnShopAll', 'btnOnBoarding')];
 
@@ -95,8 +108,9 @@ export const walk = (
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
-  ['start by a link', startAgain({ link: 'zento://shop/ae/en/search?q=shoes' }), see('productGrid')],
+  ['start by a link', startAgain({ link: LINK }), see('productGrid')],
   ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],
+  ...(os === 'ios' ? languageOfOtherApp(root, language) : []),
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
   ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],

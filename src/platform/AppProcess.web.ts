@@ -7,11 +7,14 @@ function reload(): void {
 }
 
 /** The surrounding page chooses the root again. */
+function restart(): void {
+  if (window.parent !== window) window.parent.postMessage({ phone: 'restart' }, window.location.origin);
+  else reload();
+}
+
 export const AppProcess = {
-  restart(): void {
-    if (window.parent !== window) window.parent.postMessage({ phone: 'restart' }, window.location.origin);
-    else reload();
-  },
+  restart,
+  restartAtLaunch: restart,
   exit(): void {
     if (window.parent !== window) window.parent.postMessage({ phone: 'exit' }, window.location.origin);
     else window.close();
