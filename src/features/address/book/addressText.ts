@@ -27,16 +27,21 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
 
 export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
+const placeNames = (address: Address): string[] => [...new Set([areaNameOf(address), regionNameOf(address)])];
+const joinPlace = (names: string[]): string => joinPresent(names, I18nService.t('common:comma'));
+
+/** Area and region, without street and house. */
+export const placeText = (address: Address): string => joinPlace(placeNames(address));
+
 /** Street and house, then the place: how tiles show an address. */
 export function addressLines(address: Address): [street: string, place: string] {
   const { addressLine1, blockNumber, addressLine2, addressLine3 } = address;
   const parts = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
   const separator = isArabic(parts.join()) ? '، ' : ', ';
   const street = joinPresent(parts.map(decodeSlashes), separator);
-  const names = new Set([areaNameOf(address), regionNameOf(address)]);
   // The street of a store or collection point often ends with its area.
-  const place = [...names].filter((name) => !street.endsWith(separator + name));
-  return [street, joinPresent(place, I18nService.t('common:comma'))];
+  const otherNames = placeNames(address).filter((name) => !street.endsWith(separator + name));
+  return [street, joinPlace(otherNames)];
 }
 
 export const addressInShort = (address: Address): string =>

@@ -13,7 +13,7 @@ import { isHybris } from '@/root';
 import { withTimeout } from '@/utils/withTimeout';
 import { chooseAreaOfAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
-import { addressLines } from '../book/addressText';
+import { placeText } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import { type AddressValues, addressFrom, createAddressFor, valuesOf } from './AddressValues';
@@ -61,7 +61,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
     code: existingAddress?.shortNationalAddress ?? '',
-    street: existingAddress ? addressLines(existingAddress).slice(1).join() : '',
+    street: existingAddress ? placeText(existingAddress) : '',
     fault: '',
   }));
   const kind: FormKind = {

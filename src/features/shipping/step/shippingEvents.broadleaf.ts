@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
-import { addressLines } from '@/features/address/book/addressText';
+import { placeText } from '@/features/address/book/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
@@ -39,7 +39,7 @@ export const shippingEvents = {
       new_address: isNew,
       new_address_added: isNew,
       // The place alone: the street and door would tell who the shopper is.
-      address_selected: address ? addressLines(address)[1] : '',
+      address_selected: address ? placeText(address) : '',
       subtotal: subtotal?.amount ?? 0,
       delivery_charges: fulfillmentTotal?.amount ?? 0,
       total_order_value: total?.amount ?? 0,

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { special } from '@/testing/catalogue';
+import { toldTo } from '@/testing/kits';
+import { phone } from '@/testing/phone';
+import { shippingEvents } from './shippingEvents';
+
+test('an event names the area of an address whose street ends with it, and no street', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const address = ObjectMapper.deserialize(Address, {
+    addressLine1: 'Street 38, Salmiya',
+    regionAreaName: 'Salmiya',
+    regionName: 'Hawalli',
+  });
+  shippingEvents.trackProceed({ mode: 'home', address, slots: {} }, {}, { isNewAddress: false });
+  const event = await vi.waitUntil(() =>
+    toldTo('GoogleAnalytics').find(({ facts }) => facts[0] === 'proceed_to_payment'),
+  );
+  expect(event.facts[1]).toMatchObject({ address_selected: 'Salmiya, Hawalli' });
+});
