@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
@@ -19,6 +20,7 @@ import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { joinMemory } from './services/joinMemory';
+import { reloadLoyalty } from './services/memberships';
 import { reloadMemberAndProfile } from './services/reloadMemberAndProfile';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -168,6 +170,11 @@ test.runIf(isHybris)('a member whose record fails to load still sees the points 
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
   act(() => void phone.store.dispatch(LoyaltyActions.getLoyalty()));
   expect(screen.queryByTestId('lblTitleTxt'), 'while the record is requested again').not.toBeNull();
+  sandbox.shared.faults.length = 0;
+  await waitFor(() => expect(LoyaltySelector.loyaltyLoading(phone.store.getState())).toBe(false));
+  await act(() => dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback })));
+  act(reloadLoyalty);
+  expect(screen.queryByTestId('lblTitleTxt'), 'while a changed number’s record is requested').toBeNull();
   // The profile has this outside its loyalty record.
   expect(LoyaltySelector.loyaltyInProfile(phone.store.getState())?.isTierBenefitEnabled).toBe(true);
 });

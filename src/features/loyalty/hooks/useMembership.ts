@@ -12,9 +12,9 @@ export function useMembership() {
   const loyaltyInProfile = useSelector(LoyaltySelector.loyaltyInProfile);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
   const error = useSelector(LoyaltySelector.loyaltyError);
-  /** Stays true while the record is requested again, so that nothing vanishes meanwhile. */
+  /** Stays true until the record has loaded, so that nothing vanishes while it is requested again. */
   const hasFailed = useRef(false);
-  hasFailed.current ||= error !== '';
+  hasFailed.current = !record && (hasFailed.current || error !== '');
   const isDue = isSignedIn && (!record || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
