@@ -126,7 +126,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
       {isNaming ? (
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
       ) : error ? (
-        <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={reload} />
+        <ErrorRetryView text={t('common:pageFailed')} onPress={reload} />
       ) : lists ? (
         rows
       ) : (

@@ -92,3 +92,20 @@ test('the close icon goes back from naming a new list to the lists, and then clo
   await press('btnCloseLists');
   expect(onClose).toHaveBeenCalledOnce();
 });
+
+test('the sheet does not say that a change failed when neither it nor the lists get an answer', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={() => {}} />, {
+    store: phone.store,
+  });
+  await screen.findByTestId('pickList_Summer');
+  sandbox.shared.faults.push({ path: 'list', times: Infinity, delay: 0, failure: 'lost' });
+  await press('pickList_Summer');
+  await screen.findByTestId('btnRetry');
+  expect(screen.getByTestId('listPicker').textContent).not.toContain('couldn’t change');
+  sandbox.shared.faults.length = 0;
+  await press('btnRetry');
+  const summer = await screen.findByTestId('pickList_Summer');
+  expect(summer.getAttribute('aria-checked')).toBe('true');
+});
