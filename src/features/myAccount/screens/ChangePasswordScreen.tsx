@@ -58,7 +58,6 @@ export function ChangePasswordScreen() {
           name="old"
           inputType="password"
           autoComplete="current-password"
-          label={t('myAccount:oldPassword')}
           testID="txtOldPassword"
         />
       </FormField>
@@ -69,7 +68,6 @@ export function ChangePasswordScreen() {
           name="again"
           inputType="password"
           autoComplete="new-password"
-          label={t('myAccount:repeatPassword')}
           testID="txtRepeatPassword"
         />
       </FormField>

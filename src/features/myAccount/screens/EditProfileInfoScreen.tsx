@@ -47,7 +47,6 @@ export function EditProfileInfoScreen() {
               <FormTextInput
                 formProps={form}
                 name="firstName"
-                label={t('common:firstName')}
                 autoComplete="given-name"
                 autoCapitalize="words"
                 onSubmitEditing={() => lastName.current?.focus()}
@@ -59,7 +58,6 @@ export function EditProfileInfoScreen() {
                 ref={lastName}
                 formProps={form}
                 name="lastName"
-                label={t('common:lastName')}
                 autoComplete="family-name"
                 autoCapitalize="words"
                 testID="txtLastName"
@@ -77,14 +75,7 @@ export function EditProfileInfoScreen() {
               />
             </FormField>
             <FormField label={t('myAccount:email')}>
-              <FormTextInput
-                formProps={form}
-                name="email"
-                inputType="email"
-                label={t('myAccount:email')}
-                isDisabled
-                testID="txtEmail"
-              />
+              <FormTextInput formProps={form} name="email" inputType="email" isDisabled testID="txtEmail" />
             </FormField>
             {isRegionGCC && (
               <>

@@ -76,7 +76,7 @@ export function WriteToUsScreen() {
   const { hasPlace, hasTopic, hasStore } = visibleParts({ experience, queries }, topics);
   const text = (name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber', label: string, props = {}) => (
     <FormField label={label}>
-      <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...props} />
+      <FormTextInput formProps={form} name={name} testID={`txt_${name}`} {...props} />
     </FormField>
   );
   return (
@@ -129,13 +129,7 @@ export function WriteToUsScreen() {
               </FormField>
             )}
             <FormField label={t('myAccount:yourMessage')}>
-              <FormTextInput
-                formProps={form}
-                name="feedback"
-                label={t('myAccount:yourMessage')}
-                multiline
-                testID="txt_feedback"
-              />
+              <FormTextInput formProps={form} name="feedback" multiline testID="txt_feedback" />
             </FormField>
             <FormButton formProps={form} title={t('myAccount:sendMessage')} />
           </>
