@@ -77,7 +77,6 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
       <BottomSheetModal
         isModalVisible={isOpen && lines.length > 0}
         onCloseModal={() => setOpen(false)}
-        aria-label={t('checkOut:oosTitleMessage')}
         testID="soldOutSheet"
         content={
           <View style={styles.sheet}>
