@@ -90,7 +90,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
               {lines.map((line) => (
                 <View key={keyOf(line)} style={styles.row}>
                   <View style={styles.frame}>
-                    <Picture source={line.thumbnailImage} resizeMode="cover" style={styles.picture} />
+                    <Picture source={line.thumbnailImage} style={styles.picture} />
                   </View>
                   <Text numberOfLines={2} style={styles.text}>
                     {line.productName}

@@ -50,7 +50,7 @@ export function GiftCardShop() {
               style={styles.card}
               testID={`giftCard_${product.id}`}
             >
-              <Picture source={product.imageLandscape} resizeMode="cover" style={styles.picture} />
+              <Picture source={product.imageLandscape} style={styles.picture} />
               <View style={styles.row}>
                 <Text textType="medium" style={styles.name}>
                   {product.name}

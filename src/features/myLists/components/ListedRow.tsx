@@ -82,7 +82,6 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
       <Touchable onPress={open} aria-label={product.name} style={isGone && styles.gone} testID="favIcon">
         <Picture
           source={product.imageSquare || product.imagePortrait}
-          resizeMode="cover"
           style={styles.picture}
           testID="imgImage"
         />
