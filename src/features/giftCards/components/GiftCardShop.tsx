@@ -26,12 +26,10 @@ const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): 
 /** The gift cards to choose from, where a purchase begins. */
 export function GiftCardShop() {
   const { t } = useTranslation();
-  const { data: products, error, isLoading, reload } = usePageData(loadGiftCards);
+  const { data: products, progress } = usePageData(loadGiftCards);
   return (
     <StateAwareComponent
-      error={error}
-      onErrorPress={reload}
-      loading={isLoading}
+      {...progress}
       renderLoading={<ListSkeleton />}
       empty={products?.length === 0}
       emptyText={t('giftCard:noGiftCards')}

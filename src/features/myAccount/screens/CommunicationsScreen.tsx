@@ -30,7 +30,7 @@ const load = async () =>
 export function CommunicationsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data = [], error, isLoading, reload, setData } = usePageData(load);
+  const { data = [], reload, progress, setData } = usePageData(load);
   /** The shopper's choices by shop, until they are saved. */
   const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
@@ -61,9 +61,7 @@ export function CommunicationsScreen() {
   return (
     <AccountPage title={t('myAccount:communications')} onBackPress={navigation.goBack}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderComponent={
           <View style={styles.page}>
             <Text role="heading" type="large" textType="bold">

@@ -22,7 +22,7 @@ const openReviewedProduct = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload } = usePageData(CustomerCareRepository.getReviews);
+  const { data: reviews = [], reload, progress } = usePageData(CustomerCareRepository.getReviews);
   const { change } = useReloadAfterChange(reload);
   const [reviewToDelete, setReviewToDelete] = useState<OwnReview>();
 
@@ -35,9 +35,7 @@ export function MyReviewsScreen() {
   return (
     <AccountPage title={t('myAccount:myReviews')} onBackPress={navigation.goBack}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderLoading={<ListSkeleton />}
         empty={reviews.length === 0}
         renderEmpty={

@@ -17,7 +17,7 @@ import { savedCards } from '../services/savedCards';
 export function SavedCardsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: cards = [], error, isLoading, reload } = usePageData(savedCards.load);
+  const { data: cards = [], reload, progress } = usePageData(savedCards.load);
   const { isChanging, change } = useReloadAfterChange(reload);
   const [cardToRemove, setCardToRemove] = useState<SavedCard>();
 
@@ -30,9 +30,7 @@ export function SavedCardsScreen() {
   return (
     <AccountPage title={t('myAccount:savedCards')} onBackPress={navigation.goBack}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderLoading={<ListSkeleton />}
         empty={cards.length === 0}
         renderEmpty={
