@@ -51,7 +51,7 @@ export function ChangePasswordScreen() {
   });
 
   return (
-    <FormPage title={t('myAccount:accountChangeYourPassword')} onBackPress={navigation.goBack}>
+    <FormPage title={t('myAccount:accountChangeYourPassword')}>
       <FormField label={t('myAccount:oldPassword')}>
         <FormTextInput
           formProps={form}

@@ -80,7 +80,7 @@ export function WriteToUsScreen() {
     </FormField>
   );
   return (
-    <FormPage title={t('screenTitle:writeToUs')} onBackPress={navigation.goBack}>
+    <FormPage title={t('screenTitle:writeToUs')}>
       <StateAwareComponent
         {...progress}
         renderComponent={
