@@ -46,7 +46,7 @@ export default defineConfig({
   webServer: {
     command: 'node scripts/preview.mjs',
     cwd: '..',
-    env: { PORT: String(port), PICTURE_SCALE: '0.25' },
+    env: { E2E_PORT: String(port), PICTURE_SCALE: '0.25' },
     url: `${host}/sandbox/state`,
   },
 });

@@ -34,16 +34,18 @@ const isFree = (port) =>
       .listen(port, () => server.close(() => resolve(true)));
   });
 
-/** The port to use: PORT or the default. Other companies' pages use this port + 1000. */
-export async function freePort(usual) {
-  const port = Number(process.env.PORT ?? usual);
+/** The port to use: the variable's or the default. Other companies' pages use this port + 1000. */
+export async function freePort(usual, variable = 'PORT') {
+  const port = Number(process.env[variable] ?? usual);
   if (!Number.isInteger(port) || port < 1 || port + 1000 > LAST_PORT) {
-    console.error(`PORT=${process.env.PORT} is not a port: choose one from 1 to ${LAST_PORT - 1000}`);
+    console.error(
+      `${variable}=${process.env[variable]} is not a port: choose one from 1 to ${LAST_PORT - 1000}`,
+    );
     process.exit(1);
   }
   for (const one of [port, port + 1000]) {
     if (await isFree(one)) continue;
-    console.error(`Port ${one} is in use. Choose another one: PORT=${port + 10}`);
+    console.error(`Port ${one} is in use. Choose another one: ${variable}=${port + 10}`);
     process.exit(1);
   }
   return port;

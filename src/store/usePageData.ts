@@ -13,10 +13,17 @@ export function usePageData<Data>(load: (key: string) => Promise<Data>, key?: st
     }, [reload]),
   );
   const isMissing = data === undefined;
+  const progress = {
+    error: isMissing && error ? messageOf(error) || I18nService.t('common:genericError') : '',
+    loading: isMissing && isLoading,
+    onErrorPress: reload,
+  };
   return {
     data,
-    error: isMissing && error ? messageOf(error) || I18nService.t('common:genericError') : '',
-    isLoading: isMissing && isLoading,
+    /** For the page's `StateAwareComponent`. */
+    progress,
+    error: progress.error,
+    isLoading: progress.loading,
     reload,
     setData,
   };

@@ -1,3 +1,5 @@
+import { observable } from './observable';
+
 /** A service's response for one page of a list. */
 export interface ListingPage<Item> {
   items: readonly Item[];
@@ -42,16 +44,12 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
     hasMore: false,
     nextPage: 0,
   };
-  const listeners = new Set<() => void>();
-  let state = empty;
+  const state = observable(empty);
   let currentLoad = 0;
   /** Number of pages that a refresh loads at once. */
   let depth = 1;
 
-  const change = (changes: Partial<ListingState<Item>>): void => {
-    state = { ...state, ...changes };
-    for (const listener of listeners) listener();
-  };
+  const change = (changes: Partial<ListingState<Item>>): void => state.set({ ...state.get(), ...changes });
 
   async function loadPage(page: number, earlierItems: readonly Item[] = []): Promise<void> {
     const ownLoad = currentLoad;
@@ -88,32 +86,27 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
 
   /** Reads all shown pages again at once, so that the shopper keeps the place in the list. */
   function refresh(): Promise<void> {
-    depth = state.nextPage || depth;
+    depth = state.get().nextPage || depth;
     return loadFirstPage();
   }
 
   async function loadMore(): Promise<void> {
-    const { isLoading, isLoadingMore, hasMore, error, nextPage } = state;
+    const { isLoading, isLoadingMore, hasMore, error, nextPage, items } = state.get();
     if (isLoading || isLoadingMore || !hasMore || error) return;
     change({ isLoadingMore: true });
-    await loadPage(nextPage, state.items);
+    await loadPage(nextPage, items);
   }
 
   /** Asks again for the page that failed. */
   function retry(): Promise<void> {
-    if (state.nextPage === 0) return refresh();
+    if (state.get().nextPage === 0) return refresh();
     change({ error: undefined });
     return loadMore();
   }
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    getState: state.get,
+    subscribe: state.subscribe,
     reload,
     refresh,
     loadMore,

@@ -17,7 +17,6 @@ export function MultipleShipmentInfoModalView({ shouldShowInfoModal, onCloseModa
     <BottomSheetModal
       isModalVisible={shouldShowInfoModal}
       onCloseModal={onCloseModal}
-      aria-label={t('common:multipleShipmentPopupHeadingText')}
       content={
         <View style={styles.content}>
           <View style={styles.heading}>

@@ -62,7 +62,7 @@ export function FormTextInput<Values extends FieldValues>({
             <TextField
               {...look}
               // Hides the placeholder when the error repeats it.
-              placeholder={look.label && error === look.placeholder ? undefined : look.placeholder}
+              placeholder={error === look.placeholder ? undefined : look.placeholder}
               input={attach}
               value={value === undefined || value === null ? '' : String(value)}
               isWrong={error !== ''}

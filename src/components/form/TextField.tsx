@@ -23,6 +23,7 @@ export interface TextFieldProps
   /** Called with the field's new value. `onChangeText` gets the typed or pasted text before any limit. */
   onValueChange?: (value: string) => void;
   input?: (node: TextInput | null) => void;
+  /** Not needed in a `FormField`, which has one. */
   label?: string;
   hideFloatingLabel?: boolean;
   isDisabled?: boolean;
@@ -61,6 +62,7 @@ function TextFieldView({
   ...settings
 }: TextFieldProps) {
   const frame = useContext(FieldFrameContext);
+  const name = label ?? frame?.label;
   const node = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isReadable, setReadable] = useState(false);
@@ -80,7 +82,7 @@ function TextFieldView({
   const kind = inputKinds[inputType];
   const isPassword = inputType === 'password';
   const isLtr = Boolean(kind.isLtr && value);
-  const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
+  const floating = hideFloatingLabel || frame?.isLabelled ? undefined : name;
   const isBegun = isFocused || value !== '' || Boolean(inputPrefixText);
   // Large letters have room enough only above the text, where the label is smaller.
   const isUp = isBegun || roomFor(1) > MAX_SCALE_IN_FRAME;
@@ -110,7 +112,7 @@ function TextFieldView({
             </View>
           )}
           <TextInput
-            aria-label={label ?? frame?.label ?? placeholder}
+            aria-label={name ?? placeholder}
             {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
             maxFontSizeMultiplier={LARGEST}
             underlineColorAndroid="transparent"

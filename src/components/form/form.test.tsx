@@ -9,6 +9,7 @@ import { renderScreen } from '@/testing/render';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { FormOptions } from './createForm';
 import { FormButton } from './FormButton';
+import { FormField } from './FormField';
 import type { FormProps } from './FormProps';
 import { FormTextInput } from './FormTextInput';
 import { FormUtils } from './FormUtils';
@@ -44,7 +45,9 @@ function Form() {
   form = useFormProps({ initialValues, validate: FormUtils.validate(schema), untilFilled, onSubmit });
   return (
     <>
-      <FormTextInput formProps={form} name="email" inputType="email" label="E-mail" />
+      <FormField label="E-mail">
+        <FormTextInput formProps={form} name="email" inputType="email" />
+      </FormField>
       {!isHidden && (
         <Profiler id="number" onRender={redrawn}>
           <FormTextInput

@@ -9,7 +9,7 @@ import type { FormProps } from './FormProps';
  * A form for the controls of this folder:
  *
  *     const form = useFormProps({ initialValues, validate: FormUtils.validate(schema), onSubmit });
- *     <FormTextInput formProps={form} name="email" inputType="email" label={t('myAccount:email')} />
+ *     <EmailField formProps={form} name="email" />
  *     <FormButton formProps={form} title={t('common:update')} />
  */
 export function useFormProps<Values extends FieldValues>(options: FormOptions<Values>): FormProps<Values> {

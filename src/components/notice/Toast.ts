@@ -1,3 +1,5 @@
+import { observable } from '@/utils/observable';
+
 export interface ToastOptions {
   /** A second, bold line above the message. */
   title?: string;
@@ -31,21 +33,16 @@ const durations = { SHORT: 2000, LONG: 3500 };
 export const LEAVING = 180;
 const WITH_THE_CHANGE = 700;
 
-let toasts: ShownToast[] = [];
+export const shownToasts = observable<ShownToast[]>([]);
 let hosts: symbol[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
-
-function change(next: ShownToast[]): void {
-  toasts = next;
-  for (const listener of listeners) listener();
-}
 
 function hide(id: number): void {
+  const toasts = shownToasts.get();
   const toast = toasts.find((shown) => shown.id === id && !shown.isLeaving);
   if (!toast) return;
-  change(toasts.map((shown) => (shown === toast ? { ...shown, isLeaving: true } : shown)));
-  setTimeout(() => change(toasts.filter((shown) => shown.id !== id)), LEAVING);
+  shownToasts.set(toasts.map((shown) => (shown === toast ? { ...shown, isLeaving: true } : shown)));
+  setTimeout(() => shownToasts.set(shownToasts.get().filter((shown) => shown.id !== id)), LEAVING);
   toast.onHidden?.();
 }
 
@@ -69,9 +66,10 @@ export const Toast = {
       isLeaving: false,
       shownAt: Date.now(),
     };
+    const toasts = shownToasts.get();
     // A repeated message replaces its older toast instead of showing twice.
     const sameToast = toasts.find((shown) => shown.message === message && !shown.isLeaving);
-    change([...toasts.filter((shown) => shown !== sameToast), toast]);
+    shownToasts.set([...toasts.filter((shown) => shown !== sameToast), toast]);
     sameToast?.onHidden?.();
     if (duration > 0) setTimeout(() => hide(id), duration);
     return id;
@@ -79,7 +77,7 @@ export const Toast = {
   hide,
   /** Closes the last screen's toasts. Those shown during the change belong to the new screen. */
   screenChanged(): void {
-    for (const { id, shownAt, duration } of toasts) {
+    for (const { id, shownAt, duration } of shownToasts.get()) {
       if (duration > 0 && Date.now() - shownAt > WITH_THE_CHANGE) hide(id);
     }
   },
@@ -89,19 +87,11 @@ export const toastHosts = {
   /** The latest host is on top, and the only one that draws. */
   add(host: symbol): () => void {
     hosts = [...hosts, host];
-    change([...toasts]);
+    shownToasts.set([...shownToasts.get()]);
     return () => {
       hosts = hosts.filter((other) => other !== host);
-      change([...toasts]);
+      shownToasts.set([...shownToasts.get()]);
     };
   },
   isTop: (host: symbol): boolean => hosts.at(-1) === host,
-};
-
-export const shownToasts = {
-  current: (): ShownToast[] => toasts,
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
 };

@@ -12,7 +12,7 @@ const FOOT = 136;
 /** Draws the toasts over its parent. One host covers all screens, and each modal has its own. */
 export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[number] }) {
   const [host] = useState(() => Symbol('host'));
-  const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.current);
+  const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.get);
   const { top, bottom } = useInsets();
   useEffect(() => toastHosts.add(host), [host]);
   if (toasts.length === 0 || !toastHosts.isTop(host)) return null;

@@ -56,12 +56,7 @@ export function ColourSwatches({ title, colours, selected, onSelect, isRinged = 
                 testID={`colour_${code}`}
               >
                 <View style={[styles.swatch, isSoldOut && styles.soldOut, corners]}>
-                  <Picture
-                    source={picture}
-                    resizeMode="cover"
-                    style={styles.picture}
-                    testID="colorVariantImg"
-                  />
+                  <Picture source={picture} style={styles.picture} testID="colorVariantImg" />
                 </View>
                 {isSoldOut && (
                   <View aria-hidden style={styles.crossed}>

@@ -89,7 +89,7 @@ export const ProductTile = memo(function ProductTile({
               onTurned={(page) => onPictureTurned?.(page, gallery.length)}
             />
           ) : picture ? (
-            <Picture source={picture} resizeMode="cover" style={styles.fill} />
+            <Picture source={picture} style={styles.fill} />
           ) : (
             <ScaledImagePlaceholder />
           )}

@@ -109,7 +109,6 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onClose}
-      aria-label={t('myAccount:rateProducts')}
       testID="reviewSheet"
       content={
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>

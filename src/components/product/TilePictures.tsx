@@ -71,7 +71,7 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
       >
         {pictures.map((picture, at) => (
           <Animated.View key={at} style={[{ width, height }, peek.motion]}>
-            {at <= lastToLoad && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
+            {at <= lastToLoad && <Picture source={picture} style={styles.picture} />}
           </Animated.View>
         ))}
       </ScrollView>

@@ -170,7 +170,8 @@ test.runIf(isHybris)(
   'a shopper’s change whose answer was lost is not sent again for the next shopper',
   async () => {
     await signIn(vip);
-    sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 2000, failure: 'lost' });
+    const letThrough = holdAnswers(({ method }) => method === 'PATCH');
+    sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 0, failure: 'lost' });
     const change = UserRepository.updateProfile({
       pathParams: await CommonService.getUserBasePathParams(),
       data: { firstName: 'Dana' },
@@ -178,6 +179,7 @@ test.runIf(isHybris)(
     await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
     await AuthService.signOut();
     await signIn(newcomer);
+    letThrough();
     expect(await change).toBe('dropped');
     expect(await AuthService.reloadProfile()).toMatchObject({ firstName: newcomer.firstName });
   },

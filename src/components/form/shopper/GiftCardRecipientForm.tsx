@@ -48,32 +48,27 @@ export function GiftCardRecipientForm<Values extends GiftCardRecipient>({
     ltr: `${length} / ${MOST_CHARACTERS}`,
     rtl: `${MOST_CHARACTERS} / ${length}`,
   });
-  const name = t('giftCard:recipientName');
-  const email = t('giftCard:recipientEmail');
-  const note = t('giftCard:writeNote');
   return (
     <View testID="recipientForm">
       <Text role="heading" type="medium" textType="bold" style={styles.title}>
         {t('giftCard:recipientDetails')}
       </Text>
-      <FormField label={name}>
+      <FormField label={t('giftCard:recipientName')}>
         <FormTextInput
           formProps={form}
           name="fullName"
-          label={name}
           autoCapitalize="words"
           disallowedCharacters={DisallowedInputCharacters.fullName}
           testID="txtFullName"
         />
       </FormField>
-      <FormField label={email}>
-        <FormTextInput formProps={form} name="email" inputType="email" label={email} testID="txtEmail" />
+      <FormField label={t('giftCard:recipientEmail')}>
+        <FormTextInput formProps={form} name="email" inputType="email" testID="txtEmail" />
       </FormField>
-      <FormField label={note} isOptional rightText={count}>
+      <FormField label={t('giftCard:writeNote')} isOptional rightText={count}>
         <FormTextInput
           formProps={form}
           name="note"
-          label={note}
           multiline
           maxLength={MOST_CHARACTERS}
           testID="txtWriteANote"

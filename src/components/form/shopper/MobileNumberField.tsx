@@ -36,7 +36,6 @@ export function MobileNumberField<Values extends FieldValues>({
         inputType="phone"
         inputPrefixText={isdCode}
         maxLength={phoneNumberLength}
-        label={t('myAccount:mobileNumber')}
         placeholder={inOrder(ConfigHelper.getPhoneNumberPlaceHolderCountryWise())}
         isDisabled={isVerified}
         rightButtonTitle={onVerifyPress && t(isVerified ? 'common:edit' : 'myAccount:authVerify')}

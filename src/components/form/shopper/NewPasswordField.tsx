@@ -25,15 +25,13 @@ export function NewPasswordField<Values extends FieldValues>({
 }: Props<Values>) {
   const { t } = useTranslation();
   const password = useWatch({ control: field.formProps.control, name: field.name }) as string;
-  const name = label ?? t('myAccount:password');
   return (
-    <FormField label={name}>
+    <FormField label={label ?? t('myAccount:password')}>
       <FormTextInput
         {...field}
         ref={ref}
         inputType="password"
         autoComplete="new-password"
-        label={name}
         placeholder={t('myAccount:enterPassword')}
         disallowedCharacters={
           LocaleService.current().isRegionGCC ? DisallowedInputCharacters.password : undefined

@@ -50,7 +50,6 @@ export function AddressSelectionModal({
     <BottomSheetModal
       isModalVisible={isModalVisible}
       onCloseModal={onCloseModal}
-      aria-label={t('discovery:whereToDeliver')}
       testID="addressSheet"
       content={
         <View style={styles.content}>

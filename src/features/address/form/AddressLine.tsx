@@ -37,7 +37,6 @@ export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
         {...input}
         formProps={form}
         name={name}
-        label={label}
         isDisabled={isDisabled}
         disallowedCharacters={DisallowedInputCharacters.addressRegex}
         format={input.autoCapitalize && normaliseCode}

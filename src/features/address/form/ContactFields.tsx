@@ -1,6 +1,7 @@
 import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
+import { EmailField } from '@/components/form/shopper/EmailField';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +22,6 @@ export function ContactFields({ state: { form, kind }, orderProps }: Props) {
           {...orderProps('fullName')}
           formProps={form}
           name="fullName"
-          label={t('myAccount:fullName')}
           placeholder={t('myAccount:namePlaceholder')}
           autoCapitalize="words"
           autoComplete="name"
@@ -30,19 +30,7 @@ export function ContactFields({ state: { form, kind }, orderProps }: Props) {
           testID="txtFullName"
         />
       </FormField>
-      {kind.hasEmail && (
-        <FormField label={t('myAccount:email')} testID="lblEmail">
-          <FormTextInput
-            {...orderProps('email')}
-            formProps={form}
-            name="email"
-            inputType="email"
-            label={t('myAccount:email')}
-            placeholder={t('myAccount:enterEmail')}
-            testID="txtEmail"
-          />
-        </FormField>
-      )}
+      {kind.hasEmail && <EmailField {...orderProps('email')} formProps={form} name="email" />}
       {kind.isShipping && (
         <MobileNumberField {...orderProps('cellphone')} formProps={form} name="cellphone" />
       )}

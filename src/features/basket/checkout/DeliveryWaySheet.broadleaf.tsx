@@ -37,7 +37,6 @@ export function DeliveryWaySheet({ lines, isOpen, onClose, onChosen }: Props) {
     <BottomSheetModal
       isModalVisible={isOpen}
       onCloseModal={onClose}
-      aria-label={t('checkOut:onlyOneWay')}
       testID="divisionSheet"
       content={
         <View style={styles.sheet}>

@@ -74,7 +74,6 @@ export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
     <BottomSheetModal
       isModalVisible={isOpen}
       onCloseModal={onClose}
-      aria-label={t('checkOut:promosAndVouchers')}
       testID="codesSheet"
       content={
         <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">

@@ -21,7 +21,6 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
     <BottomSheetModal
       isModalVisible={isOpen}
       onCloseModal={onClose}
-      aria-label={t('checkOut:shippingCharges')}
       testID="deliveryCharges"
       content={
         <View style={styles.sheet}>

@@ -90,7 +90,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         style={[styles.frame, look.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >
-        <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
+        <Picture source={entry.thumbnailImage} style={look.picture} testID="imgImage" />
         {isNearby && !look.isTerse && <FastDeliveryBadge otherBadges={[]} />}
       </Touchable>
       <View style={styles.facts}>

@@ -77,7 +77,6 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
       <BottomSheetModal
         isModalVisible={isOpen && lines.length > 0}
         onCloseModal={() => setOpen(false)}
-        aria-label={t('checkOut:oosTitleMessage')}
         testID="soldOutSheet"
         content={
           <View style={styles.sheet}>
@@ -91,7 +90,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
               {lines.map((line) => (
                 <View key={keyOf(line)} style={styles.row}>
                   <View style={styles.frame}>
-                    <Picture source={line.thumbnailImage} resizeMode="cover" style={styles.picture} />
+                    <Picture source={line.thumbnailImage} style={styles.picture} />
                   </View>
                   <Text numberOfLines={2} style={styles.text}>
                     {line.productName}

@@ -6,6 +6,7 @@ import { CartService } from '@/features/cart/services/CartService';
 import { sendWaitingRemovals } from '@/features/cart/services/sendWaitingRemovals';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
+import { observable } from '@/utils/observable';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { basketEvents } from '../basketEvents';
@@ -23,15 +24,9 @@ export interface PendingLine {
   isSending: boolean;
 }
 
-let pending: readonly PendingLine[] = [];
+const pending = observable<readonly PendingLine[]>([]);
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
-const listeners = new Set<() => void>();
 const activeRemovals = new Set<Promise<boolean>>();
-
-function setPending(next: readonly PendingLine[]): void {
-  pending = next;
-  for (const listener of listeners) listener();
-}
 
 function stopTimer(key: string): void {
   clearTimeout(timers.get(key));
@@ -64,7 +59,7 @@ async function saveAndRemove(lines: readonly PendingLine[]): Promise<boolean> {
 function removeNow(lines: readonly PendingLine[]): Promise<boolean> {
   const keys = new Set(lines.map(({ key }) => key));
   keys.forEach(stopTimer);
-  setPending(pending.map((line) => (keys.has(line.key) ? { ...line, isSending: true } : line)));
+  pending.set(pending.get().map((line) => (keys.has(line.key) ? { ...line, isSending: true } : line)));
   const removal = saveAndRemove(lines)
     .catch((error) => {
       AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
@@ -72,7 +67,7 @@ function removeNow(lines: readonly PendingLine[]): Promise<boolean> {
     })
     .finally(() => {
       activeRemovals.delete(removal);
-      setPending(pending.filter(({ key }) => !keys.has(key)));
+      pending.set(pending.get().filter(({ key }) => !keys.has(key)));
     });
   activeRemovals.add(removal);
   return removal;
@@ -85,10 +80,10 @@ export const pendingLines = {
   /** Removes a line, or moves it elsewhere. */
   startRemoval(line: CartLine, save?: PendingLine['save']): void {
     const key = keyOf(line);
-    if (pending.some((other) => other.key === key)) return;
+    if (pending.get().some((other) => other.key === key)) return;
     sendWaitingRemovals.provide(pendingLines.flush);
     const newLine = { key, line, save, isSending: false };
-    setPending([...pending, newLine]);
+    pending.set([...pending.get(), newLine]);
     timers.set(
       key,
       setTimeout(() => removeNow([newLine]), UNDO_TIME),
@@ -96,19 +91,15 @@ export const pendingLines = {
   },
   undo(key: string): void {
     stopTimer(key);
-    setPending(pending.filter((line) => line.key !== key || line.isSending));
+    pending.set(pending.get().filter((line) => line.key !== key || line.isSending));
   },
   /** Sends all waiting removals. False when one has failed. */
   async flush(): Promise<boolean> {
-    const waiting = pending.filter(isWaiting);
+    const waiting = pending.get().filter(isWaiting);
     if (waiting.length > 0) removeNow(waiting);
     return (await Promise.all(activeRemovals)).every(Boolean);
   },
 };
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const usePendingLines = (): readonly PendingLine[] => useSyncExternalStore(subscribe, () => pending);
+export const usePendingLines = (): readonly PendingLine[] =>
+  useSyncExternalStore(pending.subscribe, pending.get);

@@ -33,7 +33,7 @@ export function CbccApplyNowSection({
   const terms = t('checkOut:termsAndConditions');
   return (
     <View style={styles.place}>
-      <Touchable role="button" onPress={onCtaPress} testID="btnApplyNow">
+      <Touchable onPress={onCtaPress} testID="btnApplyNow">
         <LinearGradient colors={[goldenYellow1, paleAmber]} towards="bottomEnd" style={styles.button}>
           <Text textType="bold" style={{ color: jaguar }}>
             {t('myAccount:applyNow')}

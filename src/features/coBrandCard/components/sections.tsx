@@ -99,7 +99,7 @@ export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBr
     <View style={styles.section}>
       <CbccHeaderText title={title} description={description} />
       <CbccAnimatedBrandMarquee data={data} />
-      <Picture source={addScheme(bannerUrl?.apps)} resizeMode="cover" style={styles.wide} />
+      <Picture source={addScheme(bannerUrl?.apps)} style={styles.wide} />
       <Text type="large" textType="bold" style={[styles.middle, styles.ink]}>
         {bannerText}
       </Text>
@@ -123,7 +123,7 @@ export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }
         ))}
       </Accordion>
     </View>
-    <Picture source={addScheme(bannerUrl?.apps)} resizeMode="cover" style={styles.banner} />
+    <Picture source={addScheme(bannerUrl?.apps)} style={styles.banner} />
   </View>
 );
 

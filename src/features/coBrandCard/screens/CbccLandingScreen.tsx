@@ -42,7 +42,7 @@ export function CbccLandingScreen() {
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
   const { isBusy, page, requestApplication, closePage, closeWhenComplete } = useApplication();
-  const { data: content, error, isLoading, reload } = usePageData(loadContent);
+  const { data: content, progress } = usePageData(loadContent);
   const [hasAgreed, setAgreed] = useState(false);
   const [isTermsMissing, setTermsMissing] = useState(false);
 
@@ -90,9 +90,7 @@ export function CbccLandingScreen() {
         <CbccApplicationWebView url={page} onUrlChange={closeWhenComplete} />
       ) : (
         <StateAwareComponent
-          error={error}
-          onErrorPress={reload}
-          loading={isLoading}
+          {...progress}
           renderComponent={
             <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
               <CbccHeaderSection data={content?.cbccHeaderdata}>{applySection}</CbccHeaderSection>

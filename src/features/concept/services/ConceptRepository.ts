@@ -7,7 +7,6 @@ import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 
 const { getConcept, getDeliveryAndReturn } = callNames.concepts;
-const appParams = () => ({ appId: ConfigHelper.getAppId() });
 
 /** Nuvella sells under Tillo's delivery terms. */
 function codeOfTerms(): string {
@@ -18,13 +17,13 @@ function codeOfTerms(): string {
 export const ConceptRepository = {
   async getDeliveryAndReturn(): Promise<DeliveryData> {
     const path = CommonService.sitePath(`concepts/${codeOfTerms()}/getDeliveryInfo`);
-    const answer = await CommerceClient.get(path, appParams(), { apiName: getDeliveryAndReturn });
+    const answer = await CommerceClient.get(path, undefined, { apiName: getDeliveryAndReturn });
     return ObjectMapper.deserialize(DeliveryData, answer);
   },
 
   async getConcepts(): Promise<ConceptList> {
     const path = CommonService.sitePath('concepts');
-    const answer = await CommerceClient.get(path, appParams(), { apiName: getConcept });
+    const answer = await CommerceClient.get(path, undefined, { apiName: getConcept });
     return ObjectMapper.deserialize(ConceptList, answer);
   },
 };

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
+import { observable } from '@/utils/observable';
 import { ContentRepository } from '../services/ContentRepository';
 import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
 
@@ -19,9 +20,8 @@ async function fetchAds(): Promise<RetailMediaGlobal | null> {
 }
 
 const ignoreEarlier = lateResponseGuard();
-const listeners = new Set<() => void>();
 let places: RetailMediaGlobal | null = null;
-let adsByPage: Partial<Record<AdPage, RetailMediaItem[]>> = {};
+const adsByPage = observable<Partial<Record<AdPage, RetailMediaItem[]>>>({});
 const NONE: RetailMediaItem[] = [];
 /** The running request, shared by all pages that ask meanwhile. */
 let pendingLoad: Promise<void> | undefined;
@@ -33,8 +33,7 @@ async function load(): Promise<void> {
   if (!isCurrent()) return;
   pendingLoad = undefined;
   places = loadedPlaces;
-  adsByPage = {};
-  for (const listener of listeners) listener();
+  adsByPage.set({});
 }
 
 /** The places for advertisements, loaded once for the whole app. */
@@ -50,16 +49,14 @@ export const adPlaces = {
     await pendingLoad;
   },
   /** Called for every load, whoever asked for it. */
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: adsByPage.subscribe,
   /** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
   adsOf(page: AdPage): readonly RetailMediaItem[] {
     if (!places) return NONE;
-    adsByPage[page] ??= places[page].ads.filter(
+    const ads = adsByPage.get();
+    ads[page] ??= places[page].ads.filter(
       ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
     );
-    return adsByPage[page];
+    return ads[page];
   },
 };

@@ -11,6 +11,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
+import { observable } from '@/utils/observable';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
@@ -86,25 +87,21 @@ export async function preloadHome(): Promise<void> {
  * selection is kept on the phone, so that the next visit begins with it.
  */
 export function departmentLoader(host: DepartmentHost) {
-  let state: DepartmentState = {
+  const state = observable<DepartmentState>({
     loading: true,
     isRefreshing: false,
     loadError: '',
     departmentList: new Department(),
     slotName: '',
-  };
-  const listeners = new Set<() => void>();
+  });
   const ignoreEarlier = lateResponseGuard();
 
-  function setState(change: Partial<DepartmentState>): void {
-    state = { ...state, ...change };
-    for (const listener of listeners) listener();
-  }
+  const setState = (change: Partial<DepartmentState>): void => state.set({ ...state.get(), ...change });
 
   /** A shown page stays when reloading it fails. */
   function showFailure(error: unknown): void {
     Logger.warn('Loading a department failed', error);
-    const isShown = state.cmsData !== undefined;
+    const isShown = state.get().cmsData !== undefined;
     if (isShown) AlertHelper.error({ message: failureText() });
     setState({
       loading: false,
@@ -127,7 +124,7 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   async function showDepartment(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
-    if (!state.isRefreshing) rememberDepartment(url);
+    if (!state.get().isRefreshing) rememberDepartment(url);
     const cmsData = await page;
     // Sent before rendering, which blocks everything else.
     if (isCurrent()) preloadRailProducts(cmsData);
@@ -148,7 +145,7 @@ export function departmentLoader(host: DepartmentHost) {
     earlyPage?: Promise<CMSPage>,
   ) {
     const openedUrl = chooseDepartmentUrl(list, url);
-    const isOther = openedUrl !== state.slotName;
+    const isOther = openedUrl !== state.get().slotName;
     setState({ departmentList: list, ...(isOther && loadingState(openedUrl)) });
     if (!openedUrl) throw new Error('There is no department');
     try {
@@ -194,11 +191,8 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    getState: state.get,
+    subscribe: state.subscribe,
     openFirstDepartment: async (): Promise<void> => loadListAndPage(await firstDepartment()),
     openDepartment,
     async onDepartmentMenuPress(url: string): Promise<void> {
@@ -208,18 +202,18 @@ export function departmentLoader(host: DepartmentHost) {
     },
     /** Opens the department that was selected on the other page: home and shop share the selection. */
     async openSharedDepartment(): Promise<void> {
-      const url = findButton(state.departmentList, await storedDepartment())?.linkUrlText;
-      if (url && url !== state.slotName) await openDepartment(url);
+      const url = findButton(state.get().departmentList, await storedDepartment())?.linkUrlText;
+      if (url && url !== state.get().slotName) await openDepartment(url);
     },
     async refresh(): Promise<void> {
       // A department that hasn't loaded yet needs no refresh.
-      if (!state.slotName) return;
+      if (!state.get().slotName) return;
       setState({ isRefreshing: true });
-      await loadListAndPage(state.slotName, true);
+      await loadListAndPage(state.get().slotName, true);
     },
     async onRetryPress(): Promise<void> {
       setState({ loading: true, loadError: '' });
-      await loadListAndPage(state.slotName || (await firstDepartment()));
+      await loadListAndPage(state.get().slotName || (await firstDepartment()));
     },
     /** Ignores pending answers from now on. */
     close(): void {

@@ -44,9 +44,9 @@ export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
         style={styles.button}
         testID="floatingButton"
       >
-        <Picture source={ground} resizeMode="cover" style={styles.ground} />
+        <Picture source={ground} style={styles.ground} />
         <View style={styles.row}>
-          <Picture source={sign} resizeMode="cover" style={styles.sign} />
+          <Picture source={sign} style={styles.sign} />
           {Boolean(link.linkName) && (
             <Words scroll={scroll}>
               <Text textType="bold" numberOfLines={1} style={styles.words}>

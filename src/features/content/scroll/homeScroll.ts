@@ -1,5 +1,6 @@
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { isHybris } from '@/root';
+import { observable } from '@/utils/observable';
 
 /** Look of the parts that follow the page's scrolling. */
 interface ScrollLook {
@@ -38,23 +39,22 @@ const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEven
  * every pixel, and the page itself never.
  */
 export function homeScroll() {
-  let look = AT_TOP;
+  const look = observable(AT_TOP);
   const fade = new Animated.Value(1);
   let opacity = 1;
   let anchor = 0;
-  const listeners = new Set<() => void>();
 
   function isHeadFoldedAt(y: number): boolean {
     const moved = y - anchor;
     if (!isHybris || moved > FAR.down || moved < FAR.up) anchor = y;
     if (y <= 1) return false;
     if (isHybris ? moved > FOLDS_AFTER : moved > 0 && y > FOLDS_BELOW) return true;
-    return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : look.isHeadFolded;
+    return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : look.get().isHeadFolded;
   }
 
   function isButtonSmallAt(y: number): boolean {
     if (y > SMALL_BELOW) return true;
-    return y < LARGE_ABOVE ? false : look.isButtonSmall;
+    return y < LARGE_ABOVE ? false : look.get().isButtonSmall;
   }
 
   function fadeAt(y: number): void {
@@ -64,25 +64,25 @@ export function homeScroll() {
     fade.setValue(next);
   }
 
-  function set(next: ScrollLook): void {
+  function changeLook(newLook: ScrollLook): void {
+    const { isHeadFolded, isButtonSmall, isAway } = look.get();
     const isSame =
-      next.isHeadFolded === look.isHeadFolded &&
-      next.isButtonSmall === look.isButtonSmall &&
-      next.isAway === look.isAway;
-    if (isSame) return;
-    look = next;
-    for (const listener of listeners) listener();
+      newLook.isHeadFolded === isHeadFolded &&
+      newLook.isButtonSmall === isButtonSmall &&
+      newLook.isAway === isAway;
+    if (!isSame) look.set(newLook);
   }
 
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
       const { y } = nativeEvent.contentOffset;
       fadeAt(y);
+      const { isHeadFolded } = look.get();
       const isFolded = isHeadFoldedAt(y);
       // Asking for the page's height makes a browser measure it, so avoid it.
-      const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
-      set({
-        isHeadFolded: isHeld ? look.isHeadFolded : isFolded,
+      const isHeld = isFolded !== isHeadFolded && isAtEnd(y, nativeEvent);
+      changeLook({
+        isHeadFolded: isHeld ? isHeadFolded : isFolded,
         isButtonSmall: isButtonSmallAt(y),
         isAway: y > AWAY_BELOW,
       });
@@ -91,15 +91,12 @@ export function homeScroll() {
     reset(): void {
       anchor = 0;
       fadeAt(0);
-      set(AT_TOP);
+      changeLook(AT_TOP);
     },
     /** Opacity of the picture behind the departments: 1 at the top of the page, then down to 0. */
     fade,
-    get: () => look,
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    get: look.get,
+    subscribe: look.subscribe,
   };
 }
 

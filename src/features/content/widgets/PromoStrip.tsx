@@ -32,7 +32,7 @@ export function PromoStrip({ content, place }: Props) {
       testID="promoStrip"
     >
       <View style={[styles.strip, { backgroundColor: legible(backgroundColor || theme.colors.brandColor) }]}>
-        {picture && <Picture source={picture} resizeMode="cover" style={styles.picture} />}
+        {picture && <Picture source={picture} style={styles.picture} />}
         <Text type="small" numberOfLines={2} style={styles.text}>
           {news !== '' && <Text textType="bold">{news}</Text>}
           {news && more ? ' ' : ''}

@@ -19,7 +19,7 @@ import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 /** Advantages of the membership, which can be bought like a product. */
 function Benefits() {
   const { t } = useTranslation();
-  const { data, error, isLoading, reload } = usePageData(fetchCrestleBenefits);
+  const { data, progress } = usePageData(fetchCrestleBenefits);
   const openMembershipProduct = () =>
     openProduct(
       { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
@@ -27,9 +27,7 @@ function Benefits() {
     );
   return (
     <StateAwareComponent
-      error={error}
-      onErrorPress={reload}
-      loading={isLoading}
+      {...progress}
       renderComponent={<CrestleBenefits benefits={data ?? []} onJoinPress={openMembershipProduct} />}
     />
   );

@@ -49,7 +49,6 @@ export function ListNameForm({ name = '', action, onSubmit }: Props) {
           <FormTextInput
             formProps={form}
             name="listName"
-            label={t('myAccount:listName')}
             placeholder={t('discovery:listExample')}
             testID="txtListName"
           />

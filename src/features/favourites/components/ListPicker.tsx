@@ -95,7 +95,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
           testID={`pickList_${list.displayName}`}
         >
           <View style={styles.picture}>
-            <Picture source={list.pictures[0] ?? ''} resizeMode="cover" style={styles.fill} />
+            <Picture source={list.pictures[0] ?? ''} style={styles.fill} />
           </View>
           <View style={styles.name}>
             <Text numberOfLines={1}>{nameOfList(list.displayName)}</Text>

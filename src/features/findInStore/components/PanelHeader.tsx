@@ -16,7 +16,7 @@ export function BackButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const color = backColor();
   return (
-    <Touchable role="button" onPress={onPress} style={styles.back} testID="btnPanelBack">
+    <Touchable onPress={onPress} style={styles.back} testID="btnPanelBack">
       <FontIcon
         name={I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' })}
         size={16}
@@ -45,7 +45,7 @@ export function PanelHeader({ title, onBackPress, action }: Props) {
         {title}
       </Text>
       {action && (
-        <Touchable role="button" onPress={action.onPress} style={styles.back} testID="btnOtherRegion">
+        <Touchable onPress={action.onPress} style={styles.back} testID="btnOtherRegion">
           <Text textType="bold" style={{ color: backColor() }}>
             {action.title}
           </Text>

@@ -21,7 +21,7 @@ interface Props {
 export function StoreRow({ store, label, onPress }: Props) {
   const isTokenLook = useTokenLook();
   return (
-    <Touchable role="button" onPress={onPress} style={styles.row} testID={`store-${store.code}`}>
+    <Touchable onPress={onPress} style={styles.row} testID={`store-${store.code}`}>
       <Picture source={isTokenLook ? Images.storeLocation : Images.instoreLocation} style={styles.sign} />
       <View style={styles.words}>
         <AddressLabel text={label} testID="storeAddressTypeTestId" />

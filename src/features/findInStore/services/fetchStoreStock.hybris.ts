@@ -1,5 +1,4 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { StorePage } from '../findInStoreCore';
 import { pageOf } from './pageOf';
@@ -10,6 +9,6 @@ export const fetchStoreStock = async (productCode: string, filters: StoreFilters
   pageOf(
     await ProductDetailService.getStoreStockForProduct({
       pathParams: CommonService.getBasePathParams(),
-      params: { productCode, ...filters, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      params: { productCode, ...filters, fields: 'DEFAULT' },
     }),
   );

@@ -23,7 +23,6 @@ export function DesignPicker({ designs, selected, onSelect }: Props) {
     <View style={styles.block} testID="designs">
       <Picture
         source={selectedDesign?.picture}
-        resizeMode="cover"
         priority="high"
         aria-label={selectedDesign?.name}
         style={styles.card}
@@ -41,7 +40,7 @@ export function DesignPicker({ designs, selected, onSelect }: Props) {
               style={[styles.choice, code === selectedDesign.code && styles.selected]}
               testID={`design_${code}`}
             >
-              <Picture source={picture} resizeMode="cover" style={styles.fill} />
+              <Picture source={picture} style={styles.fill} />
             </Touchable>
           ))}
         </ChoiceGroup>

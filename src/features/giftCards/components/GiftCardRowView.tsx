@@ -23,7 +23,7 @@ export function GiftCardRowView({ entry, picture, isDisabled, onEditPress, onDel
   const { recipientName: name, recipientEmail, message, basePrice, cartEntryNumber } = entry;
   return (
     <View style={styles.row} testID={`giftCardRow_${cartEntryNumber}`}>
-      <Picture source={picture} resizeMode="cover" style={styles.picture} />
+      <Picture source={picture} style={styles.picture} />
       <View style={styles.words}>
         <View style={styles.heading}>
           <Text textType="bold" style={styles.name}>

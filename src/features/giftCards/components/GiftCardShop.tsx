@@ -26,12 +26,10 @@ const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): 
 /** The gift cards to choose from, where a purchase begins. */
 export function GiftCardShop() {
   const { t } = useTranslation();
-  const { data: products, error, isLoading, reload } = usePageData(loadGiftCards);
+  const { data: products, progress } = usePageData(loadGiftCards);
   return (
     <StateAwareComponent
-      error={error}
-      onErrorPress={reload}
-      loading={isLoading}
+      {...progress}
       renderLoading={<ListSkeleton />}
       empty={products?.length === 0}
       emptyText={t('giftCard:noGiftCards')}
@@ -50,7 +48,7 @@ export function GiftCardShop() {
               style={styles.card}
               testID={`giftCard_${product.id}`}
             >
-              <Picture source={product.imageLandscape} resizeMode="cover" style={styles.picture} />
+              <Picture source={product.imageLandscape} style={styles.picture} />
               <View style={styles.row}>
                 <Text textType="medium" style={styles.name}>
                   {product.name}

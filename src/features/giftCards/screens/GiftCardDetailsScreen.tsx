@@ -28,13 +28,11 @@ export function GiftCardDetailsScreen() {
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
   }, []);
-  const { data: product, error, isLoading, reload } = usePageData(GiftCardService.loadGiftCard, productCode);
+  const { data: product, progress } = usePageData(GiftCardService.loadGiftCard, productCode);
   return (
     <ToolbarPage title={name || t('giftCard:giftCardTitle')} isGrey>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderComponent={
           product && (
             <GiftCardForm product={product} worth={worth} onDone={() => openGiftCardList(navigation)} />

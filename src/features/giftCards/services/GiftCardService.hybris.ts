@@ -2,7 +2,6 @@ import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
@@ -20,10 +19,8 @@ interface Call {
   expects?: Expected;
 }
 
-const sendTo = <Answer>(url: string, { expects, ...call }: Call, apiName: string): Promise<Answer> => {
-  const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.request({ ...call, url, params }, { apiName, expects });
-};
+const sendTo = <Answer>(url: string, { expects, ...call }: Call, apiName: string): Promise<Answer> =>
+  CommerceClient.request({ ...call, url, params: { fields: 'FULL' } }, { apiName, expects });
 
 const sendPublic = <Answer>(call: Call, apiName: string): Promise<Answer> =>
   sendTo(CommonService.sitePath(call.url, 'v3'), call, apiName);

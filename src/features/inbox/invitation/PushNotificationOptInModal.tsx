@@ -46,7 +46,6 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
     <BottomSheetModal
       isModalVisible
       onCloseModal={deny}
-      aria-label={t('onBoarding:notifyTitle')}
       testID="pushInvitation"
       content={
         <View style={styles.content}>

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Device } from '@/platform/Device';
 import * as phone from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { invitation, offerNotifications } from './offerNotifications';
+import { invitingPage, offerNotifications } from './offerNotifications';
 
 const HOUR = 3_600_000;
 
@@ -12,14 +12,14 @@ beforeEach(async () => {
   vi.spyOn(phone, 'wantsReasonForPush').mockResolvedValue(false);
 });
 afterEach(() => {
-  invitation.close();
+  invitingPage.set(undefined);
   vi.useRealTimers();
 });
 
 async function isInvited(): Promise<boolean> {
   await offerNotifications('homepage');
-  const isOpen = invitation.current() === 'homepage';
-  invitation.close();
+  const isOpen = invitingPage.get() === 'homepage';
+  invitingPage.set(undefined);
   return isOpen;
 }
 

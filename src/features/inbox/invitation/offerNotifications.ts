@@ -1,28 +1,14 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
+import { observable } from '@/utils/observable';
 import { AndroidOptIn } from './AndroidOptIn';
 
 /** Pages that invite the shopper, as analytics call them. */
 export type InvitingPage = 'homepage' | 'plp' | 'pdp';
 
-let shownOn: InvitingPage | undefined;
-const listeners = new Set<() => void>();
-
-function set(page: InvitingPage | undefined): void {
-  shownOn = page;
-  for (const listener of listeners) listener();
-}
-
-/** The invitation that is open, for the one place that draws it. */
-export const invitation = {
-  current: () => shownOn,
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
-  close: () => set(undefined),
-};
+/** The page with an open invitation, for the one place that draws it. */
+export const invitingPage = observable<InvitingPage | undefined>(undefined);
 
 /**
  * Invites the shopper to allow messages, if the phone can still ask and there was no invitation lately. Resolves to
@@ -30,10 +16,10 @@ export const invitation = {
  */
 export async function offerNotifications(page: InvitingPage): Promise<boolean> {
   try {
-    if (shownOn || !(await AndroidOptIn.checkVisitedDate())) return false;
+    if (invitingPage.get() || !(await AndroidOptIn.checkVisitedDate())) return false;
     if (!(await AndroidOptIn.canStillAskForPermission())) return false;
     await AndroidOptIn.setVisitedDate();
-    set(page);
+    invitingPage.set(page);
     return true;
   } catch (error) {
     Logger.warn('The invitation to notifications failed', error);

@@ -38,7 +38,6 @@ export const PictureTile = memo(function PictureTile({ product, index, shape, on
     >
       <Picture
         source={product[shape.picture] || product.imagePortrait || product.imageSquare}
-        resizeMode="cover"
         style={{ width, height: Math.round(width * shape.ratio), backgroundColor: theme.colors.whiteSmoke }}
       />
     </Touchable>

@@ -56,7 +56,6 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
           </View>
           <View ref={icon}>
             <Touchable
-              role="button"
               aria-label={t('myAccount:whatCounts')}
               onPress={explain}
               hitSlop={12}

@@ -85,7 +85,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
 function JoinCard({ onPress, isBeingCreated }: { onPress: () => void; isBeingCreated: boolean }) {
   const { t } = useTranslation();
   return (
-    <Touchable role="button" onPress={onPress} style={styles.join} testID="btnJoinCard">
+    <Touchable onPress={onPress} style={styles.join} testID="btnJoinCard">
       <View style={styles.row}>
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
         <View style={styles.fill}>

@@ -28,7 +28,7 @@ export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyl
   if (!ConfigHelper.isNordanCobrandCardEnabled() || (loyalty?.isCBCCUser && !hasPoints)) return null;
   return (
     <View style={[styles.banner, !hasPoints && styles.tighter, containerStyle]} testID="cardNudge">
-      <Picture source={ConfigHelper.getCbccNudgeBackgroundImage()} resizeMode="cover" style={styles.ground} />
+      <Picture source={ConfigHelper.getCbccNudgeBackgroundImage()} style={styles.ground} />
       <View style={styles.shade} />
       <View style={styles.words}>
         <Text style={styles.ink}>
@@ -45,7 +45,6 @@ export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyl
         </Text>
         {!hasPoints && (
           <Touchable
-            role="button"
             hitSlop={10}
             onPress={() => navigate('cbccLandingScreen', { isFrom })}
             style={styles.button}

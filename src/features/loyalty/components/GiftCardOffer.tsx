@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Text } from '@/components/text/Text';
+import { PictureNote } from '@/components/text/PictureNote';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -17,13 +16,13 @@ export function GiftCardOffer() {
   if (!ConfigHelper.isGiftCardEnabled()) return null;
   return (
     <View style={styles.card} testID="giftCardOffer">
-      <Picture source={Images.giftCardLogo} resizeMode="contain" style={styles.sign} />
-      <View style={styles.words}>
-        <Text textType="bold">{t('giftCard:buyGiftCard')}</Text>
-        <Text type="small" style={styles.quiet}>
-          {t('giftCard:buyGiftCardInfo')}
-        </Text>
-      </View>
+      <PictureNote
+        picture={Images.giftCardLogo}
+        size={32}
+        title={t('giftCard:buyGiftCard')}
+        message={t('giftCard:buyGiftCardInfo')}
+        style={styles.words}
+      />
       <Button
         type="link"
         title={t('giftCard:chooseCard')}
@@ -39,9 +38,7 @@ export function GiftCardOffer() {
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  sign: { width: 32, height: 32 },
-  words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
+  words: { flex: 1 },
 }));

@@ -79,7 +79,6 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
             name="cardNumber"
             inputType="number"
             maxLength={CARD_DIGITS}
-            label={t('myAccount:cardNumberOvantiLinkPlaceholder')}
             testID="txtLoyaltyCardNumber"
           />
         </FormField>

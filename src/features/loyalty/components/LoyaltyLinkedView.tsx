@@ -1,16 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/button/Touchable';
+import { AddPassButton } from '@/components/button/AddPassButton';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
-import { Picture } from '@/platform/Picture';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyService } from '../services/LoyaltyService';
@@ -20,22 +16,14 @@ import { MemberCard } from './MemberCard';
 /** The member's card, with a button to add it to the phone's wallet. */
 export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
   const { t } = useTranslation();
-  const [isAdding, setAdding] = useState(false);
   const [isCreated, isLinked] = loyalty.isNewAccount;
 
   async function addPass(): Promise<void> {
     reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
-    setAdding(true);
-    try {
-      const url = await LoyaltyService.loadPassUrl();
-      if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
-      else if (!(await WalletPass.add(url)))
-        AlertHelper.error({ title: t('myAccount:ovantiPassAlreadyInWallet') });
-    } catch {
-      AlertHelper.error({ title: t('checkOut:passInvalid') });
-    } finally {
-      setAdding(false);
-    }
+    const url = await LoyaltyService.loadPassUrl();
+    if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
+    else if (!(await WalletPass.add(url)))
+      AlertHelper.error({ title: t('myAccount:ovantiPassAlreadyInWallet') });
   }
   return (
     <>
@@ -47,21 +35,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
         </View>
       )}
       <MemberCard loyalty={loyalty} />
-      {isHybris && WalletPass.isOffered() && (
-        <Touchable
-          role="button"
-          aria-label={t('checkOut:addToWallet')}
-          disabled={isAdding}
-          onPress={addPass}
-          testID="btnAddMemberPass"
-        >
-          <Picture
-            source={I18nService.locale === 'ar' ? Images.appleWalletButtonAR : Images.appleWalletButton}
-            resizeMode="contain"
-            style={styles.pass}
-          />
-        </Touchable>
-      )}
+      {isHybris && WalletPass.isOffered() && <AddPassButton addPass={addPass} testID="btnAddMemberPass" />}
       <LoyaltyBenefits />
     </>
   );
@@ -70,5 +44,4 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
 const styles = createStyles(({ colors }) => ({
   done: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
   doneText: { color: colors.emerald },
-  pass: { width: '100%', height: 44 },
 }));

@@ -50,7 +50,6 @@ export function OvantiOnboardingModal({
           style={styles.band}
         >
           <Touchable
-            role="button"
             aria-label={t('common:close')}
             onPress={onClose}
             style={styles.close}

@@ -16,12 +16,10 @@ import { requireAccepted } from './loyaltyErrors';
 
 const { loyalty } = callNames;
 
-const appFields = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
-
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), appFields(), { apiName });
+  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName });
 
 /** Sends the fields in the query. */
 const send = async <Answer>(
@@ -30,7 +28,7 @@ const send = async <Answer>(
   fields?: object,
   expects: Expected = 'record',
 ): Promise<Answer> =>
-  CommerceClient.post(await pathOf(tail), undefined, appFields(fields), { apiName, expects });
+  CommerceClient.post(await pathOf(tail), undefined, { fields: 'FULL', ...fields }, { apiName, expects });
 
 export const LoyaltyService: Service = {
   codeLength: 4,
@@ -48,7 +46,8 @@ export const LoyaltyService: Service = {
   requestCode: (verifyThrough) =>
     requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
   async checkCode(verifyThrough, otpValue) {
-    const [path, body] = [await pathOf('loyalty/verifyOTP'), appFields({ verifyThrough, otpValue })];
+    const path = await pathOf('loyalty/verifyOTP');
+    const body = { appId: ConfigHelper.getAppId(), fields: 'FULL', verifyThrough, otpValue };
     const options = { apiName: loyalty.verifyOtp, expects: 'record' } as const;
     return requireAccepted('verifyOtp', CommerceClient.post<Member>(path, body, undefined, options));
   },

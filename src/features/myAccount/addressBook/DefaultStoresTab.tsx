@@ -14,15 +14,13 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 export function DefaultStoresTab() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: stores = [], error, isLoading, reload } = usePageData(defaultStores.fetch);
+  const { data: stores = [], progress } = usePageData(defaultStores.fetch);
   const choose = (chosenConceptCode: string) =>
     navigation.navigate('clickAndCollectSelectStore', { chosenConceptCode });
 
   return (
     <StateAwareComponent
-      error={error}
-      onErrorPress={reload}
-      loading={isLoading}
+      {...progress}
       renderComponent={
         <ScrollView contentContainerStyle={styles.list}>
           <Text role="heading" textType="bold">

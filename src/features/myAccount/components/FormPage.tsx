@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from './AccountPage';
 
-interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress'> {
+interface Props {
+  title: string;
   children: ReactNode;
 }
 
 /** A page of the account with fields on one card, kept above the keyboard. */
-export const FormPage = ({ children, ...page }: Props) => (
+export const FormPage = ({ title, children }: Props) => (
   <AboveKeyboard>
-    <AccountPage {...page}>
+    <AccountPage title={title}>
       <View style={styles.card}>{children}</View>
     </AccountPage>
   </AboveKeyboard>

@@ -81,7 +81,7 @@ export function AccountSettingScreen() {
     setOpenModal(modal);
   };
   return (
-    <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:settings')}>
       {isSignedIn && (
         <MenuCard rows={accountMenus.personalSettings(login?.isSocialLogin !== 'true')} onPress={press} />
       )}

@@ -51,14 +51,13 @@ export function ChangePasswordScreen() {
   });
 
   return (
-    <FormPage title={t('myAccount:accountChangeYourPassword')} onBackPress={navigation.goBack}>
+    <FormPage title={t('myAccount:accountChangeYourPassword')}>
       <FormField label={t('myAccount:oldPassword')}>
         <FormTextInput
           formProps={form}
           name="old"
           inputType="password"
           autoComplete="current-password"
-          label={t('myAccount:oldPassword')}
           testID="txtOldPassword"
         />
       </FormField>
@@ -69,7 +68,6 @@ export function ChangePasswordScreen() {
           name="again"
           inputType="password"
           autoComplete="new-password"
-          label={t('myAccount:repeatPassword')}
           testID="txtRepeatPassword"
         />
       </FormField>

@@ -7,7 +7,6 @@ import { Text } from '@/components/text/Text';
 import { newsletters } from '@/features/account/services/newsletters';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -29,8 +28,7 @@ const load = async () =>
 /** Permissions for each of the group's shops to write to the shopper. */
 export function CommunicationsScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const { data = [], error, isLoading, reload, setData } = usePageData(load);
+  const { data = [], reload, progress, setData } = usePageData(load);
   /** The shopper's choices by shop, until they are saved. */
   const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
@@ -59,11 +57,9 @@ export function CommunicationsScreen() {
   };
 
   return (
-    <AccountPage title={t('myAccount:communications')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:communications')}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderComponent={
           <View style={styles.page}>
             <Text role="heading" type="large" textType="bold">

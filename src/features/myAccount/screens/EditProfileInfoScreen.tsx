@@ -14,7 +14,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { FormPage } from '../components/FormPage';
 import { numberParts } from '../profile/profileValues';
@@ -25,7 +24,6 @@ import { AccountService } from '../services/AccountService';
 export function EditProfileInfoScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useAppNavigation();
   const form = useProfileForm();
   const profile = useSelector(UserSelector.getUserProfile);
   const error = useSelector(UserSelector.getUserProfileError);
@@ -36,7 +34,7 @@ export function EditProfileInfoScreen() {
   const { male, female } = AccountService.genders;
 
   return (
-    <FormPage title={t('myAccount:accountPersonalInformation')} onBackPress={navigation.goBack}>
+    <FormPage title={t('myAccount:accountPersonalInformation')}>
       <StateAwareComponent
         error={profile ? '' : error}
         onErrorPress={() => dispatch(UserActions.fetchUserProfile())}
@@ -47,7 +45,6 @@ export function EditProfileInfoScreen() {
               <FormTextInput
                 formProps={form}
                 name="firstName"
-                label={t('common:firstName')}
                 autoComplete="given-name"
                 autoCapitalize="words"
                 onSubmitEditing={() => lastName.current?.focus()}
@@ -59,7 +56,6 @@ export function EditProfileInfoScreen() {
                 ref={lastName}
                 formProps={form}
                 name="lastName"
-                label={t('common:lastName')}
                 autoComplete="family-name"
                 autoCapitalize="words"
                 testID="txtLastName"
@@ -77,14 +73,7 @@ export function EditProfileInfoScreen() {
               />
             </FormField>
             <FormField label={t('myAccount:email')}>
-              <FormTextInput
-                formProps={form}
-                name="email"
-                inputType="email"
-                label={t('myAccount:email')}
-                isDisabled
-                testID="txtEmail"
-              />
+              <FormTextInput formProps={form} name="email" inputType="email" isDisabled testID="txtEmail" />
             </FormField>
             {isRegionGCC && (
               <>

@@ -13,7 +13,7 @@ export function MoreScreen() {
   const groups = navigationNode?.childNodes ?? [];
   if (groups.length === 0) return null;
   return (
-    <AccountPage title={t('screenTitle:more')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('screenTitle:more')}>
       {groups.map((group) => (
         <MenuCard
           key={group.nodeId + group.title}

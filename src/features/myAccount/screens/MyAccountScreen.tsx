@@ -87,6 +87,7 @@ export function MyAccountScreen() {
   return (
     <AccountPage
       ref={page}
+      isFirst
       title={t('screenTitle:myAccount')}
       ground={hasTier ? OvantiUserTierUtils.getTierGround(loyalty.tierStatus) : undefined}
       renderRight={(ink) => <NotificationBell color={ink} onPress={openMessages} />}

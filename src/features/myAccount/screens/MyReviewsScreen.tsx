@@ -8,7 +8,6 @@ import { CustomerCareRepository } from '@/features/account/services/CustomerCare
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
 import { useReloadAfterChange } from '@/store/useReloadAfterChange';
@@ -21,8 +20,7 @@ const openReviewedProduct = ({ product, productName }: OwnReview) =>
 /** The shopper's own reviews. */
 export function MyReviewsScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload } = usePageData(CustomerCareRepository.getReviews);
+  const { data: reviews = [], reload, progress } = usePageData(CustomerCareRepository.getReviews);
   const { change } = useReloadAfterChange(reload);
   const [reviewToDelete, setReviewToDelete] = useState<OwnReview>();
 
@@ -33,11 +31,9 @@ export function MyReviewsScreen() {
   };
 
   return (
-    <AccountPage title={t('myAccount:myReviews')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:myReviews')}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderLoading={<ListSkeleton />}
         empty={reviews.length === 0}
         renderEmpty={

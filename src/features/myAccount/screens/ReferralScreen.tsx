@@ -2,7 +2,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { ReferralDescription } from '@/features/account/components/ReferralDescription';
 import { useReferral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { ReferralHistory } from '../components/ReferralHistory';
@@ -10,10 +9,9 @@ import { ReferralHistory } from '../components/ReferralHistory';
 /** The discount for invited friends, and the results of the invitations. */
 export function ReferralScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const { isOffered, discount, share, referrals, total, error, isLoading, load, showMore } = useReferral();
   return (
-    <AccountPage title={t('myAccount:my_referrals')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:my_referrals')}>
       <StateAwareComponent
         error={error}
         onErrorPress={load}

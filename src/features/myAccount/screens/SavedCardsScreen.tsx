@@ -5,7 +5,6 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { useReloadAfterChange } from '@/store/useReloadAfterChange';
 import { AccountPage } from '../components/AccountPage';
@@ -16,8 +15,7 @@ import { savedCards } from '../services/savedCards';
 /** The shopper's cards, with buttons to prefer or delete one. */
 export function SavedCardsScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const { data: cards = [], error, isLoading, reload } = usePageData(savedCards.load);
+  const { data: cards = [], reload, progress } = usePageData(savedCards.load);
   const { isChanging, change } = useReloadAfterChange(reload);
   const [cardToRemove, setCardToRemove] = useState<SavedCard>();
 
@@ -28,11 +26,9 @@ export function SavedCardsScreen() {
   };
 
   return (
-    <AccountPage title={t('myAccount:savedCards')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:savedCards')}>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderLoading={<ListSkeleton />}
         empty={cards.length === 0}
         renderEmpty={

@@ -12,7 +12,7 @@ export function StaticNavigationScreen() {
   const navigation = useAppNavigation();
   const { data } = useParams<{ data: MenuGroup | NavigationNode }>();
   return (
-    <AccountPage title={data?.title} onBackPress={navigation.goBack}>
+    <AccountPage title={data?.title}>
       <MenuCard<Row> rows={data?.childNodes ?? []} onPress={(node) => openPlace(node, navigation)} />
       <AppRatingCard />
       <AppVersion />

@@ -33,10 +33,10 @@ export function ListCard({ list, onPress }: Props) {
         </Text>
       </View>
       <View aria-hidden style={styles.pictures}>
-        <Picture source={pictures[0] ?? ''} resizeMode="cover" style={styles.large} />
+        <Picture source={pictures[0] ?? ''} style={styles.large} />
         <View style={styles.grid}>
           {SMALL.map((at) => (
-            <Picture key={at} source={pictures[at] ?? ''} resizeMode="cover" style={styles.small} />
+            <Picture key={at} source={pictures[at] ?? ''} style={styles.small} />
           ))}
         </View>
       </View>

@@ -13,6 +13,7 @@ import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isSentAtOnce } from '@/features/listing/tiles/fetchStoreInventory';
 import type { FfsLine } from '@/features/product/models/FfsLine';
+import { CityDropdown } from '@/features/productDetails/delivery/CityDropdown';
 import { type City, isCityNeeded, useCity } from '@/features/productDetails/delivery/useCity';
 import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -67,12 +68,11 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const isFast = size ? fastLines.some(({ lineId }) => lineId === size) : isSentAtOnce(product, fastLines);
   const isMissing = isAsked && sizes.length > 0 && !chosenSize;
   const isCityMissing = isAsked && city.isMissing;
-  const hasCities = city.options.length > 0;
   const open = () => onPress(product);
 
   function add(): void {
     setRowChoice({ id: product.id, size, isAsked: true });
-    if (city.isMissing && !hasCities) city.loadAgain();
+    if (city.isMissing && city.options.length === 0) city.loadAgain();
     if ((sizes.length > 0 && !chosenSize) || city.isMissing) return;
     onAddPress(product, { size: chosenSize?.code, city });
   }
@@ -82,7 +82,6 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
       <Touchable onPress={open} aria-label={product.name} style={isGone && styles.gone} testID="favIcon">
         <Picture
           source={product.imageSquare || product.imagePortrait}
-          resizeMode="cover"
           style={styles.picture}
           testID="imgImage"
         />
@@ -109,19 +108,14 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
             value={size}
             placeholder={t('common:selectSize')}
             onDonePress={(value) => setRowChoice({ id: product.id, size: String(value), isAsked })}
-            isBasket
             containerStyle={[styles.size, isMissing && styles.wrong]}
             testID="dpnSizeVariant"
           />
         )}
         {city.isNeeded && (
-          <PickerDropdown
-            data={city.options}
-            value={city.selectedCity}
+          <CityDropdown
+            city={city}
             placeholder={t('common:selectCity')}
-            onPress={hasCities ? undefined : city.loadAgain}
-            onDonePress={(value) => city.chooseCity(String(value))}
-            isBasket
             containerStyle={[styles.size, isCityMissing && styles.wrong]}
             testID="dpnCity"
           />

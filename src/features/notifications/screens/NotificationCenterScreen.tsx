@@ -86,7 +86,6 @@ export function NotificationCenterScreen() {
   return (
     <AccountPage
       title={t('screenTitle:notifications')}
-      onBackPress={navigation.goBack}
       renderRight={(ink) =>
         !isHybris && (
           <Button

@@ -5,14 +5,12 @@ import { Text } from '@/components/text/Text';
 import { allowMessages, stopMessages } from '@/features/inbox/services/messagesMayCome';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { useMessagesMayCome } from '../useMessagesMayCome';
 
 /** The switch for messages to this phone. */
 export function NotificationsSettingScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const isAllowed = useMessagesMayCome();
   const [isBusy, setBusy] = useState(false);
 
@@ -22,7 +20,7 @@ export function NotificationsSettingScreen() {
   };
 
   return (
-    <AccountPage title={t('myAccount:notificationSettings')} onBackPress={navigation.goBack}>
+    <AccountPage title={t('myAccount:notificationSettings')}>
       <View style={styles.row}>
         <View style={styles.words}>
           <Text textType="bold">{t('myAccount:pushNotifications')}</Text>

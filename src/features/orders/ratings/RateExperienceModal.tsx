@@ -31,7 +31,6 @@ export function RateExperienceModal({ delivery, onClose }: Props) {
     <BottomSheetModal
       isModalVisible={delivery !== undefined}
       onCloseModal={onClose}
-      aria-label={t('myAccount:rateExperince')}
       testID="rateSheet"
       content={
         <View style={styles.sheet}>

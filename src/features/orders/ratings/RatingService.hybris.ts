@@ -1,17 +1,16 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkAccepted, type RatingService as Service } from './RatingTypes';
 
 const path = () => CommonService.shopperPath('nps');
-const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
+const params = { fields: 'DEFAULT' };
 
 export const RatingService: Service = {
   getCategories: async (type) =>
     CommerceClient.get(
       await path(),
-      { ...params(), ...(type && { type }) },
+      { ...params, ...(type && { type }) },
       { apiName: callNames.orders.getRatingCategories, isRepeatable: true },
     ),
   async send({ order, parcel, score, category, subCategory, comment }) {
@@ -24,7 +23,7 @@ export const RatingService: Service = {
       comment,
     };
     checkAccepted(
-      await CommerceClient.post(await path(), details, params(), {
+      await CommerceClient.post(await path(), details, params, {
         apiName: callNames.orders.submitNPSRating,
         isRepeatable: true,
       }),

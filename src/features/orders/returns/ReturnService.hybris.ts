@@ -1,7 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { ReturnService as Service } from './ReturnServiceTypes';
 import { checkSuccess, sendInTurn } from './sendInTurn';
@@ -11,7 +10,7 @@ type Json = Record<string, unknown>;
 const names = callNames.orders;
 const { shopperPath } = CommonService;
 
-const params = (extra: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...extra });
+const params = (extra: Json = {}) => ({ fields: 'DEFAULT', ...extra });
 
 const postRequest = async (path: string, apiName: string): Promise<void> =>
   checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));

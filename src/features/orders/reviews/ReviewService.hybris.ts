@@ -1,7 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { saveReviews } from '@/features/content/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
@@ -9,7 +8,7 @@ export const ReviewService: Service = {
   async getReviews(orderId) {
     const reviews = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
       await CommonService.shopperPath('orderreviews'),
-      { appId: ConfigHelper.getAppId(), orderId },
+      { orderId },
       { apiName: callNames.customer.fetchReviews },
     );
     return reviews.map(({ product: { code }, rating }) => ({ code, rating }));

@@ -1,7 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ListedOrders, readListedOrder } from './readHybrisOrder';
 
 type Json = Record<string, unknown>;
@@ -14,7 +13,6 @@ export const OrderService = {
     const { orderHistoryDataList: records = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
-        appId: ConfigHelper.getAppId(),
         currentPage: page + 1,
         pageSize: PAGE_SIZE,
         orderRefineCode: months,
@@ -27,7 +25,7 @@ export const OrderService = {
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     return CommerceClient.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
-      { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      { fields: 'DEFAULT' },
       { apiName: callNames.orders.getOrderDetails, expects: ['code'] },
     );
   },

@@ -64,7 +64,6 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
               formProps={form}
               name="dcnId"
               format={westernDigits}
-              label={t('ovantiPayWallet:voucherNumber')}
               autoCapitalize="characters"
               onSubmitEditing={() => form.handleSubmit()}
               testID="txtWalletVoucher"

@@ -18,7 +18,7 @@ interface Props {
 
 /** Balance on the account page; opens its details. */
 export const BalanceCard = ({ title, balance, note, children, onPress, testID }: Props) => (
-  <Touchable role="button" onPress={onPress} style={styles.card} testID={testID}>
+  <Touchable onPress={onPress} style={styles.card} testID={testID}>
     <View style={styles.fill}>
       <Text type="small" style={styles.quiet}>
         {title}

@@ -26,7 +26,7 @@ interface Props {
 }
 
 const InfoButton = ({ label, ...button }: { label: string; onPress: () => void; testID: string }) => (
-  <Touchable role="button" aria-label={label} hitSlop={15} {...button}>
+  <Touchable aria-label={label} hitSlop={15} {...button}>
     <FontIcon name="Info-circle" size={14} color={theme.colors.white} />
   </Touchable>
 );
@@ -60,13 +60,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
         )}
         {expiring > 0 && (
           <View style={styles.line}>
-            <Touchable
-              role="button"
-              hitSlop={13}
-              onPress={presses.onExpiringPress}
-              style={styles.row}
-              testID="btnExpiring"
-            >
+            <Touchable hitSlop={13} onPress={presses.onExpiringPress} style={styles.row} testID="btnExpiring">
               <Text type="small" style={styles.ink}>
                 {t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })}
               </Text>
@@ -81,7 +75,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
         )}
       </LinearGradient>
       {pending > 0 && (
-        <Touchable role="button" onPress={presses.onPendingPress} style={styles.pending} testID="btnPending">
+        <Touchable onPress={presses.onPendingPress} style={styles.pending} testID="btnPending">
           <Picture source={Images.cashabckPendingWalletGreenIcon} resizeMode="contain" style={styles.icon} />
           <View style={styles.fill}>
             <Text textType="bold">{priceText(pending)}</Text>

@@ -32,7 +32,6 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
             {t('ovantiPayWallet:noBrandCreditYet')}
           </Text>
           <Touchable
-            role="button"
             aria-label={t('ovantiPayWallet:brandCredits')}
             hitSlop={12}
             onPress={onExplain}
@@ -55,7 +54,6 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
           return (
             <Touchable
               key={at}
-              role="button"
               aria-label={`${brandNames(credit)}, ${priceText(amount)}`}
               onPress={() => onCreditPress(credit)}
               style={styles.tile}

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -77,18 +76,10 @@ export function WalletSheet({ content, onClose }: Props) {
   const isExplained = typeof content === 'string';
   const title = isExplained ? t(TITLES[content]) : content.title;
   return (
-    <BottomSheetModal
-      isModalVisible
-      onCloseModal={onClose}
-      aria-label={title}
-      testID="ovantiPayContactUsModal"
-      content={
-        <SheetPage title={title} onClose={onClose}>
-          {isExplained ? <Explanation of={content} /> : <Details rows={content.details} />}
-          <Button title={t('ovantiPayWallet:ok')} onPress={onClose} testIdButton="btnSheetOk" />
-        </SheetPage>
-      }
-    />
+    <TitledSheet isVisible title={title} onClose={onClose} testID="ovantiPayContactUsModal">
+      {isExplained ? <Explanation of={content} /> : <Details rows={content.details} />}
+      <Button title={t('ovantiPayWallet:ok')} onPress={onClose} testIdButton="btnSheetOk" />
+    </TitledSheet>
   );
 }
 

@@ -22,7 +22,7 @@ const load = async () => readModel(OvantiPayBalance, await WalletService.expirin
 /** Credits that will expire, the next one first. */
 export function OvantiPayExpiringBalanceScreen() {
   const { t } = useTranslation();
-  const { data, error, isLoading, reload } = usePageData(load);
+  const { data, progress } = usePageData(load);
   const months = data?.walletExpiryDetails ?? [];
   const placeOf = ({ sites, cashback }: ExpiringIndividualTransaction): string => {
     if (sites.length === 1) {
@@ -35,9 +35,7 @@ export function OvantiPayExpiringBalanceScreen() {
   return (
     <ToolbarPage title={t('ovantiPayWallet:expiringBalance')} isGrey>
       <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={isLoading}
+        {...progress}
         renderLoading={<ListSkeleton />}
         empty={months.length === 0}
         renderEmpty={

@@ -67,7 +67,7 @@ export function OvantiPayWalletBenefitsScreen() {
                   </Text>
                 )}
               </View>
-              {phone !== '' && <Picture source={phone} resizeMode="cover" style={styles.phone} />}
+              {phone !== '' && <Picture source={phone} style={styles.phone} />}
             </LinearGradient>
             <Text role="heading" type="medium" textType="bold">
               {t('ovantiPayWallet:whyLoveIt')}

@@ -2,7 +2,6 @@ import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { WalletService as Service } from './WalletServiceTypes';
 
 const { ovantiPay, users } = callNames;
@@ -11,10 +10,10 @@ async function callWallet<Answer>(
   version: 'v2' | 'v3',
   tail: string,
   apiName: string,
-  params = {},
+  params?: object,
 ): Promise<Answer> {
   const path = await CommonService.shopperPath(tail, version);
-  return CommerceClient.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+  return CommerceClient.get(path, params, { apiName });
 }
 
 export const WalletService: Service = {

@@ -7,10 +7,10 @@ import type { OfferEntry } from '../services/OffersServiceTypes';
 
 /** A partner in a horizontal list. */
 export const EntertainerOfferCard = ({ data, onPress }: { data: OfferEntry; onPress: () => void }) => (
-  <Touchable role="button" onPress={onPress} style={styles.card} testID="offerCard">
-    <Picture source={data.photo_url} resizeMode="cover" style={styles.photo} />
+  <Touchable onPress={onPress} style={styles.card} testID="offerCard">
+    <Picture source={data.photo_url} style={styles.photo} />
     <View style={styles.foot}>
-      <Picture source={data.logo_url} resizeMode="cover" style={styles.logo} />
+      <Picture source={data.logo_url} style={styles.logo} />
       <Text textType="bold" numberOfLines={1} style={styles.name}>
         {data.merchant_name}
       </Text>

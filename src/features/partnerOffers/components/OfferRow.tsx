@@ -25,11 +25,11 @@ export function OfferRow({ entry, onPress }: Props) {
     distance,
   } = entry;
   return (
-    <Touchable role="button" onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
+    <Touchable onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
       <View>
-        <Picture source={photo} resizeMode="cover" style={styles.photo} />
+        <Picture source={photo} style={styles.photo} />
         <View style={styles.foot}>
-          <Picture source={logo} resizeMode="cover" style={styles.logo} />
+          <Picture source={logo} style={styles.logo} />
           {isLocked && (
             <View style={styles.badge}>
               <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />

@@ -62,7 +62,6 @@ export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
         />
         {text !== '' && (
           <Touchable
-            role="button"
             aria-label={t('common:clear')}
             hitSlop={10}
             onPress={clear}

@@ -23,7 +23,7 @@ export function OutletLocationsModal({ visible, data, onSelect, onClose }: Props
   const content = (
     <>
       <View style={styles.head}>
-        <Picture source={logo} resizeMode="cover" style={styles.logo} />
+        <Picture source={logo} style={styles.logo} />
         <View style={styles.fill}>
           <Text role="heading" textType="bold" numberOfLines={2}>
             {name}
@@ -38,7 +38,6 @@ export function OutletLocationsModal({ visible, data, onSelect, onClose }: Props
         {outlets.map((outlet, at) => (
           <Touchable
             key={outlet.id}
-            role="button"
             onPress={() => onSelect(outlet)}
             style={[styles.row, at > 0 && styles.divided]}
             testID="btnOutlet"

@@ -88,10 +88,10 @@ export function EntertainerDetailsScreen() {
         loading={!merchant}
         renderComponent={
           <ScrollView keyboardShouldPersistTaps="handled">
-            <Picture source={merchant?.photo_url} resizeMode="cover" style={styles.photo} />
+            <Picture source={merchant?.photo_url} style={styles.photo} />
             <View style={styles.sheet}>
               <View style={styles.row}>
-                <Picture source={merchant?.logo_url} resizeMode="cover" style={styles.logo} />
+                <Picture source={merchant?.logo_url} style={styles.logo} />
                 <View style={styles.fill}>
                   <Text role="heading" type="medium" textType="bold">
                     {name}
@@ -133,7 +133,6 @@ export function EntertainerDetailsScreen() {
         }
       />
       <Touchable
-        role="button"
         aria-label={t('common:back')}
         onPress={goBack}
         style={[styles.back, { top: top + 13 }]}

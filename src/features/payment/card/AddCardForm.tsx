@@ -162,7 +162,6 @@ export function AddCardForm({
         <FormTextInput
           {...field}
           name="cardNumber"
-          label={t('common:cardNumber')}
           inputType="grouped-number"
           autoComplete="cc-number"
           maxLength={19}
@@ -175,7 +174,6 @@ export function AddCardForm({
         <FormTextInput
           {...field}
           name="cardHolderName"
-          label={t('common:nameOnCard')}
           autoCapitalize="words"
           autoComplete="cc-name"
           spellCheck={false}
@@ -188,7 +186,6 @@ export function AddCardForm({
           <FormTextInput
             {...field}
             name="expiryDate"
-            label={t('common:expiryDate')}
             placeholder="MM/YY"
             format={formatExpiry}
             keyboardType="number-pad"
@@ -200,7 +197,6 @@ export function AddCardForm({
           <FormTextInput
             {...field}
             name="cvv"
-            label={t('common:cvv')}
             inputType="number"
             secureTextEntry
             autoComplete="cc-csc"

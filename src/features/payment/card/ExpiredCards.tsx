@@ -35,7 +35,6 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
       <BottomSheetModal
         isModalVisible={isOpen}
         onCloseModal={() => setOpen(false)}
-        aria-label={title}
         testID="expiredCards"
         content={
           <View style={styles.sheet}>

@@ -79,7 +79,6 @@ function RedemptionForm({
         <FormTextInput
           formProps={form}
           name="cardNumber"
-          label={t('checkOut:giftCardNumber')}
           placeholder={t('checkOut:giftCardPlaceholder', {
             'number-length': ConfigHelper.getGiftCardNumberLength(),
           })}
@@ -92,7 +91,6 @@ function RedemptionForm({
         <FormTextInput
           formProps={form}
           name="pin"
-          label={t('checkOut:giftCardPin')}
           inputType="number"
           secureTextEntry
           maxLength={pin}

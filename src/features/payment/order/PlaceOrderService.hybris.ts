@@ -2,7 +2,6 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -57,7 +56,7 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
   return CommerceClient.post(
     await CommonService.shopperPath('orders'),
     body,
-    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { fields: 'FULL' },
     { apiName, timeout: ORDER_TIMEOUT_MS },
   );
 }

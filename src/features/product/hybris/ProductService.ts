@@ -1,5 +1,4 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
@@ -13,7 +12,7 @@ export const ProductService = {
   async getSizeGuide(sizeGuideCode: string): Promise<string> {
     const { sizeGuideText } = await ProductDetailService.getSizeGuide({
       pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },
-      params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+      params: { fields: 'FULL' },
     });
     return sizeGuideText;
   },
@@ -23,7 +22,7 @@ export const ProductService = {
     const { userId, deviceId } = await shopperIdParams();
     return ProductDetailService.getRecentlyViewedProducts({
       pathParams: CommonService.getBasePathParams(),
-      params: { fields: 'DEFAULT', appId: ConfigHelper.getAppId(), userId: userId ?? deviceId },
+      params: { fields: 'DEFAULT', userId: userId ?? deviceId },
     });
   },
 };

@@ -20,7 +20,7 @@ export const FfsService = {
     return CommerceClient.post(
       CommonService.sitePath('stock/storeInventory?', 'v3'),
       { areaCode, country, siteId, lines },
-      { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+      { fields: 'FULL' },
       { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
     );
   },

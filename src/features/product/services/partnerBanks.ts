@@ -1,7 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface PartnerBank {
   code: string;
@@ -20,7 +19,7 @@ interface BankRecord {
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { banks = [] } = await CommerceClient.get<{ banks?: BankRecord[] }>(
     CommonService.sitePath('emi/partnerBanks'),
-    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { fields: 'FULL' },
     { apiName: callNames.products.getEmiPartnerBanks },
   );
   return banks.map(({ issuerCode, name, emiPlanList }) => ({

@@ -1,7 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TierEarnings } from '../models/TierEarnings';
 
 interface Item {
@@ -20,7 +19,7 @@ interface Answer {
 export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
   const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.get<Answer>(
     CommonService.sitePath(`products/${encodeURIComponent(code)}/ovantiEarnings`, 'v3'),
-    { appId: ConfigHelper.getAppId() },
+    undefined,
     { apiName: callNames.loyalty.getTierEarningsPdp },
   );
   return {

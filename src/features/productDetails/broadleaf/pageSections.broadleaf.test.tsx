@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { invitation } from '@/features/inbox/invitation/offerNotifications';
+import { invitingPage } from '@/features/inbox/invitation/offerNotifications';
 import { choose, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { Device } from '@/platform/Device';
 import * as phone from '@/platform/PushPermission';
@@ -202,7 +202,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
   async (system, invites) => {
     Device.systemVersion = system;
     vi.spyOn(phone, 'canAskForPush').mockResolvedValue(true);
-    invitation.close();
+    invitingPage.set(undefined);
     await LocalStorage.set(LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT, undefined);
     const look = async () => {
       const page = await shop.open(sizesOnly);
@@ -211,11 +211,11 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
     };
     await LocalStorage.set(LocalStorageKeys.VISIT_COUNTS, 1);
     for (let visit = 2; visit < 4; visit += 1) await look();
-    expect(invitation.current()).toBeUndefined();
+    expect(invitingPage.get()).toBeUndefined();
     await look();
-    await vi.waitFor(() => expect(invitation.current()).toBe(invites));
+    await vi.waitFor(() => expect(invitingPage.get()).toBe(invites));
     await allQuiet();
-    expect(invitation.current()).toBe(invites);
+    expect(invitingPage.get()).toBe(invites);
   },
 );
 

@@ -45,7 +45,7 @@ export function PackageParts<Part extends PackagePart>({
       {(isFolded ? [] : parts).map((part) => (
         <View key={part.code} style={styles.part}>
           <Touchable onPress={() => onPartPress(part)} style={styles.facts}>
-            <Picture source={part.picture} resizeMode="cover" style={styles.picture} />
+            <Picture source={part.picture} style={styles.picture} />
             <View style={styles.words}>
               <Text numberOfLines={2}>{part.name}</Text>
               <TilePrice price={part.price} wasPrice={part.wasPrice} />

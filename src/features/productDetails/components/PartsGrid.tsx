@@ -27,7 +27,7 @@ export function PartsGrid({ parts, onMorePress }: Props) {
     <View style={styles.grid} testID="bundleGrid">
       {parts.slice(0, room).map(({ code, picture }, at) => (
         <View key={code} style={[styles.cell, { width: size, height: size }]}>
-          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+          <Picture source={picture} style={styles.picture} />
           {hidden > 0 && at === room - 1 && (
             <Touchable
               onPress={onMorePress}

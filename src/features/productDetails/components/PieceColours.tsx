@@ -26,7 +26,7 @@ export function PieceColours({ colours, isBusy, onPress }: Props) {
           onPress={() => onPress(code)}
           testID={`pieceColour_${code}`}
         >
-          <Picture source={picture} resizeMode="cover" style={styles.colour} />
+          <Picture source={picture} style={styles.colour} />
         </Touchable>
       ))}
     </View>

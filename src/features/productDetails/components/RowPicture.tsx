@@ -6,11 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 /** Picture of a product in a row. Its place stays empty where there is none. */
 export const RowPicture = ({ picture, width }: { picture: string; width: number }) => (
   <View style={[styles.frame, { width, height: width * 1.35 }]}>
-    {picture ? (
-      <Picture source={picture} resizeMode="cover" style={styles.whole} />
-    ) : (
-      <ScaledImagePlaceholder />
-    )}
+    {picture ? <Picture source={picture} style={styles.whole} /> : <ScaledImagePlaceholder />}
   </View>
 );
 

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -23,7 +22,7 @@ export function useAreaPromise(product: ProductDetail, article: string): { messa
   const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
     const estimate: Estimate = await ProductDetailService.getDeliveryEstimate({
       pathParams: CommonService.getBasePathParams(),
-      params: { areaCode, productCode: article, appId: ConfigHelper.getAppId() },
+      params: { areaCode, productCode: article },
     });
     return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
   });

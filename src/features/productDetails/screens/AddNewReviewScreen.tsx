@@ -69,7 +69,7 @@ export function AddNewReviewScreen() {
   const stars = useFormField({ formProps: form, name: 'rating' });
   const text = (field: 'headline' | 'comment' | 'alias', label: string, more = {}) => (
     <FormField label={label}>
-      <FormTextInput formProps={form} name={field} label={label} testID={`txtReview_${field}`} {...more} />
+      <FormTextInput formProps={form} name={field} testID={`txtReview_${field}`} {...more} />
     </FormField>
   );
   return (

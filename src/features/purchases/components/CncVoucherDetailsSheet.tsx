@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { NumberedSteps } from '@/components/text/NumberedSteps';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -32,47 +31,44 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
   const { title = '', terms = [] } = termsAndCondition;
   const isCut = numberOfLines > 0 && terms.length > numberOfLines && !areAllShown;
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
-      aria-label={t('myAccount:voucherTitle')}
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('myAccount:voucherTitle')}
+      onClose={onClose}
       testID="voucherSheet"
-      content={
-        <SheetPage title={t('myAccount:voucherTitle')} onClose={onClose}>
-          <View style={styles.coupon}>
-            <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
-            <Text type="large" textType="bold" style={styles.middle}>
-              {offer}
+    >
+      <View style={styles.coupon}>
+        <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
+        <Text type="large" textType="bold" style={styles.middle}>
+          {offer}
+        </Text>
+        <Text type="small" style={styles.middle}>
+          {until}
+        </Text>
+      </View>
+      <Text role="heading" type="medium" textType="bold">
+        {t('myAccount:voucherSteps')}
+      </Text>
+      <NumberedSteps steps={STEPS.map((step) => t(step))} />
+      {terms.length > 0 && (
+        <View style={styles.terms}>
+          <Text textType="bold">{title}</Text>
+          {(isCut ? terms.slice(0, numberOfLines) : terms).map((term) => (
+            <Text key={term} type="small" style={styles.quiet}>
+              {term}
             </Text>
-            <Text type="small" style={styles.middle}>
-              {until}
-            </Text>
-          </View>
-          <Text role="heading" type="medium" textType="bold">
-            {t('myAccount:voucherSteps')}
-          </Text>
-          <NumberedSteps steps={STEPS.map((step) => t(step))} />
-          {terms.length > 0 && (
-            <View style={styles.terms}>
-              <Text textType="bold">{title}</Text>
-              {(isCut ? terms.slice(0, numberOfLines) : terms).map((term) => (
-                <Text key={term} type="small" style={styles.quiet}>
-                  {term}
-                </Text>
-              ))}
-              {isCut && (
-                <Button
-                  type="link"
-                  title={t('common:viewAll')}
-                  onPress={() => setAllShown(true)}
-                  containerStyle={styles.more}
-                />
-              )}
-            </View>
+          ))}
+          {isCut && (
+            <Button
+              type="link"
+              title={t('common:viewAll')}
+              onPress={() => setAllShown(true)}
+              containerStyle={styles.more}
+            />
           )}
-        </SheetPage>
-      }
-    />
+        </View>
+      )}
+    </TitledSheet>
   );
 }
 

@@ -170,7 +170,6 @@ function Purchase({ receipt }: { receipt: Receipt }) {
       <BottomSheetModal
         isModalVisible={isPolicyShown}
         onCloseModal={() => setPolicyShown(false)}
-        aria-label={t('common:returnsPolicy')}
         testID="returnsPolicySheet"
         content={
           <View style={styles.sheet}>

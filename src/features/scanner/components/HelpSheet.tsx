@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -21,23 +20,21 @@ export function HelpSheet({ isVisible, onClose }: Props) {
     [t('common:orEnterBarcode'), t('common:manualEnterBarCode')],
   ];
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('common:howToFindProduct')}
+      onClose={onClose}
       testID="scannerHelp"
-      content={
-        <SheetPage title={t('common:howToFindProduct')} onClose={onClose}>
-          <Picture source={Images.findBarcode} resizeMode="contain" style={styles.picture} />
-          {ways.map(([title, text]) => (
-            <View key={title} style={styles.way}>
-              <Text textType="bold">{title}</Text>
-              <Text style={styles.quiet}>{text}</Text>
-            </View>
-          ))}
-          <Button title={t('common:continue')} onPress={onClose} testIdButton="btnContinue" />
-        </SheetPage>
-      }
-    />
+    >
+      <Picture source={Images.findBarcode} resizeMode="contain" style={styles.picture} />
+      {ways.map(([title, text]) => (
+        <View key={title} style={styles.way}>
+          <Text textType="bold">{title}</Text>
+          <Text style={styles.quiet}>{text}</Text>
+        </View>
+      ))}
+      <Button title={t('common:continue')} onPress={onClose} testIdButton="btnContinue" />
+    </TitledSheet>
   );
 }
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -20,30 +19,29 @@ export function TypeSheet({ isVisible, onClose, onFindPress }: Props) {
   const [code, setCode] = useState('');
   const name = t('common:barCodeNumber');
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
+    <TitledSheet
+      isVisible={isVisible}
+      title={name}
+      text={t('common:barcodeText')}
+      onClose={onClose}
       testID="typeBarcode"
-      content={
-        <SheetPage title={name} text={t('common:barcodeText')} onClose={onClose}>
-          <Picture source={Images.helpBarcode} resizeMode="contain" style={styles.picture} />
-          <TextField
-            value={code}
-            onValueChange={setCode}
-            inputType="number"
-            label={name}
-            placeholder={name}
-            onSubmitEditing={() => onFindPress(code)}
-            testID="txtBarcode"
-          />
-          <Button
-            title={t('common:findProduct')}
-            onPress={() => onFindPress(code)}
-            testIdButton="btnFindProduct"
-          />
-        </SheetPage>
-      }
-    />
+    >
+      <Picture source={Images.helpBarcode} resizeMode="contain" style={styles.picture} />
+      <TextField
+        value={code}
+        onValueChange={setCode}
+        inputType="number"
+        label={name}
+        placeholder={name}
+        onSubmitEditing={() => onFindPress(code)}
+        testID="txtBarcode"
+      />
+      <Button
+        title={t('common:findProduct')}
+        onPress={() => onFindPress(code)}
+        testIdButton="btnFindProduct"
+      />
+    </TitledSheet>
   );
 }
 

@@ -1,5 +1,4 @@
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { NoResultsContent } from '@/features/listing/components/NoResultsContent';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,21 +15,19 @@ interface Props {
 export function UnknownSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('common:productNotFound')}
+      onClose={onClose}
       testID="barcodeUnknown"
-      content={
-        <SheetPage title={t('common:productNotFound')} onClose={onClose}>
-          <Picture source={Images.productNotFound} resizeMode="contain" style={styles.picture} />
-          <Text style={styles.middle}>{t('common:productNotFoundSubtext')}</Text>
-          <Text type="small" style={[styles.middle, styles.quiet]}>
-            {t('common:unableToFindProduct')}
-          </Text>
-          <NoResultsContent onLeave={onClose} />
-        </SheetPage>
-      }
-    />
+    >
+      <Picture source={Images.productNotFound} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.middle}>{t('common:productNotFoundSubtext')}</Text>
+      <Text type="small" style={[styles.middle, styles.quiet]}>
+        {t('common:unableToFindProduct')}
+      </Text>
+      <NoResultsContent onLeave={onClose} />
+    </TitledSheet>
   );
 }
 

@@ -78,7 +78,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: {
           client_id: ConfigHelper.getClientId(),
-          appId: ConfigHelper.getAppId(),
           fullName,
           firstName,
         },
@@ -92,7 +91,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       const response = await UserRepository.registerUser({
         pathParams: CommonService.getBasePathParams(),
         params: {
-          appId: ConfigHelper.getAppId(),
           clientId: ConfigHelper.getClientId(),
           allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
         },
@@ -112,7 +110,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   async resetPassword(key, password) {
     await UserRepository.resetPassword({
       pathParams: CommonService.getBasePathParams(),
-      params: { appId: ConfigHelper.getAppId() },
       data: { token: key.trim(), password },
     });
   },

@@ -14,7 +14,6 @@ export const deleteAccount = async (pwd: string, reasonCode: string) =>
 export async function loadDeletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
   if (!isHybris) return [];
   const pathParams = await CommonService.getUserBasePathParams();
-  const params = { appId: ConfigHelper.getAppId() };
-  const { getDeletionReasons: reasons } = await UserRepository.getDeletionReasons({ pathParams, params });
+  const { getDeletionReasons: reasons } = await UserRepository.getDeletionReasons({ pathParams });
   return reasons.map(({ getReason: reason, getReasonCode: reasonCode }) => ({ reason, reasonCode }));
 }

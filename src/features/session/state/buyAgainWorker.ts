@@ -1,6 +1,5 @@
 import { call, put } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
@@ -19,7 +18,7 @@ async function findBuyAgainProducts() {
   const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
     {
       pathParams: await CommonService.getUserBasePathParams(),
-      params: { appId: ConfigHelper.getAppId(), accessToken, fields: 'FULL' },
+      params: { accessToken, fields: 'FULL' },
     },
   );
   if (productDataList.length === 0) return null;

@@ -22,7 +22,6 @@ export function AddressChangeModal({ place, entries, onAnswer }: Props) {
     <BottomSheetModal
       isModalVisible={place !== undefined}
       onCloseModal={() => onAnswer(false)}
-      aria-label={t('checkOut:addressChangeMsg')}
       testID="addressChange"
       content={
         <View style={styles.content}>

@@ -40,7 +40,6 @@ export function ProductsNotAvailableModal({
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onCloseModal}
-      aria-label={title}
       testID="productsNotAvailable"
       content={
         <>

@@ -98,7 +98,6 @@ export function DeleteMyAccountView({ onDelete, onChoosePasswordPress, ...props 
           formProps={form}
           name="password"
           inputType="password"
-          label={t('myAccount:password')}
           placeholder={t('myAccount:enterPassword')}
           testID="txtPassword"
         />

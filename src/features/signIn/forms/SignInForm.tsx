@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
+import { EmailField } from '@/components/form/shopper/EmailField';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -39,19 +40,13 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
           onSubmitEditing={focusPassword}
         />
       ) : (
-        <FormField label={t('myAccount:email')}>
-          <FormTextInput
-            formProps={form}
-            name="username"
-            inputType="email"
-            autoComplete="username"
-            label={t('myAccount:email')}
-            placeholder={t('myAccount:enterEmail')}
-            onSubmitEditing={focusPassword}
-            onTooltipPress={canUseMobile ? explainNames : undefined}
-            testID="txtEmail"
-          />
-        </FormField>
+        <EmailField
+          formProps={form}
+          name="username"
+          autoComplete="username"
+          onSubmitEditing={focusPassword}
+          onTooltipPress={canUseMobile ? explainNames : undefined}
+        />
       )}
       {!isContinue && (
         <FormField label={t('myAccount:password')} containerStyle={styles.password}>
@@ -60,7 +55,6 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
             formProps={form}
             name="password"
             inputType="password"
-            label={t('myAccount:password')}
             placeholder={t('myAccount:enterPassword')}
             autoFocus={isMobile}
             testID="txtPassword"

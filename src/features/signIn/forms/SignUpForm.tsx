@@ -7,6 +7,7 @@ import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { DateOfBirthFields } from '@/components/form/shopper/DateOfBirthFields';
+import { EmailField } from '@/components/form/shopper/EmailField';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -38,7 +39,6 @@ export function SignUpForm({ number, ...props }: Props) {
         <FormTextInput
           formProps={form}
           name="fullName"
-          label={t('myAccount:fullName')}
           placeholder={t('myAccount:namePlaceholder')}
           autoCapitalize="words"
           autoComplete="name"
@@ -48,18 +48,12 @@ export function SignUpForm({ number, ...props }: Props) {
           testID="txtFullName"
         />
       </FormField>
-      <FormField label={t('myAccount:email')}>
-        <FormTextInput
-          ref={email}
-          formProps={form}
-          name="login"
-          inputType="email"
-          label={t('myAccount:email')}
-          placeholder={t('myAccount:enterEmail')}
-          onSubmitEditing={() => password.current?.focus()}
-          testID="txtEmail"
-        />
-      </FormField>
+      <EmailField
+        ref={email}
+        formProps={form}
+        name="login"
+        onSubmitEditing={() => password.current?.focus()}
+      />
       <NewPasswordField
         ref={password}
         formProps={form}

@@ -4,9 +4,8 @@ import { useSelector } from 'react-redux';
 import { z } from 'zod';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
-import { FormField } from '@/components/form/FormField';
-import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
+import { EmailField } from '@/components/form/shopper/EmailField';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
@@ -65,18 +64,7 @@ export function ForgotPasswordScreen() {
       ) : (
         <>
           <Text style={styles.lead}>{t('myAccount:forgotPasswordLead')}</Text>
-          <FormField label={t('myAccount:email')}>
-            <FormTextInput
-              formProps={form}
-              name="email"
-              inputType="email"
-              label={t('myAccount:email')}
-              placeholder={t('myAccount:enterEmail')}
-              autoFocus
-              onSubmitEditing={() => form.handleSubmit()}
-              testID="txtEmail"
-            />
-          </FormField>
+          <EmailField formProps={form} name="email" autoFocus onSubmitEditing={() => form.handleSubmit()} />
           <FormButton formProps={form} title={t('myAccount:sendResetLink')} />
         </>
       )}

@@ -8,6 +8,7 @@ import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
+import { EmailField } from '@/components/form/shopper/EmailField';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
@@ -70,7 +71,6 @@ export function ClickCollectContactForm({
           <FormTextInput
             formProps={form}
             name="customerName"
-            label={t('myAccount:fullName')}
             placeholder={t('myAccount:namePlaceholder')}
             autoCapitalize="words"
             autoComplete="name"
@@ -87,17 +87,7 @@ export function ClickCollectContactForm({
           onSubmitEditing={() => address.current?.focus()}
           testID="txtCollectorNumber"
         />
-        <FormField label={t('myAccount:email')}>
-          <FormTextInput
-            ref={address}
-            formProps={form}
-            name="email"
-            inputType="email"
-            label={t('myAccount:email')}
-            placeholder={t('myAccount:enterEmail')}
-            testID="txtCollectorEmail"
-          />
-        </FormField>
+        <EmailField ref={address} formProps={form} name="email" testID="txtCollectorEmail" />
       </View>
       {children}
       {!onValueChange && (

@@ -1,5 +1,4 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { StoreModel } from '@/models/StoreModel';
@@ -7,9 +6,9 @@ import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
 
-const requestWith = async (params: object) => ({
+const requestWith = async (params?: Record<string, unknown>) => ({
   pathParams: await CommonService.getUserBasePathParams(),
-  params: { appId: ConfigHelper.getAppId(), ...params },
+  params,
 });
 
 /** The shopper's pickup stores, one for each brand. */
@@ -32,6 +31,6 @@ export const defaultStores = {
     conceptCode: string,
   ): Promise<void> {
     const data = { customerContact: { customerEmail, customerMobile, customerName }, conceptCode, name };
-    await UserRepository.updateDefaultPOS({ ...(await requestWith({})), data });
+    await UserRepository.updateDefaultPOS({ ...(await requestWith()), data });
   },
 };

@@ -23,7 +23,7 @@ export function Gift({ side: { gifts } }: PageFacts) {
         const [picture] = picturesOf(choice, false);
         return (
           <View key={gift.id} style={styles.gift}>
-            <Picture source={picture?.url} resizeMode="cover" style={styles.picture} />
+            <Picture source={picture?.url} style={styles.picture} />
             <View style={styles.words}>
               <Text numberOfLines={2}>{gift.name}</Text>
               <View style={styles.prices}>

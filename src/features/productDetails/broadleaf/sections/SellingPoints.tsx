@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { PictureNote, type PictureNoteProps } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -8,7 +9,6 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
-import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { PageFacts } from '../pageFacts';
 
 const isCodRestricted = ({ product }: PageFacts): boolean =>
@@ -19,15 +19,14 @@ const isCodRestricted = ({ product }: PageFacts): boolean =>
 const CodRestrictionNotice = () => {
   const { t } = useTranslation();
   return (
-    <View style={styles.restriction} testID="codNotice">
-      <Picture source={Images.blockHelperImage} resizeMode="contain" style={styles.sign} />
-      <View style={styles.words}>
-        <Text textType="bold">{t('common:codTitle')}</Text>
-        <Text type="small" style={styles.subtitle}>
-          {t('common:codSubTitlePdp')}
-        </Text>
-      </View>
-    </View>
+    <PictureNote
+      picture={Images.blockHelperImage}
+      size={32}
+      title={t('common:codTitle')}
+      message={t('common:codSubTitlePdp')}
+      style={styles.restriction}
+      testID="codNotice"
+    />
   );
 };
 
@@ -53,7 +52,7 @@ export function SellingPoints(facts: PageFacts) {
   );
   const { assemblyProvided, warranty = '' } = product.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
-  const points: (Point | false)[] = [
+  const points: (PictureNoteProps | false)[] = [
     flagOf(assemblyProvided) === true && {
       picture: Images.freeAssembly,
       title: t('discovery:getFreeAssembly'),
@@ -84,7 +83,7 @@ export function SellingPoints(facts: PageFacts) {
     <View style={styles.points} testID="sellingPoints">
       {isRestricted && <CodRestrictionNotice />}
       {visiblePoints.map((point) => (
-        <SellingPoint key={point.message} {...point} />
+        <PictureNote key={point.message} {...point} />
       ))}
       {isOnlyOnline && <ClickCollectUnavailableNotice />}
     </View>
@@ -93,10 +92,7 @@ export function SellingPoints(facts: PageFacts) {
 
 const styles = createStyles(({ colors }) => ({
   points: { gap: 16 },
-  restriction: { flexDirection: 'row', gap: 12 },
-  sign: { width: 32, height: 32 },
-  words: { flex: 1, gap: 2 },
-  subtitle: { color: colors.gray },
+  restriction: { alignItems: 'flex-start' },
   picture: { width: 24, height: 24 },
   notice: {
     flexDirection: 'row',

@@ -57,7 +57,6 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onClose}
-      aria-label={t('discovery:earnWithOvanti')}
       testID="earningsSheet"
       content={
         <View style={styles.sheet}>

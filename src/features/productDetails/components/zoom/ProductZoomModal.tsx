@@ -127,7 +127,7 @@ export function ProductZoomModal({ isVisible, addresses, firstIndex, name, onClo
                     <PlaySign isPaused />
                   </View>
                 ) : (
-                  <Picture source={thumbOf(each)} resizeMode="cover" style={styles.thumbPicture} />
+                  <Picture source={thumbOf(each)} style={styles.thumbPicture} />
                 )}
               </Touchable>
             ))}

@@ -33,7 +33,7 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
     <View style={styles.row} testID={`piece_${code}`}>
       <View>
         <Touchable onPress={() => onPress(piece)} aria-label={name}>
-          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+          <Picture source={picture} style={styles.picture} />
         </Touchable>
         <HeartCorner
           product={{ id: piece.listedAs || code, name, price }}

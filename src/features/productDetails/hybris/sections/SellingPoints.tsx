@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { PictureNote, type PictureNoteProps } from '@/components/text/PictureNote';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
-import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { PageFacts } from '../pageFacts';
 
 /** Assembly and warranty. */
 export function SellingPoints({ product, page: { experiments } }: PageFacts) {
   const { t } = useTranslation();
   const { productUSPMessage: facts, vendor } = product;
-  const points: (Point | false)[] = [
+  const points: (PictureNoteProps | false)[] = [
     ConfigHelper.isMarketPlaceVendor(vendor.type) &&
       !experiments.isAssemblyHidden &&
       Boolean(facts.assemblyRequired) && {
@@ -34,7 +34,7 @@ export function SellingPoints({ product, page: { experiments } }: PageFacts) {
   return (
     <View style={styles.block} testID="sellingPoints">
       {visiblePoints.map((point) => (
-        <SellingPoint key={point.title} {...point} />
+        <PictureNote key={point.title} {...point} />
       ))}
     </View>
   );

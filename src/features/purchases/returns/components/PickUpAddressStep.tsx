@@ -85,7 +85,6 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
       <BottomSheetModal
         isModalVisible={isIncomplete}
         onCloseModal={onSheetClose}
-        aria-label={t('myAccount:nationalAddressNeeded')}
         testID="nationalAddressSheet"
         content={
           <View style={styles.step}>

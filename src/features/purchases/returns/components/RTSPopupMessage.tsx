@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { SheetPage } from '@/components/modal/SheetPage';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { TickedList } from '@/components/text/TickedList';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -31,35 +30,32 @@ export function RTSPopupMessage({
   const refundOfCash =
     ConfigHelper.getCountryCode() === 'kw' ? 'myAccount:rtsKuwait' : 'myAccount:rtsRefundOfCash';
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClosePress}
-      aria-label={t('myAccount:rtsTitle')}
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('myAccount:rtsTitle')}
+      onClose={onClosePress}
       testID="returnToStore"
-      content={
-        <SheetPage title={t('myAccount:rtsTitle')} onClose={onClosePress}>
-          <Text>{t('myAccount:rtsText')}</Text>
-          <TickedList texts={POINTS.map((point) => t(point))} />
-          <View style={styles.box}>
-            <Text type="small">{t(isCOD ? refundOfCash : 'myAccount:rtsRefund')}</Text>
-          </View>
-          <Text type="small" style={styles.quiet}>
-            {t('myAccount:rtsOnlineOnly')}
-          </Text>
-          <Button
-            title={t('myAccount:returnAtStore')}
-            onPress={onReturnAtStorePress}
-            testIdButton="btnReturnAtStore"
-          />
-          <Button
-            type="ghost"
-            title={t('myAccount:returnOnline')}
-            onPress={onReturnOnlinePress}
-            testIdButton="btnReturnOnline"
-          />
-        </SheetPage>
-      }
-    />
+    >
+      <Text>{t('myAccount:rtsText')}</Text>
+      <TickedList texts={POINTS.map((point) => t(point))} />
+      <View style={styles.box}>
+        <Text type="small">{t(isCOD ? refundOfCash : 'myAccount:rtsRefund')}</Text>
+      </View>
+      <Text type="small" style={styles.quiet}>
+        {t('myAccount:rtsOnlineOnly')}
+      </Text>
+      <Button
+        title={t('myAccount:returnAtStore')}
+        onPress={onReturnAtStorePress}
+        testIdButton="btnReturnAtStore"
+      />
+      <Button
+        type="ghost"
+        title={t('myAccount:returnOnline')}
+        onPress={onReturnOnlinePress}
+        testIdButton="btnReturnOnline"
+      />
+    </TitledSheet>
   );
 }
 

@@ -66,7 +66,6 @@ export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Prop
     <BottomSheetModal
       isModalVisible
       onCloseModal={onClose}
-      aria-label={t('orderReturnRefund:orderReturn')}
       testID="returnDetails"
       content={
         <>

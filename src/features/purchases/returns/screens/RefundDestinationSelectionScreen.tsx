@@ -104,7 +104,6 @@ function RefundChoice(params: RefundParams) {
               <BottomSheetModal
                 isModalVisible={isExplained}
                 onCloseModal={() => setExplained(false)}
-                aria-label={t('checkOut:whyOvantiPay')}
                 content={
                   <View style={styles.sheet}>
                     <Text role="heading" type="medium" textType="bold">

@@ -43,7 +43,6 @@ export function ResetPasswordScreen() {
           <FormTextInput
             formProps={form}
             name="token"
-            label={t('myAccount:resetKey')}
             placeholder={t('myAccount:resetKeyPlaceholder')}
             autoCapitalize="none"
             autoCorrect={false}

@@ -1,25 +1,35 @@
-import { View } from 'react-native';
-import { LinkText } from '@/components/text/LinkText';
-import { Text } from '@/components/text/Text';
+import { View, type ViewProps } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
+import { LinkText } from './LinkText';
+import { Text } from './Text';
 
-export interface Point {
+export interface PictureNoteProps extends Pick<ViewProps, 'style' | 'testID'> {
   picture: PictureSource;
+  /** Width and height of the picture. */
+  size?: number;
   title?: string;
   message: string;
   /** Opens the details. */
   onMorePress?: () => void;
 }
 
-/** An advantage of a product beside its price. */
-export function SellingPoint({ picture, title, message, onMorePress }: Point) {
+/** A picture beside a few words, such as an advantage of a product. */
+export function PictureNote({
+  picture,
+  size = 24,
+  title,
+  message,
+  onMorePress,
+  style,
+  testID,
+}: PictureNoteProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.point}>
-      <Picture source={picture} resizeMode="contain" style={styles.picture} />
+    <View style={[styles.note, style]} testID={testID}>
+      <Picture source={picture} resizeMode="contain" style={{ width: size, height: size }} />
       <View style={styles.words}>
         {Boolean(title) && <Text textType="bold">{title}</Text>}
         <Text type="small" style={styles.message}>
@@ -36,8 +46,7 @@ export function SellingPoint({ picture, title, message, onMorePress }: Point) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  point: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 24, height: 24 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   message: { color: colors.gray },
   more: { textDecorationLine: 'underline' },

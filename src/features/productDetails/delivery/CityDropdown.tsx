@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import type { City } from './useCity';
+
+type Look = Pick<ComponentProps<typeof PickerDropdown>, 'placeholder' | 'containerStyle' | 'testID'>;
+
+/** The cities to deliver to. If they failed to load, a press loads them again. */
+export const CityDropdown = ({ city, ...look }: Look & { city: City }) => (
+  <PickerDropdown
+    {...look}
+    data={city.options}
+    value={city.selectedCity}
+    onPress={city.options.length > 0 ? undefined : city.loadAgain}
+    onDonePress={(value) => city.chooseCity(String(value))}
+  />
+);
