@@ -15,7 +15,7 @@ async function sendRemovalsAndRestoreLines(): Promise<void> {
   await linesSetAside.returnToCart(true);
 }
 
-async function removeGuestLinesSetAside(): Promise<void> {
+async function forgetLinesSetAside(): Promise<void> {
   const { linesSetAside } = await import('./services/linesSetAside');
   await linesSetAside.removeGuestLines();
 }
@@ -32,7 +32,7 @@ export const cartOfSession: SessionSteps = {
   /** Opens the shopper's basket, and merges the guest's into it. */
   afterSignIn: (entry) => [CartActions.openCart(entry)],
   beforeSignOut: sendRemovalsAndRestoreLines,
-  atSignOut: removeGuestLinesSetAside,
+  atSignOut: forgetLinesSetAside,
 };
 
 /** Tells whether there is a basket to load or to create. */

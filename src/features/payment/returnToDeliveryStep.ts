@@ -8,10 +8,12 @@ import type { PaymentParams } from './PaymentParams';
  */
 export const returnToDeliveryStep = (
   navigation: AppNavigation,
-  { skipShipping, preSelectedApplePay }: Partial<PaymentParams>,
+  params: Partial<PaymentParams>,
   selectedShippingMode?: string,
-): void =>
+): void => {
+  const { skipShipping, preSelectedApplePay } = params;
   closeCheckout(navigation, {
     name: 'shipping',
     params: { isFromBasket: true, selectedShippingMode, skipShipping, preSelectedApplePay },
   });
+};

@@ -9,9 +9,9 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { isFreeRow } from '@/features/cart/components/formatRowAmount';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
-import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { getTendersAndVouchers } from '@/features/cart/models/tenders';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
@@ -79,7 +79,7 @@ export function BasketScreen() {
   // Without its terms, Hybris shops don't list a delivery that costs nothing.
   const isFreeListed = !isHybris || terms.length > 0;
   const rows = basket
-    ? summaryWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
+    ? addPaymentRows(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
     : [];
 
   const isEmpty = !basket || basket.entries.length === 0;

@@ -12,7 +12,7 @@ type Steps = Generator<unknown, void, never>;
 
 const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
-function mergeReads(older: GetCart, newer: GetCart): GetCart {
+function pickFullerRead(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
   return { fields: LEVELS[Math.max(levelOf(older), levelOf(newer))] };
 }
@@ -47,7 +47,7 @@ export function* watchGetCart(): Generator {
     if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelPendingRead();
     const { callback, ...newRequest } = payload;
     const hasShopperChanged = yield* rememberShopper();
-    const request = pendingRead ? mergeReads(pendingRead.request, newRequest) : newRequest;
+    const request = pendingRead ? pickFullerRead(pendingRead.request, newRequest) : newRequest;
     const callbacks = [...(pendingRead?.callbacks ?? []), ...(callback ? [callback] : [])];
     pendingRead = { request, callbacks, hasShopperChanged };
     try {

@@ -26,7 +26,7 @@ import { Logger } from '@/utils/Logger';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { fetchTabbyRefusal } from '../ways/broadleaf/fetchTabbyRefusal';
-import { readChosenWay } from './broadleaf/readChosenWay';
+import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -91,7 +91,7 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
 async function resendDeliveryWithWay(wayCode: string): Promise<void> {
   const cart = checkoutCart();
   // Carts with digital goods only send this with the order.
-  if (!cart || !getNonVirtualFulfillmentGroup(cart) || readChosenWay(cart) === wayCode) return;
+  if (!cart || !getNonVirtualFulfillmentGroup(cart) || readPaymentWayCode(cart) === wayCode) return;
   const availability = findLastSentFulfillment(cart) ? undefined : await loadCartAvailability(cart);
   await resendDelivery(checkoutCart, wayCode, availability);
 }

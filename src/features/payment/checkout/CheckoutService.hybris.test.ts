@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
-import { readCartStations } from '@/features/shipping/hybris/createInitialChoice';
+import { readCollectionPoint } from '@/features/shipping/hybris/createInitialChoice';
 import { selectDeliveryDetails } from '@/features/shipping/hybris/selectDeliveryDetails';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
@@ -112,7 +112,7 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   const { code: cartId, guid } = phone.basket();
   await dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   const details = selectDeliveryDetails(phone.store.getState(), true)!;
-  expect([...readCartStations(details).keys()]).toEqual([pointId]);
+  expect(readCollectionPoint(details)?.collectionPointId).toBe(pointId);
 });
 
 test('after the payment step, the delivery step still says when the order arrives', async () => {

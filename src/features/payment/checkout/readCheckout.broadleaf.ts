@@ -22,7 +22,7 @@ import {
   type PaymentMethod,
   readPaymentOptions,
 } from '../ways/broadleaf/readPaymentOptions';
-import { readChosenWay } from './broadleaf/readChosenWay';
+import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
 import { buildDestination } from './buildDestination';
 import type { Checkout, Wallet } from './Checkout';
 import { readPayablePoints } from './readPayablePoints';
@@ -85,7 +85,7 @@ export const readCheckout = createSelector(
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
-    const wayCode = readChosenWay(blCart) ?? wayCodes.CREDIT_CARD;
+    const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);

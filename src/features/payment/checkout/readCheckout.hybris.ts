@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
+import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { isDropShip } from '@/features/cart/models/entrySections';
-import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { getTendersAndVouchers } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -137,7 +137,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: summaryWithPayments(cart),
+      rows: addPaymentRows(cart),
     };
   },
 );

@@ -16,13 +16,13 @@ interface Props {
   /** Amount left to pay. */
   total: number;
   /** True when nothing else pays a part of the order. */
-  isAlone?: boolean;
+  isOnlyTender?: boolean;
   isChanging: boolean;
   pay: (points: number) => void;
 }
 
 /** Lets points pay: all that can, or as many as the shopper chooses. */
-export function PointsTender({ points, total, isAlone = true, isChanging, pay }: Props) {
+export function PointsTender({ points, total, isOnlyTender = true, isChanging, pay }: Props) {
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
   const { maximum, used, pointValue } = points;
@@ -38,7 +38,7 @@ export function PointsTender({ points, total, isAlone = true, isChanging, pay }:
         })}
         used={used}
         total={total}
-        isAlone={isAlone}
+        isOnlyTender={isOnlyTender}
         isChanging={isChanging}
         onToggle={(isOn) => pay(isOn ? maximum : 0)}
         testID="tglPoints"

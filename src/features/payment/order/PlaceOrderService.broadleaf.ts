@@ -20,7 +20,7 @@ import {
 } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
-import { getOrderedCartOutcome, isBeingPlaced, type OrderOutcome, readOrderOutcome } from './orderOutcome';
+import { guessOutcomeFromWay, isBeingPlaced, type OrderOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readErrorOutcome } from './readErrorOutcome';
 
@@ -117,11 +117,11 @@ export const PlaceOrderService: Service = {
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-      const kind = isOrdered(cart) ? 'placed' : getOrderedCartOutcome(paymentMode).kind;
+      const kind = isOrdered(cart) ? 'placed' : guessOutcomeFromWay(paymentMode).kind;
       return { kind, order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return isMissingCart(error) ? getOrderedCartOutcome(paymentMode) : { kind: 'unknown' };
+      return isMissingCart(error) ? guessOutcomeFromWay(paymentMode) : { kind: 'unknown' };
     }
   },
   getGuestToken: guestCartToken.getLast,

@@ -16,7 +16,7 @@ import { PushDevice } from '@/platform/PushDevice';
 import { withTimeout } from '@/utils/withTimeout';
 import {
   findValidationProblem,
-  getOrderedCartOutcome,
+  guessOutcomeFromWay,
   type OrderOutcome,
   readOrderOutcome,
 } from './orderOutcome';
@@ -131,7 +131,7 @@ export const PlaceOrderService: Service = {
     }
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
-    if (!order) return { ...getOrderedCartOutcome(paymentMode), isOrderNotLoaded: order === null };
+    if (!order) return { ...guessOutcomeFromWay(paymentMode), isOrderNotLoaded: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */

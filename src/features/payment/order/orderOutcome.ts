@@ -71,7 +71,7 @@ export function findValidationProblem(response: object): OrderOutcome | undefine
 }
 
 /** Some of the order's fields stand beside it in the response. */
-function readOrderFields(response: HybrisResponse): Json | undefined {
+function readPlacedOrder(response: HybrisResponse): Json | undefined {
   const { order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn } =
     response;
   return (
@@ -80,7 +80,7 @@ function readOrderFields(response: HybrisResponse): Json | undefined {
 }
 
 function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
-  const order = readOrderFields(response);
+  const order = readPlacedOrder(response);
   const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
     readValidation(response).authorizationResult;
   const refusal = findValidationProblem(response);
@@ -123,7 +123,7 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
 }
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const getOrderedCartOutcome = (wayCode: string): OrderOutcome => ({
+export const guessOutcomeFromWay = (wayCode: string): OrderOutcome => ({
   kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 

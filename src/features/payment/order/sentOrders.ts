@@ -13,7 +13,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrderOutcome } from './reportOrderOutcome';
-import { showOutcomeAndUpdateCart, showPaidOnConfirmation } from './showOutcomeAndUpdateCart';
+import { showOutcomeAndUpdateCart, updateOpenConfirmation } from './showOutcomeAndUpdateCart';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -131,7 +131,7 @@ const pollReactions: Record<
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
       confirmationEvents.bought(readOrder(outcome.order), outcome.order);
-      showPaidOnConfirmation(order.request.cartId, addOwnMoney(order.request, outcome.order));
+      updateOpenConfirmation(order.request.cartId, addOwnMoney(order.request, outcome.order));
     },
   },
 };

@@ -16,7 +16,7 @@ import type { OrderOutcome } from './orderOutcome';
 type Ids = Checkout['ids'];
 
 /** Updates the order's confirmation, if that is in front, once its payment has been checked. */
-export function showPaidOnConfirmation(cartId: string, order: Record<string, unknown>): void {
+export function updateOpenConfirmation(cartId: string, order: Record<string, unknown>): void {
   if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
   dispatch(OrderActions.orderPlaced(order));
   NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));

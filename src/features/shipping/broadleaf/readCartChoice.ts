@@ -80,14 +80,14 @@ export function readCartChoice(
 }
 
 /** The cart's collection point, which it only has as an address. */
-export function readCartStations(cart: BroadleafCart | null): Map<string, FodelStation> {
+export function readCollectionPoint(cart: BroadleafCart | null): FodelStation | undefined {
   const group = cart && getNonVirtualFulfillmentGroup(cart);
   const collectionPointId = cart ? readDestinationId(cart) : '';
   if (!group?.address || !collectionPointId || readDeliveryMode(group.fulfillmentOption?.name) !== 'point') {
-    return new Map();
+    return undefined;
   }
   const { address } = group;
-  const station = ObjectMapper.deserialize(FodelStation, {
+  return ObjectMapper.deserialize(FodelStation, {
     collectionPointId,
     stationName: address.name,
     addressInfo: address.addressLine1,
@@ -98,5 +98,4 @@ export function readCartStations(cart: BroadleafCart | null): Map<string, FodelS
     lat: address.lat,
     lng: address.lng,
   });
-  return new Map([[collectionPointId, station]]);
 }

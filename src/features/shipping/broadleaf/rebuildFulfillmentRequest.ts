@@ -12,7 +12,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { buildStationPayload } from './buildStationPayload';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
 import { readDeliveryMode } from './fulfillmentOptions';
-import { readCartStations, readDestinationId } from './readCartChoice';
+import { readCollectionPoint, readDestinationId } from './readCartChoice';
 
 interface DeliveryFields extends Record<string, unknown> {
   attributes?: Record<string, unknown>;
@@ -63,7 +63,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
   const { type, fulfillmentOption, address, attributes } = group;
   const bookedTime = largeItemGroup && readBookedTime(largeItemGroup);
   const isBroughtHome = readDeliveryMode(fulfillmentOption?.name) === 'home';
-  const [station] = readCartStations(cart).values();
+  const station = readCollectionPoint(cart);
   return {
     // Goods of vendors are requested like the rest.
     type: type.includes('DROPSHIP-') ? 'SHIP' : type,

@@ -15,7 +15,7 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { addDeliveryDay } from '../step/buildAmountRows';
-import { readCartStations } from './readCartChoice';
+import { readCollectionPoint } from './readCartChoice';
 import { useDeliveryPromise } from './useDeliveryPromise';
 
 beforeEach(async () => {
@@ -82,7 +82,7 @@ test('the cart’s collection point has its own area, for which its day is reque
   const recipient = { name: 'Sami Nasser', email: 'sami@shopper.example', mobile: '50012345' };
   Object.assign(delivery.cart(), { mode: 'point', delivery: { point: delivery.point(country) }, recipient });
   await phone.read();
-  const [station] = readCartStations(storedCart()).values();
+  const station = readCollectionPoint(storedCart())!;
   expect(station.areaName).toBe(delivery.nameOf(station.zipCode));
 });
 

@@ -11,7 +11,7 @@ import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
   type DeliveryChoice,
-  findMissingChoice,
+  findDeliveryProblem,
   isPickupChosen,
   isShownAtShipments,
 } from '../models/deliveryChoice';
@@ -74,16 +74,16 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
         settings.onUnserviceable();
         return;
       }
-      const missingChoice = findMissingChoice(choice, {
+      const problem = findDeliveryProblem(choice, {
         stores: step.stores.stores,
         days: days.days,
         needsSlot: days.needsSlot,
         unserviceable: codes,
         isUnknown: days.error !== '',
       });
-      if (missingChoice) {
-        AlertHelper.error({ message: I18nService.t(missingChoice) });
-        if (isShownAtShipments(missingChoice)) settings.onSlotMissing();
+      if (problem) {
+        AlertHelper.error({ message: I18nService.t(problem) });
+        if (isShownAtShipments(problem)) settings.onSlotMissing();
         return;
       }
       if (choice.mode === 'home' && choice.address?.id && !isAddressComplete(choice.address)) {

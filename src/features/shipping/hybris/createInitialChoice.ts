@@ -38,10 +38,10 @@ const readPickUpPoint = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
 /** The cart's collection point, with the few details that the cart has. */
-export function readCartStations(details: ShippingDetails): Map<string, FodelStation> {
+export function readCollectionPoint(details: ShippingDetails): FodelStation | undefined {
   const { name: id, displayName, address, geoPoint, workingHours } = readPickUpPoint(details) ?? {};
-  if (readCartMode(details) !== 'point' || !id) return new Map();
-  const station = readModel(FodelStation, {
+  if (readCartMode(details) !== 'point' || !id) return undefined;
+  return readModel(FodelStation, {
     id,
     siteId: id,
     stationId: id,
@@ -52,7 +52,6 @@ export function readCartStations(details: ShippingDetails): Map<string, FodelSta
     lat: geoPoint?.latitude,
     lng: geoPoint?.longitude,
   });
-  return new Map([[id, station]]);
 }
 
 interface Context {
@@ -66,7 +65,7 @@ interface Context {
 }
 
 /** A small order that is bought directly is most likely collected, which costs nothing. */
-function preferFreeMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+function pickBuyNowMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
   const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
   return !isFree && isFodelEnabled ? 'store' : 'home';
 }
@@ -90,7 +89,8 @@ export function createInitialChoice(
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
-  const preferredMode = isFromBasket ? readCartMode(details) : preferFreeMode(details);
+  const point = readCollectionPoint(details);
+  const preferredMode = isFromBasket ? readCartMode(details) : pickBuyNowMode(details);
   const stores = clickCollectData.posList;
   const store =
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
@@ -103,7 +103,7 @@ export function createInitialChoice(
       shippingAddress[0] ??
       area,
     storeCode: store?.name,
-    pointId: [...readCartStations(details).keys()][0],
+    pointId: point && String(point.collectionPointId),
     collector: {
       customerName: customerName || (profile?.name ?? ''),
       email: customerEmail || (profile?.email ?? ''),

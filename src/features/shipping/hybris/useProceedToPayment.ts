@@ -14,7 +14,7 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
 import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
 import {
-  findMissingChoice,
+  findDeliveryProblem,
   getChosenSlotId,
   isPickupChosen,
   isShownAtShipments,
@@ -97,11 +97,11 @@ export function useProceedToPayment(settings: Settings) {
     if (isLoading) return true;
     // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
-    const missingChoice = isAreaOnly ? 'checkOut:selectAddress' : findMissingChoice(choice, terms);
-    if (missingChoice) {
+    const problem = isAreaOnly ? 'checkOut:selectAddress' : findDeliveryProblem(choice, terms);
+    if (problem) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
-      else AlertHelper.error({ message: I18nService.t(missingChoice) });
-      if (isShownAtShipments(missingChoice)) latest.current.onSlotMissing();
+      else AlertHelper.error({ message: I18nService.t(problem) });
+      if (isShownAtShipments(problem)) latest.current.onSlotMissing();
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { type ChosenSlot, findMissingChoice } from './deliveryChoice';
+import { type ChosenSlot, findDeliveryProblem } from './deliveryChoice';
 
 const days = [
   ObjectMapper.deserialize(DeliveryDay, { date: '2026-12-27', slots: [] }),
@@ -13,7 +13,7 @@ const days = [
 ];
 const address = ObjectMapper.deserialize(Address, { id: '7' });
 
-test.each<[string, ChosenSlot | undefined, ReturnType<typeof findMissingChoice>]>([
+test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
   ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
   ['a day and a time', { date: '2026-12-28', id: 'late' }, undefined],
@@ -23,6 +23,6 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof findMissingChoice>]
 ])('when the shopper has chosen %s for large items, going on answers $2', (_, slot, answer) => {
   const choice = { mode: 'home', address, slots: { home: slot } } as const;
   const terms = { stores: [], days, unserviceable: [] };
-  expect(findMissingChoice(choice, { ...terms, needsSlot: true })).toBe(answer);
-  expect(findMissingChoice(choice, { ...terms, needsSlot: false })).toBeUndefined();
+  expect(findDeliveryProblem(choice, { ...terms, needsSlot: true })).toBe(answer);
+  expect(findDeliveryProblem(choice, { ...terms, needsSlot: false })).toBeUndefined();
 });

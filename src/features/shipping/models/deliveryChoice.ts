@@ -69,10 +69,10 @@ const SLOT_TEXTS = {
   point: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
-/** Tells whether the missing choice is shown beside the shipments. */
-export const isShownAtShipments = (missingText: TextKey): boolean =>
-  missingText === 'checkOut:placeNotChecked' ||
-  Object.values(SLOT_TEXTS).some(({ day, time }) => missingText === day || missingText === time);
+/** Tells whether a problem with the delivery is shown beside the shipments. */
+export const isShownAtShipments = (problem: TextKey): boolean =>
+  problem === 'checkOut:placeNotChecked' ||
+  Object.values(SLOT_TEXTS).some(({ day, time }) => problem === day || problem === time);
 
 export const isCollectorComplete = (collector?: Collector): collector is Collector =>
   Boolean(collector?.customerName && collector.email && collector.mobileNumber);
@@ -95,7 +95,7 @@ export const findChosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
 /** The text of what the shopper still has to choose or change; undefined when nothing is missing. */
-export function findMissingChoice(choice: DeliveryChoice, terms: DeliveryTerms): TextKey | undefined {
+export function findDeliveryProblem(choice: DeliveryChoice, terms: DeliveryTerms): TextKey | undefined {
   const missingText = findMissingPlace(choice, terms.stores);
   if (missingText) return missingText;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';

@@ -5,7 +5,7 @@ import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace, type Place } from '../components/CollectPlace';
-import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
+import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
 
@@ -21,7 +21,7 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
   const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { mode, storeCode } = step.choice;
-  const deliveryEstimate = step.isChanging ? '' : readDeliveryEstimate(details);
+  const deliveryEstimate = step.isChanging ? '' : deliveryEstimateText(details);
   if (mode === 'point') {
     const { station } = step;
     const place: Place | undefined = station && {

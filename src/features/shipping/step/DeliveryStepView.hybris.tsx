@@ -29,9 +29,9 @@ import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { listOfferedModes } from '../hybris/createInitialChoice';
+import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
-import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
 import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
@@ -139,7 +139,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
-              messages={{ ordinary: readDeliveryEstimate(details) }}
+              messages={{ ordinary: deliveryEstimateText(details) }}
               appointment={appointment}
             />
           </View>

@@ -14,7 +14,7 @@ import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
 import { createAreaAddress } from '../hybris/createAreaAddress';
 import { listOfferedModes } from '../hybris/createInitialChoice';
-import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
+import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
 
@@ -76,7 +76,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
       {sameDayCost && (
         <Card title={t('checkOut:chooseSpeed')} testID="speeds">
           <SpeedChoice
-            estimate={readDeliveryEstimate(details)}
+            estimate={deliveryEstimateText(details)}
             sameDayCost={sameDayCost}
             isSameDay={choice.isSameDay ?? false}
             onChange={step.chooseSpeed}

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { I18nService } from '@/i18n/I18nService';
 
 /** True when some of the goods have their own delivery day. */
@@ -31,4 +31,4 @@ export function addDeliveryDay(
 
 /** The order's amounts, with the delivery day and the payments so far. */
 export const buildAmountRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
-  addDeliveryDay(summaryWithPayments(cart), cart, blCart, promise);
+  addDeliveryDay(addPaymentRows(cart), cart, blCart, promise);

@@ -1,7 +1,7 @@
+import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { courierTitles } from '@/features/cart/models/deliveryRows';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
@@ -15,7 +15,7 @@ interface Days {
 /** The order's amounts, with each delivery day and the payments so far. */
 export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Days): OrderSubTotalSummary[] {
   const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
-  const rows = summaryWithPayments(cart, cart.rowsByDelivery);
+  const rows = addPaymentRows(cart, cart.rowsByDelivery);
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isOneParcel =

@@ -17,7 +17,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
-import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
+import { readCartChoice, readCollectionPoint } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
 import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
@@ -25,7 +25,7 @@ import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
 import { createChoiceSync } from '../createChoiceSync';
-import { useAddressBookSync } from '../hooks/useAddressBookSync';
+import { useChosenAddressUpdates } from '../hooks/useChosenAddressUpdates';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
@@ -77,7 +77,8 @@ export function useDeliveryStep() {
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
   const modes = useSelector(selectOfferedModes, shallowEqual);
-  const stations = useRef(readCartStations(blCart));
+  const cartPoint = readCollectionPoint(blCart);
+  const stations = useRef(new Map(cartPoint && [[String(cartPoint.collectionPointId), cartPoint]]));
   const newAddressIds = useRef(new Set<string>());
   const [choiceSync] = useState(() => {
     const state = store.getState();
@@ -92,7 +93,7 @@ export function useDeliveryStep() {
   });
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useAddressBookSync(addresses, choiceSync);
+  useChosenAddressUpdates(addresses, choiceSync);
 
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change

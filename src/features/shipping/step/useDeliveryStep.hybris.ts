@@ -16,7 +16,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
-import { useAddressBookSync } from '../hooks/useAddressBookSync';
+import { useChosenAddressUpdates } from '../hooks/useChosenAddressUpdates';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
@@ -26,7 +26,7 @@ import {
   limitToOffered,
   listOfferedModes,
   readCartMode,
-  readCartStations,
+  readCollectionPoint,
 } from '../hybris/createInitialChoice';
 import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
@@ -85,7 +85,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  const [stations] = useState(() => readCartStations(details));
+  const [stations] = useState(() => {
+    const point = readCollectionPoint(details);
+    return new Map(point && [[String(point.collectionPointId), point]]);
+  });
   const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
   const chosenArea = useAreaAddress();
   const [choiceSync] = useState(() =>
@@ -113,7 +116,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useAddressBookSync(addresses, choiceSync, chosenArea);
+  useChosenAddressUpdates(addresses, choiceSync, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
   const offeredKey = [...listOfferedModes(details), hasSameDay].join();

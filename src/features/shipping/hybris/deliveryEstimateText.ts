@@ -1,4 +1,4 @@
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 
-export const readDeliveryEstimate = ({ cart }: Pick<ShippingDetails, 'cart'>): string =>
+export const deliveryEstimateText = ({ cart }: Pick<ShippingDetails, 'cart'>): string =>
   String(cart.deliveryEstimateData?.deliveryEstimateMessage ?? '');

@@ -8,7 +8,7 @@ interface DeliveryGroup {
 }
 
 /** The way to pay that a cart's delivery names, else the one that this phone has sent with it. */
-export function readChosenWay(cart: BroadleafCart): string | undefined {
+export function readPaymentWayCode(cart: BroadleafCart): string | undefined {
   const group: DeliveryGroup | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;

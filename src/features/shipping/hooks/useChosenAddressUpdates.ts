@@ -6,7 +6,11 @@ import type { ChoiceSync } from '../createChoiceSync';
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
  * choose another. When none is left, `area` is enough for days and charges.
  */
-export function useAddressBookSync(book: readonly Address[], choiceSync: ChoiceSync, area?: Address): void {
+export function useChosenAddressUpdates(
+  book: readonly Address[],
+  choiceSync: ChoiceSync,
+  area?: Address,
+): void {
   const lastBook = useRef(book);
   useEffect(() => {
     const previousBook = lastBook.current;

@@ -20,7 +20,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
  * The cart's rows, and those that come with the payment: donation, card discount, and what gift cards, wallet and points
  * pay. They add up to the amount left to pay.
  */
-export const summaryWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
+export const addPaymentRows = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
   ...cartRows,
   ...cart.donationAndDiscountRows,
   ...sumByKind(getTendersAndVouchers(cart)).flatMap(({ kind, amount }) => {
