@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import { CartService } from '@/features/cart/services/CartService';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { charity } from '@/features/payment/charity/charity';
@@ -79,6 +79,6 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   for (const step of steps) await step();
   await phone.read();
   const { totalPrice } = phone.basket();
-  const rows = addPaymentRows(phone.basket());
+  const rows = getRowsWithPayments(phone.basket());
   expect(rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0)).toBeCloseTo(totalPrice.value, 3);
 });

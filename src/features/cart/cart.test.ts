@@ -229,7 +229,7 @@ test('the next start loads the guest’s basket, also after a start without a co
   const service = sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
   service.failure = 'error';
   expect(await read()).toMatchObject({ status: false });
-  await expect(CartService.open()).rejects.toThrow();
+  await expect(CartService.mergeOrOpen()).rejects.toThrow();
   service.failure = 'none';
   restart();
   await AuthService.restore();

@@ -1,6 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
@@ -56,7 +56,7 @@ export const paymentEvents = {
   },
   /** Attributes of the shopper and the cart, which later events carry. */
   setCheckoutDimensions({ cart }: Checkout, isLoggedInFromCart: boolean): void {
-    const hasGiftCard = getTendersAndVouchers(cart).some(({ kind }) => kind === 'giftCard');
+    const hasGiftCard = getTendersAndCodes(cart).some(({ kind }) => kind === 'giftCard');
     const { setCustomDimension } = AnalyticsServiceHelper;
     setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn() ? Value.loggedIn : Value.guest });
     if (isSignedIn()) {
@@ -102,7 +102,7 @@ export const paymentEvents = {
       paymentMode: wayCode,
     });
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
-    const tenders = getTendersAndVouchers(cart);
+    const tenders = getTendersAndCodes(cart);
     const voucherCodes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.pay_now, {
       customerTier,

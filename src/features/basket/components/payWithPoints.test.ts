@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -20,7 +20,7 @@ test('points used in the basket are also used in the payment step, and can be re
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
-  const [paid] = getTendersAndVouchers(CartSelector.getBasketData(state())!);
+  const [paid] = getTendersAndCodes(CartSelector.getBasketData(state())!);
   await CheckoutService.loadAndRefreshPrices();
   const { points, total } = CheckoutService.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });

@@ -26,7 +26,7 @@ const getArticleId = ({ sku, productCode }: CartLine): string => sku || productC
 async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
-  await CartService.open('FULL');
+  await CartService.mergeOrOpen('FULL');
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const articleIds = new Set(lines.map(getArticleId));
   return flattenEntries(basket?.entries).filter(

@@ -9,10 +9,10 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { isFreeRow } from '@/features/cart/components/formatRowAmount';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
@@ -79,7 +79,7 @@ export function BasketScreen() {
   // Without its terms, Hybris shops don't list a delivery that costs nothing.
   const isFreeListed = !isHybris || terms.length > 0;
   const rows = basket
-    ? addPaymentRows(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
+    ? getRowsWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
     : [];
 
   const isEmpty = !basket || basket.entries.length === 0;
@@ -132,7 +132,7 @@ export function BasketScreen() {
                   basketValue={basket.totalPrice.value}
                   funds={basket.availableWalletFundAmount.value}
                   redeemable={basket.walletMaxRedeemableAmount.value}
-                  isWalletUsed={getTendersAndVouchers(basket).some(({ kind }) => kind === 'wallet')}
+                  isWalletUsed={getTendersAndCodes(basket).some(({ kind }) => kind === 'wallet')}
                   cashback={basket.totalCashback}
                 />
                 <OvantiEarningsComponentBasket

@@ -39,7 +39,7 @@ export function buildItemOfferRow(cart: BroadleafCart): OrderSubTotalSummary | n
   return buildSavingRow('checkOut:offerSaving', offers.map(lineAmountOf));
 }
 
-export const buildGoodsCodeRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
+export const buildSubtotalCodeRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
   buildSavingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
     ...listItemAdjustments(cart).filter(hasCode).map(lineAmountOf),

@@ -3,7 +3,7 @@ import { Price } from '@/models/Price';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { priceJson, toCartLines } from './cartEntries';
-import { buildGoodsCodeRow, buildItemOfferRow, buildOrderOfferRow, listCodeSavings } from './cartSavings';
+import { buildItemOfferRow, buildOrderOfferRow, buildSubtotalCodeRow, listCodeSavings } from './cartSavings';
 import { isCashFee } from './itemDelivery';
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
@@ -40,7 +40,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   cart.CODCharge = cartPricing.feesTotal?.amount ?? 0;
   cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
   cart.offerSavingSummary = buildItemOfferRow(blCart);
-  cart.voucherSavingSummary = buildGoodsCodeRow(blCart);
+  cart.voucherSavingSummary = buildSubtotalCodeRow(blCart);
   cart.binPromoSummary = buildOrderOfferRow(blCart);
   cart.appliedVoucherCodes = listCodeSavings(blCart);
   cart.giftCardList = blCart.giftCardList ?? [];

@@ -11,7 +11,7 @@ import {
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import type { Cart } from '../models/Cart';
-import { getTendersAndVouchers } from '../models/tenders';
+import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
 import type { Codes } from './Codes';
 
@@ -24,8 +24,7 @@ const LONG_NUMBER = /\d{6}/;
 /** Reports must not contain codes that are worth money, or numbers typed into the wrong field. */
 const hideMoneyCode = (code: string): string => {
   const cart = currentBasket();
-  const tender =
-    cart && getTendersAndVouchers(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
+  const tender = cart && getTendersAndCodes(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
   const isMoney = tender ? tender.kind !== 'voucher' : LONG_NUMBER.test(code);
   return isMoney ? 'credit' : code;
 };
@@ -46,7 +45,7 @@ function setReportDimensions(): void {
   if (cart) {
     const hasPromotion = isHybris
       ? cart.hasPromotionApplied
-      : getTendersAndVouchers(cart).some(({ kind }) => kind === 'voucher');
+      : getTendersAndCodes(cart).some(({ kind }) => kind === 'voucher');
     setCustomDimension({ key: Key.promoApplied, value: hasPromotion ? Value.yes : Value.no });
   }
   setCustomDimension({ key: Key.checkoutLoginStatus, value: shopperNow() ? Value.loggedIn : Value.guest });

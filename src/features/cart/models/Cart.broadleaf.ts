@@ -12,7 +12,7 @@ import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, sumRowsByTitle } from './summaryRows';
 import { sumByKindAndId } from './Tender';
-import { getTendersAndVouchers } from './tenders.broadleaf';
+import { getTendersAndCodes } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
@@ -78,7 +78,7 @@ export class Cart extends CartBase.with('Cart', {
   /** Codes with their savings. Numbers that are worth money are left out. */
   get appliedVouchersInfo(): AppliedVoucher[] {
     const { currencyIso } = this.totalPrice;
-    return sumByKindAndId(getTendersAndVouchers(this)).flatMap(({ kind, id, name, amount: value }) => {
+    return sumByKindAndId(getTendersAndCodes(this)).flatMap(({ kind, id, name, amount: value }) => {
       if (kind !== 'voucher' && kind !== 'creditVoucher') return [];
       const voucherCode = kind === 'voucher' ? id : 'credit';
       return readModel(AppliedVoucher, { voucherCode, name, appliedValue: { currencyIso, value } });

@@ -8,7 +8,7 @@ import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow } from './summaryRows';
-import { getTendersAndVouchers } from './tenders.hybris';
+import { getTendersAndCodes } from './tenders.hybris';
 
 type Json = Record<string, unknown>;
 
@@ -57,10 +57,7 @@ export class Cart extends CartBase.with('Cart', {
       return 0;
     const { subTotal, deliveryCost, paymentCost, donationAmount, totalPrice } = this;
     const cost = subTotal.value + (deliveryCost?.value ?? 0) + paymentCost.value + donationAmount.value;
-    const otherAmounts = getTendersAndVouchers(this).reduce(
-      (sum, { amount }) => sum + amount,
-      totalPrice.value,
-    );
+    const otherAmounts = getTendersAndCodes(this).reduce((sum, { amount }) => sum + amount, totalPrice.value);
     return Math.max(0, roundAmount(cost - otherAmounts));
   }
   override get donationAndDiscountRows(): OrderSubTotalSummary[] {

@@ -30,7 +30,7 @@ type CartPayments = Pick<
 >;
 
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
-export function getTendersAndVouchers(cart: CartPayments): Tender[] {
+export function getTendersAndCodes(cart: CartPayments): Tender[] {
   const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
   const account = isWalletNumber(creditAccountNumber)
     ? { kind: 'wallet' as const }

@@ -7,7 +7,7 @@ type CartPayments = Pick<
 >;
 
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
-export function getTendersAndVouchers(cart: CartPayments): Tender[] {
+export function getTendersAndCodes(cart: CartPayments): Tender[] {
   const { appliedGiftCards, totalWalletRedeemAmount: wallet, loyaltyDiscount } = cart;
   const accountTenders: Tender[] = [
     { kind: 'wallet', amount: wallet.value },

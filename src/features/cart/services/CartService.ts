@@ -2,16 +2,16 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { markCartOutdated, queueCartStep, tryMergeGuestCart } from './changeCart';
-import { mergeAndOpenCart, readOrOpenBasket } from './mergeAndOpenCart';
+import { mergeOrOpenCart, readOrOpenBasket } from './mergeOrOpenCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
 export const CartService: Service = {
-  open: (level = 'BASIC') =>
+  mergeOrOpen: (level = 'BASIC') =>
     queueCartStep(async () => {
       const hasShopperChanged = rememberShopperNow();
       try {
-        return await mergeAndOpenCart(level);
+        return await mergeOrOpenCart(level);
       } catch (error) {
         // The merged basket has to be read, because its content is unknown.
         if (!hasShopperChanged()) markCartOutdated();

@@ -18,7 +18,7 @@ import {
   followUpAdd,
 } from './addRequest';
 import { changeCart } from './changeCart';
-import { readOrOpenBasket } from './mergeAndOpenCart';
+import { readOrOpenBasket } from './mergeOrOpenCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';

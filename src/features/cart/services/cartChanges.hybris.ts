@@ -7,7 +7,7 @@ import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
-import { readOrOpenBasket } from './mergeAndOpenCart.hybris';
+import { readOrOpenBasket } from './mergeOrOpenCart.hybris';
 
 /** Lines of the same article. A gift and a bought piece of it are different lines. */
 const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): CartLine[] =>

@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { mergeAndOpenCart, readOrOpenBasket } from './mergeAndOpenCart';
+import { mergeOrOpenCart, readOrOpenBasket } from './mergeOrOpenCart';
 import { isMergeDue } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -46,7 +46,7 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
 /** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
 export async function tryMergeGuestCart(): Promise<void> {
   if (!(await isMergeDue())) return;
-  await mergeAndOpenCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
+  await mergeOrOpenCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
 
 /** Makes the basket's page reload the cart. */

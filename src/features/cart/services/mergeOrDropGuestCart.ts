@@ -21,7 +21,7 @@ const confirmWithoutGuestCart = (): Promise<boolean> =>
  */
 export async function mergeOrDropGuestCart(): Promise<boolean> {
   try {
-    await CartService.open('FULL');
+    await CartService.mergeOrOpen('FULL');
     return true;
   } catch (error) {
     if (!(await isMergeDue())) throw error;

@@ -165,7 +165,7 @@ export const unfinishedOrders = {
    * Ends polling for the order of a guest's cart before it is merged, which makes it look ordered. The cart stays locked.
    * Returns what resumes it, for a cart that was missing before: that one was ordered.
    */
-  async pauseOrderPolling(cartId: string): Promise<() => Promise<unknown>> {
+  async stopPollingBeforeMerge(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
     if (order) await saveOrder({ ...order, shopper: NOBODY });
     return async () => order?.shopper === '' && saveOrder(order);

@@ -10,7 +10,7 @@ import { watchGetCart } from './watchGetCart';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.openCart, {
-  call: (payload) => CartService.open(payload?.basketLogin ? 'FULL' : 'BASIC'),
+  call: (payload) => CartService.mergeOrOpen(payload?.basketLogin ? 'FULL' : 'BASIC'),
   resultData: (cart) => ({ message: 'success', cart }),
 });
 

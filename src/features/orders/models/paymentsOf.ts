@@ -1,5 +1,5 @@
 import { sumByKind, type Tender } from '@/features/cart/models/Tender';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
@@ -48,7 +48,7 @@ function nameOfPayment(code = '', card = ''): string {
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
 const ownMoneyOf = (order: Order): Required<Payment>[] =>
-  sumByKind(order.paidWith ?? getTendersAndVouchers(order)).flatMap(({ kind, amount }) =>
+  sumByKind(order.paidWith ?? getTendersAndCodes(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(OWN_MONEY[kind]), amount, sign: SIGNS[kind] }],
   );
 

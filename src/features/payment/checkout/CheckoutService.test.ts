@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -87,7 +87,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
     return CheckoutService.addGiftCard(number, pin);
   },
   (pick) =>
-    CheckoutService.removeGiftCard(pick(['', ...getTendersAndVouchers(now().cart).map(({ id = '' }) => id)])),
+    CheckoutService.removeGiftCard(pick(['', ...getTendersAndCodes(now().cart).map(({ id = '' }) => id)])),
   (pick) => CheckoutService.addCode(pick(['WELCOME10', 'NONSENSE'])),
   () => CheckoutService.removeCode('WELCOME10'),
   (pick) => CheckoutService.priceForCard(pick(['555555', '411111', ''])),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -82,7 +82,7 @@ test('two gift cards have one row, as on the confirmation', async () => {
   const { rows } = now();
   for (const { number, pin } of giftCardsOf(shopper.country).slice(0, 2))
     await CheckoutService.addGiftCard(number, pin);
-  expect(getTendersAndVouchers(now().cart)).toHaveLength(2);
+  expect(getTendersAndCodes(now().cart)).toHaveLength(2);
   const added = now().rows.filter(({ title }) => !rows.some((row) => row.title === title));
   expect(added.map(({ title }) => title)).toEqual(['Gift card']);
 });

@@ -4,7 +4,6 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import type { ItemAdjustment } from '@/features/cart/models/CartLine';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -64,10 +63,6 @@ function pickWallet(
   );
 }
 
-/** Amount of an offer; 0 with a code. */
-const readAutomaticSaving = ({ codeUsed, amount }: ItemAdjustment): number =>
-  codeUsed ? 0 : (amount?.amount ?? 0);
-
 /** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
@@ -94,6 +89,7 @@ export const readCheckout = createSelector(
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
+    const offersWithoutCode = (blCart.adjustments ?? []).filter(({ codeUsed }) => !codeUsed);
     const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
     const wallet = pickWallet(details, blCart);
     const points = member ? readPayablePoints(cart, member) : undefined;
@@ -151,7 +147,9 @@ export const readCheckout = createSelector(
           : undefined,
       takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(readAutomaticSaving)) : 0,
+      cardSaving: hasCardOffer
+        ? Math.max(0, ...offersWithoutCode.map(({ amount }) => amount?.amount ?? 0))
+        : 0,
       rows: buildAmountRows(cart, blCart, promiseText(promiseFor(deliveryMode))),
     };
   },

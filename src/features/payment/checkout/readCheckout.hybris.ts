@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
-import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { isDropShip } from '@/features/cart/models/entrySections';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders.hybris';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
+import { getTendersAndCodes } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -101,7 +101,7 @@ export const readCheckout = createSelector(
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
     const isCollected = flagOf(details.isClickCollect) ?? false;
-    const orderValue = getTendersAndVouchers(cart)
+    const orderValue = getTendersAndCodes(cart)
       .filter(({ kind }) => kind !== 'voucher')
       .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
     const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
@@ -137,7 +137,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: addPaymentRows(cart),
+      rows: getRowsWithPayments(cart),
     };
   },
 );

@@ -1,5 +1,5 @@
 import type { Cart } from '@/features/cart/models/Cart';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import type { Loyalty } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
@@ -18,7 +18,7 @@ export function readPayablePoints(cart: Cart, member: Member): Points | undefine
   const { pointsAvailable: available, pointWorth: pointValue } = member;
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
-  const used = getTendersAndVouchers(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
+  const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
   const neededPoints = Math.floor(roundAmount((getPointsPayableTotal(cart) + used) / pointValue, 6));
   const maximum = Math.min(available, orderLimit, neededPoints);

@@ -5,7 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TenderKinds } from '@/features/cart/models/Tender';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ApplePay } from '@/platform/ApplePay';
@@ -102,7 +102,7 @@ function pickWayToPrice(checkout: Checkout, preferredWayCode = checkout.wayCode)
 function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): string {
   if (!checkout) return '';
   const { cart, points } = checkout;
-  const tenders = getTendersAndVouchers(cart).filter(({ kind }) => !kinds || kinds.includes(kind));
+  const tenders = getTendersAndCodes(cart).filter(({ kind }) => !kinds || kinds.includes(kind));
   const otherMoney = kinds ? [] : [points?.used, cart.donationAmount.value];
   return JSON.stringify([otherMoney, tenders.map(({ kind, id }) => [kind, id])]);
 }

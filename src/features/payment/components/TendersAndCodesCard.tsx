@@ -4,7 +4,7 @@ import { getEnteredCodes } from '@/features/cart/codes/getEnteredCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { TenderKinds } from '@/features/cart/models/Tender';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
@@ -28,7 +28,7 @@ export function TendersAndCodesCard({ checkout, isChanging, awaitChange, onGiftC
     <Card testID="tenders">
       <WalletAndPoints checkout={checkout} isChanging={isChanging} awaitChange={awaitChange} />
       <GiftCardRedemptionView
-        giftCards={getTendersAndVouchers(cart).filter(({ kind }) => kind === 'giftCard')}
+        giftCards={getTendersAndCodes(cart).filter(({ kind }) => kind === 'giftCard')}
         isVisible={total > 0 && takesGiftCards}
         awaitChange={awaitChange}
         onAttempt={onGiftCardAttempt}

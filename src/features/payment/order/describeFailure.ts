@@ -35,7 +35,7 @@ export const planChangedProblem = (): Problem => ({
 });
 
 /** The order may still arrive, because nobody has refused it. */
-export const noOrderYetProblem = (): Problem => ({
+export const notOrderedProblem = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),
 });

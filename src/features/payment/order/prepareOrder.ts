@@ -126,7 +126,7 @@ async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWa
 }
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
-async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
   const cartSlotId = slotId ? await CheckoutService.findCartSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
@@ -143,7 +143,7 @@ async function repriceAndCheckCart(
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
   const isReloaded = await reloadCartAndRestoreWay(getStep, way);
-  const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
+  const isSlotChanged = isReloaded && (await hasOtherSlot(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.

@@ -375,7 +375,7 @@ test('a guest’s articles are not merged into a cart whose order may still be p
   await AuthService.signOut();
   await putInBasket(phone.skuOf(special.promotion));
   await signIn();
-  await CartService.open();
+  await CartService.mergeOrOpen();
   const { totalUnitCount } = await CartService.readOrOpen({ fields: 'FULL' });
   await passTime(60);
   const [{ lines }] = ordersNow();

@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Checkout } from '../checkout/Checkout';
-import { describeFailure, noOrderYetProblem } from './describeFailure';
+import { describeFailure, notOrderedProblem } from './describeFailure';
 import type { OrderOutcome } from './orderOutcome';
 
 type Ids = Checkout['ids'];
@@ -57,10 +57,10 @@ export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome):
       }),
     );
   }
-  const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
+  const { title, description } = kind === 'open' ? notOrderedProblem() : describeFailure('', null);
   AlertHelper.showAlert(title, description);
   // The back end may have locked the cart for the order.
-  await CartService.open().catch(() => {});
+  await CartService.mergeOrOpen().catch(() => {});
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (findGiftCardCart(ids)) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

@@ -1,5 +1,5 @@
 import type { Tender } from '@/features/cart/models/Tender';
-import { getTendersAndVouchers } from '@/features/cart/models/tenders';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { type WayCode, wayCodes } from '@/features/orders/waysToPay';
 import { isHybris } from '@/root';
 import type { Checkout } from '../checkout/Checkout';
@@ -15,6 +15,6 @@ export const TENDER_CODES: Record<Tender['kind'], WayCode> = {
 
 /** Way to pay for an order that wallet, points or gift cards cover. Broadleaf wants the name of one of them. */
 export function wayForZeroTotal({ cart }: Checkout): string {
-  const [tender] = getTendersAndVouchers(cart);
+  const [tender] = getTendersAndCodes(cart);
   return isHybris || !tender ? wayCodes.ZERO_COST : TENDER_CODES[tender.kind];
 }

@@ -47,7 +47,7 @@ export function readDestinationId(cart: BroadleafCart): string {
 }
 
 /** The saved address, or a guest's, which only the cart has. */
-function findCartAddress(
+function findSavedOrGuestAddress(
   group: FulfillmentGroup,
   id: string,
   addresses: readonly Address[],
@@ -74,7 +74,7 @@ export function readCartChoice(
   }
   if (!group.address || isPlaceholder(group.address)) return choice;
   const place = readDestinationId(cart);
-  if (cartMode === 'home') return { ...choice, address: findCartAddress(group, place, addresses) };
+  if (cartMode === 'home') return { ...choice, address: findSavedOrGuestAddress(group, place, addresses) };
   const collector = readCollector(group);
   return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
 }

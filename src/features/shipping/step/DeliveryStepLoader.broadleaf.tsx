@@ -19,7 +19,7 @@ export function DeliveryStepLoader() {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;
-  const { error, reload } = useRequest(() => CartService.open());
+  const { error, reload } = useRequest(() => CartService.mergeOrOpen());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     fetchAhead('PaymentScreen');

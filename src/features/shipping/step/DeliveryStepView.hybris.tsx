@@ -35,7 +35,7 @@ import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts
 import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
+import { useEarlyDeliveryExperiment } from '../hybris/useEarlyDeliveryExperiment';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
 import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
 import { buildAmountRows } from './buildAmountRows';
@@ -98,7 +98,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const earlyText = useEarlyDeliveryText(choice);
+  const earlyText = useEarlyDeliveryExperiment(choice);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
     navigation,

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { I18nService } from '@/i18n/I18nService';
 
@@ -31,4 +31,4 @@ export function addDeliveryDay(
 
 /** The order's amounts, with the delivery day and the payments so far. */
 export const buildAmountRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
-  addDeliveryDay(addPaymentRows(cart), cart, blCart, promise);
+  addDeliveryDay(getRowsWithPayments(cart), cart, blCart, promise);

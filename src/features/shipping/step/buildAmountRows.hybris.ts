@@ -1,6 +1,6 @@
-import { addPaymentRows } from '@/features/cart/models/addPaymentRows';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { courierTitles } from '@/features/cart/models/deliveryRows';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
@@ -15,7 +15,7 @@ interface Days {
 /** The order's amounts, with each delivery day and the payments so far. */
 export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Days): OrderSubTotalSummary[] {
   const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
-  const rows = addPaymentRows(cart, cart.rowsByDelivery);
+  const rows = getRowsWithPayments(cart, cart.rowsByDelivery);
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isOneParcel =

@@ -14,7 +14,7 @@ import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildPickUpPoint } from '../hybris/buildPickUpPoint';
-import { type LocationAnswer, mergeDeliveryResponse } from '../hybris/mergeDeliveryResponse';
+import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
 type Fields = Record<string, unknown>;
@@ -44,7 +44,7 @@ export const createChoiceWriter =
       markApplied(change);
       const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));
       if (!hasShopperChanged()) {
-        dispatch(CartActions.saveCartDelivery(mergeDeliveryResponse(cart, answer)));
+        dispatch(CartActions.saveCartDelivery(mergeDatesAndSenders(cart, answer)));
       }
     };
     const changeMode = async (params: Fields) =>

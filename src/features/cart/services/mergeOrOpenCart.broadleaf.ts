@@ -37,7 +37,7 @@ async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
-  const resumePolling = await unfinishedOrders.pauseOrderPolling(guestCart.code);
+  const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {
@@ -51,12 +51,12 @@ async function openMergedCart(): Promise<BroadleafCart> {
   return cart ?? storeMemberOrNewCart();
 }
 
-export const mergeAndOpenCart = async (_fields: CartLevel): Promise<Cart> =>
+export const mergeOrOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await (isSignedIn() ? openMergedCart() : storeGuestOrNewCart()));
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
   const id = await findBasketId();
   const cart = id && (await readAndStoreUnlessGone(id));
-  return cart ? convertBLCartToCart(cart) : mergeAndOpenCart(fields);
+  return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(fields);
 }

@@ -22,7 +22,7 @@ import { unfinishedOrders } from './unfinishedOrders';
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const resumePolling = await unfinishedOrders.pauseOrderPolling(guestCart.code);
+  const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);
@@ -45,7 +45,7 @@ async function openMergedCart(): Promise<Cart> {
 }
 
 /** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
-export async function mergeAndOpenCart(fields: CartLevel): Promise<Cart> {
+export async function mergeOrOpenCart(fields: CartLevel): Promise<Cart> {
   if (shopperNow()) return readAndStoreCart(toCartIds(await openMergedCart()), fields);
   const savedCart = await savedGuestCart();
   try {
@@ -64,5 +64,5 @@ export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Ca
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return mergeAndOpenCart(fields);
+  return mergeOrOpenCart(fields);
 }

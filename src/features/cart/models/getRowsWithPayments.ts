@@ -5,7 +5,7 @@ import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
 import { sumByKind } from './Tender';
-import { getTendersAndVouchers } from './tenders';
+import { getTendersAndCodes } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
   giftCard: 'checkOut:giftCard',
@@ -20,10 +20,10 @@ const TITLES: Partial<Record<string, TextKey>> = {
  * The cart's rows, and those that come with the payment: donation, card discount, and what gift cards, wallet and points
  * pay. They add up to the amount left to pay.
  */
-export const addPaymentRows = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
+export const getRowsWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
   ...cartRows,
   ...cart.donationAndDiscountRows,
-  ...sumByKind(getTendersAndVouchers(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(getTendersAndCodes(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

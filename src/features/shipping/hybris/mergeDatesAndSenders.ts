@@ -6,7 +6,7 @@ type Json = Record<string, unknown>;
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
 /** The cart with the new delivery dates, and with the lines that a store sends. */
-export function mergeDeliveryResponse(cart: Json, response: LocationAnswer): Json {
+export function mergeDatesAndSenders(cart: Json, response: LocationAnswer): Json {
   const {
     deliveryEstimateData,
     deliveryEstimateMessage,
