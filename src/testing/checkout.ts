@@ -59,7 +59,7 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   await CheckoutService.selectWayToPay({ wayCode }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   return { ...ids, total, paymentMode: wayCode };

@@ -27,7 +27,7 @@ test.each([
     await phone.begin();
     await AuthService.enter(await AuthService.password(email, password));
     await sendCartHome(email);
-    await CheckoutService.loadAndRefreshPrices();
+    await CheckoutService.loadCheckout();
     const { unmount } = await renderScreen(Screen, { store: phone.store });
     await screen.findByTestId(email === shoppers.regular.email ? 'crossBorderPoints' : 'tglPoints');
     isOffered.push(screen.queryByTestId('tglPoints') !== null);

@@ -21,7 +21,7 @@ import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
 import { mergeOrDropGuestCart } from './services/mergeOrDropGuestCart';
-import { isMergeDue, savedGuestCart } from './services/savedCarts';
+import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
@@ -288,7 +288,7 @@ test('when a merge can never succeed, the shopper is told and keeps the account�
     message: expect.stringContaining('before signing in'),
   });
   expect(pieces()).toHaveLength(2);
-  expect(await isMergeDue()).toBe(false);
+  expect(await canMergeGuestCart()).toBe(false);
 });
 
 test('a guest’s basket is not merged while an order of it may still be placed, also after a restart', async () => {
@@ -299,7 +299,7 @@ test('a guest’s basket is not merged while an order of it may still be placed,
   restart();
   await AuthService.restore();
   await read();
-  expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
+  expect([pieces().length, await canMergeGuestCart()]).toEqual([2, false]);
   await unfinishedOrders.removeOrder((await unfinishedOrders.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
@@ -312,9 +312,9 @@ test('while a merge fails, the shopper can check out without the guest’s baske
   switchTo('cartMerge', 'fails');
   await signIn();
   expect(await mergeOrDropGuestCart()).toBe(false);
-  expect(await isMergeDue()).toBe(true);
+  expect(await canMergeGuestCart()).toBe(true);
   expect(await mergeOrDropGuestCart()).toBe(true);
-  expect(await isMergeDue()).toBe(false);
+  expect(await canMergeGuestCart()).toBe(false);
   expect(pieces()).toHaveLength(2);
 
   // During an outage the shopper gets an error, not this choice.

@@ -3,12 +3,12 @@ import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
-import { checkoutCart, storedCart } from './broadleaf/storedCart';
+import { checkoutCart, getCurrentCart } from './broadleaf/cartInStore';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function findBasketId(): Promise<string> {
-  const storedId = storedCart()?.id;
+  const storedId = getCurrentCart()?.id;
   if (storedId) return storedId;
   const savedCart = await (isSignedIn() ? savedMemberCart() : savedGuestCart());
   return savedCart?.guid ?? '';

@@ -42,7 +42,7 @@ test.each([
 test('an order paid with a gift card is reported with its full value', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const { number, pin } = giftCardsOf(phone.storedCart().country).find(({ left }) => left > worth)!;
   await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);

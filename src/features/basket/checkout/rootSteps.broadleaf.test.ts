@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -77,7 +77,7 @@ test('a shopper who has booked a time on this phone skips the delivery step, eve
   const cart = await addLargeItem();
   Object.assign(cart, { slot: delivery.slot(cart.area) });
   await phone.read();
-  const request = rebuildFulfillmentRequest(storedCart()!)!;
+  const request = rebuildFulfillmentRequest(getCurrentCart()!)!;
   phone.switchTo('agreedNames', 'on');
   await sendAndStoreFulfillment(request);
   expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
@@ -128,7 +128,7 @@ test.each([
     if (!params) return;
     // The payment step may not wait for the days again.
     sandbox.shared.requests.length = 0;
-    await CheckoutService.loadAndRefreshPrices();
+    await CheckoutService.loadCheckout();
     await CheckoutService.selectWayToPay({ wayCode: wayCodes.PAYPAL }, () => true);
     expect(sandbox.shared.requests.map(({ path }) => path).join()).not.toContain('/delivery-slots/');
   },
@@ -137,7 +137,7 @@ test.each([
 test('also after a first visit to the payment, the delivery step opens if nobody knows how a large item comes', async () => {
   phone.switchTo('largeItems', 'on a day agreed later');
   await addLargeItem();
-  await sendAndStoreFulfillment(rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!);
+  await sendAndStoreFulfillment(rebuildFulfillmentRequest(getCurrentCart()!, { reschedule: true })!);
   expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
   answerWith('/delivery-slots/', {}, 500);
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
@@ -145,7 +145,7 @@ test('also after a first visit to the payment, the delivery step opens if nobody
 
 test('a shopper who left the delivery step before choosing a time for a large item must still choose one', async () => {
   await addLargeItem();
-  const { gdmdSlotId: _, ...delivery } = rebuildFulfillmentRequest(storedCart()!, { reschedule: true })!;
+  const { gdmdSlotId: _, ...delivery } = rebuildFulfillmentRequest(getCurrentCart()!, { reschedule: true })!;
   await sendAndStoreFulfillment(delivery);
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });

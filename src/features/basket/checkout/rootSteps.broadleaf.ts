@@ -1,9 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
-import { storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -87,7 +87,7 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     if (!delivery || isTimeMissing(delivery, availability)) return undefined;
     // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
     const changedCart = await changeCart({
-      send: () => resendDelivery(storedCart, wayCodes.CREDIT_CARD, availability),
+      send: () => resendDelivery(getCurrentCart, wayCodes.CREDIT_CARD, availability),
     });
     const isReschedule = flagOf(availability?.reschedule) === true;
     return { skipShipping: true, ...buildPaymentParams(readCartChoice(changedCart, []), isReschedule) };

@@ -10,7 +10,7 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
-import { isMergeDue } from '@/features/cart/services/savedCarts';
+import { canMergeGuestCart } from '@/features/cart/services/savedCarts';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -249,7 +249,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         task.begin();
         await restoreSetAside();
         if (!(await pendingLines.flush())) return;
-        if ((await isMergeDue()) && !(await mergeBaskets())) return;
+        if ((await canMergeGuestCart()) && !(await mergeBaskets())) return;
         await openNextStep(false, way);
       }),
   );

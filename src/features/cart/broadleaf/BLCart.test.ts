@@ -12,8 +12,8 @@ import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
 import { toCartLines } from './cartEntries';
+import { getCurrentCart } from './cartInStore';
 import { convertBLCartToCart } from './convertBLCartToCart';
-import { storedCart } from './storedCart';
 
 let store: ReturnType<typeof startStore>;
 
@@ -56,7 +56,7 @@ test('lines are grouped by offer, offers with a number first, and the first of e
 
 test('a change succeeds after another phone has changed the cart, and an older cart never replaces a newer one', async () => {
   await addToBasket(itemOf(special.standard));
-  const cart = storedCart()!;
+  const cart = getCurrentCart()!;
   const { id, version } = cart;
   await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
   await CartService.setQuantity(entries()[0], 2);
@@ -93,7 +93,7 @@ test.each(['GUEST_TOKEN_INVALID', 'Unauthorized'])(
 
 test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));
-  const cart = storedCart()!;
+  const cart = getCurrentCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.basketRows ?? [];
@@ -103,9 +103,9 @@ test('the summary shows the fee for paying by card', async () => {
 test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
-    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).basketRows[0].description;
+    convertBLCartToCart({ ...getCurrentCart()!, fulfillmentGroups }).basketRows[0].description;
   expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
-  expect(noteWith(storedCart()!.fulfillmentGroups)).toBe('');
+  expect(noteWith(getCurrentCart()!.fulfillmentGroups)).toBe('');
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
 
@@ -118,7 +118,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   expect(missing()).toBe(0);
   await cartCodes.removeCode('FREESHIP');
   expect(missing()).toBeGreaterThan(0);
-  const cart = storedCart()!;
+  const cart = getCurrentCart()!;
   const internalAttributes = { LOYALTY_TIER_DETAILS: { loyaltyFreeShippingEnabled: true } };
   const newer = { ...cart, version: cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));

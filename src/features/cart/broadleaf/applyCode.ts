@@ -3,7 +3,7 @@ import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
-import { checkoutCart, storeCartFrom } from './storedCart';
+import { checkoutCart, storeCartFrom } from './cartInStore';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 

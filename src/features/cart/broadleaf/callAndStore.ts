@@ -3,14 +3,14 @@ import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';
 import type { CartOptions } from './createCartCaller';
 import { withFailureReports } from './reportIfFails';
-import { storeCartFrom, storedCart } from './storedCart';
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
 function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
-  const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
+  const item = getCurrentCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
     ?.filter(({ internalAttributes }) => !flagOf(internalAttributes?.IS_FREE_GIFT_ITEM))

@@ -4,12 +4,12 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { rememberSentFulfillment } from './lastSentFulfillment';
 import { reportIfFails } from './reportIfFails';
-import { storeCartFrom, storedCart } from './storedCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
 
@@ -62,5 +62,5 @@ async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promi
  */
 export const sendAndStoreFulfillment = (
   fulfillment: Fulfillment,
-  cart = storedCart(),
+  cart = getCurrentCart(),
 ): Promise<BroadleafCart> => storeCartFrom(send(fulfillment, cart));

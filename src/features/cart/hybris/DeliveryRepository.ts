@@ -42,8 +42,8 @@ export const DeliveryRepository = {
     ),
   requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
-  sendDeliveryAddress: (call: CartCall) =>
+  sendAddressAndGetBilling: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
-  sendPickUpDetails: (call: CartCall) =>
+  sendPickUpAndGetBilling: (call: CartCall) =>
     postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

@@ -18,8 +18,8 @@ export async function sendDestinationAndGetBilling(
   ids: CartIds,
   destination: DestinationRequest,
 ): Promise<Billing> {
-  const { sendDeliveryAddress, sendPickUpDetails } = DeliveryRepository;
-  const send = destination.isCollected ? sendPickUpDetails : sendDeliveryAddress;
+  const { sendAddressAndGetBilling, sendPickUpAndGetBilling } = DeliveryRepository;
+  const send = destination.isCollected ? sendPickUpAndGetBilling : sendAddressAndGetBilling;
   return {
     ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
     destination,

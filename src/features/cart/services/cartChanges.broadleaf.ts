@@ -1,13 +1,13 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import { callAndStore } from '../broadleaf/callAndStore';
-import { storedCart } from '../broadleaf/storedCart';
+import { getCurrentCart } from '../broadleaf/cartInStore';
 import { findBasketId } from '../currentCart';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 
 const filterIdsInCart = (ids: readonly string[]): string[] =>
-  (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
+  (getCurrentCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
 /** A step of `changeCart`. */
 export async function sendRemoval(itemIds: readonly string[]): Promise<void> {

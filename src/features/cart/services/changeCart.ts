@@ -12,7 +12,7 @@ import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
 import { mergeOrOpenCart, readOrOpenBasket } from './mergeOrOpenCart';
-import { isMergeDue } from './savedCarts';
+import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
 const enqueue = changeQueue();
@@ -45,7 +45,7 @@ export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText:
 
 /** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
 export async function tryMergeGuestCart(): Promise<void> {
-  if (!(await isMergeDue())) return;
+  if (!(await canMergeGuestCart())) return;
   await mergeOrOpenCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
 

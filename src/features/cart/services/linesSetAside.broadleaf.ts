@@ -6,9 +6,9 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { changeQueue } from '@/utils/changeQueue';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
+import { getCurrentCart } from '../broadleaf/cartInStore';
 import { isLargeItem } from '../broadleaf/itemDelivery';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { storedCart } from '../broadleaf/storedCart';
 import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
@@ -64,7 +64,7 @@ export const linesSetAside = {
       changeCart({
         async send() {
           const ids = lines.map(({ cartItemID }) => cartItemID);
-          await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+          await setAsideStorage.add((getCurrentCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
           await sendRemoval(ids);
         },
       }),

@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { CartService } from './CartService';
-import { isMergeDue } from './savedCarts';
+import { canMergeGuestCart } from './savedCarts';
 
 const confirmWithoutGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
@@ -24,10 +24,10 @@ export async function mergeOrDropGuestCart(): Promise<boolean> {
     await CartService.mergeOrOpen('FULL');
     return true;
   } catch (error) {
-    if (!(await isMergeDue())) throw error;
+    if (!(await canMergeGuestCart())) throw error;
   }
   await CartService.readOrOpen({ fields: 'FULL' });
-  if (!(await isMergeDue())) return true;
+  if (!(await canMergeGuestCart())) return true;
   if (!(await confirmWithoutGuestCart())) return false;
   await removeGuestCartFromLocalStorage();
   return true;

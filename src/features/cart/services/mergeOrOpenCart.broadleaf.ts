@@ -7,7 +7,7 @@ import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
-import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
@@ -34,7 +34,7 @@ const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
 async function openMergedCart(): Promise<BroadleafCart> {
-  const guestCart = await guestCartToMerge();
+  const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
   const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);

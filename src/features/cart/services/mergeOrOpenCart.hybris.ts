@@ -14,7 +14,7 @@ import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
-import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { isFinalRefusal } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
 
@@ -36,7 +36,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 
 async function openMergedCart(): Promise<Cart> {
   const memberCart = await storeFoundOrNewCart();
-  const guestCart = await guestCartToMerge();
+  const guestCart = await findMergeableGuestCart();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
   const cart = isOtherCart ? await mergeGuestCart(memberCart, guestCart) : memberCart;

@@ -26,7 +26,7 @@ export const savedMemberCart = (): Promise<SavedCart | undefined> =>
  * Not merged while an order may still arrive. If that is an order of this cart, its goods would be bought twice; if it
  * is one of the shopper's own cart, the merged goods would be ordered too.
  */
-export async function guestCartToMerge(): Promise<SavedCart | undefined> {
+export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isOrderPending =
     guestCart &&
@@ -35,5 +35,5 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
 }
 
 /** True after a sign-in, while the guest's cart isn't merged yet. False while an unfinished order blocks the merge. */
-export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && (await guestCartToMerge()) !== undefined;
+export const canMergeGuestCart = async (): Promise<boolean> =>
+  shopperNow() !== '' && (await findMergeableGuestCart()) !== undefined;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -85,7 +85,7 @@ test.each<[string, () => unknown]>([
   ],
 ])('choosing another way to pay does not change a delivery that %s', async (_, deliver) => {
   await deliver();
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const before = facts();
   await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
@@ -96,7 +96,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   Object.assign(cart(), { slot: delivery.slot(cart().area) });
   phone.switchTo('agreedNames', 'on');
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const before = facts();
   await expect(choose(wayCodes.KNET)).rejects.toThrow('Your delivery has changed');
   expect(facts()).toEqual(before);
@@ -105,7 +105,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
 test('a failed look at the delivery days is not reported as a failed change of the cart', async () => {
   phone.switchTo('largeItems', 'by courier');
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   answerWith('/delivery-slots/', {}, 500);
   await expect(choose(wayCodes.KNET)).rejects.toThrow();
@@ -115,8 +115,8 @@ test('a failed look at the delivery days is not reported as a failed change of t
 test('a delivery that is repeated after a restart has its region, and a time only for large items', async () => {
   const time = ['gdmsDeliveryDate', 'gdmsSlotStartTime', 'gdmsSlotEndTime', 'gdmdSlotId'];
   reword('"type":"SHIP"', `"type":"SHIP",${time.map((name) => `"${name}":"1"`).join()}`);
-  await CheckoutService.loadAndRefreshPrices();
-  expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
+  await CheckoutService.loadCheckout();
+  expect(getCurrentCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
   const { fetch } = sandbox;
   const bodies: string[] = [];
   sandbox.fetch = async (request) => {
@@ -131,7 +131,7 @@ test('a delivery that is repeated after a restart has its region, and a time onl
 });
 
 test('a cart priced for a card counts as priced for that card only, even without an offer for it', async () => {
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
@@ -145,7 +145,7 @@ test('a cart priced for a card counts as priced for that card only, even without
 
 test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   Object.assign(cart(), toStore, { version: cart().version + 20 });
   await choose(wayCodes.KNET);
   expect([wayNow(), cart().mode]).toEqual(['knet', 'store']);
@@ -157,7 +157,7 @@ test.each(['empty', 'null', 'html'] as const)(
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
         sandbox.shared.faults.push({ path, times, delay: 0, failure });
-      await CheckoutService.loadAndRefreshPrices();
+      await CheckoutService.loadCheckout();
       return CheckoutService.read(phone.store.getState())!;
     };
     const whole = await loadWith(1);
@@ -179,7 +179,7 @@ test.each([
     async () => {
       sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
       await expect(payByGiftCard()).rejects.toThrow();
-      await CheckoutService.refreshPrices();
+      await CheckoutService.reloadCart();
     },
   ],
   [
@@ -187,7 +187,7 @@ test.each([
     async () => {
       const [{ number }] = giftCardsOf(country).sort((one, other) => other.left - one.left);
       cart().tenders.push({ kind: 'giftCard', giftCard: number });
-      await CheckoutService.loadAndRefreshPrices();
+      await CheckoutService.loadCheckout();
     },
   ],
   [
@@ -199,7 +199,7 @@ test.each([
   ],
 ])('an order paid with %s has no fee for paying in cash', async (_, pay) => {
   cart().lines = [{ ...cart().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   await choose(wayCodes.COD);
   expect(wayNow()).toBe('cash');
   await pay();

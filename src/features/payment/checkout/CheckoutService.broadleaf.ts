@@ -5,9 +5,9 @@ import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
+import { checkoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
-import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -132,7 +132,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  loadAndRefreshPrices: () =>
+  loadCheckout: () =>
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
@@ -150,11 +150,11 @@ export const CheckoutService: Service = {
   reopenCart: (way) =>
     queueCheckoutStep(async (cartId) => {
       // True while the service locks a cart that is being ordered.
-      const isLocked = isSignedIn() && storedCart()?.id === cartId;
+      const isLocked = isSignedIn() && getCurrentCart()?.id === cartId;
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  refreshPrices: () =>
+  reloadCart: () =>
     queueCheckoutStep(async (cartId) => {
       await callAndStore.getCart(cartId);
       await dropNeedlessCash();
@@ -163,9 +163,9 @@ export const CheckoutService: Service = {
     const cart = checkoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
-  selectWayToPay: (way, isLatestChoice) =>
+  selectWayToPay: (way, shouldSend) =>
     queueCheckoutStep(async () => {
-      if (isLatestChoice()) await sendWayAndReprice(way);
+      if (shouldSend()) await sendWayAndReprice(way);
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),

@@ -40,7 +40,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     await phone.begin();
     await AuthService.enter(await AuthService.password(email, password));
     await sendCartHome(email);
-    await CheckoutService.loadAndRefreshPrices();
+    await CheckoutService.loadCheckout();
     await choose();
     const requestCount = () =>
       sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
@@ -68,7 +68,7 @@ test.each([
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   await CheckoutService.priceForCard('555555');
   // The back end only prices its own response for such a card.
   phone.storedCart(email).cardBin = '';
@@ -83,7 +83,7 @@ test('the discount of a card is what it lowers the total by, whatever else does 
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithPoints(13);
@@ -123,7 +123,7 @@ test('after the payment step, the delivery step still says when the order arrive
   await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
   const firstEstimate = estimate();
   expect(firstEstimate?.deliveryEstimateMessage).toMatch(/\w/);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   expect(estimate()).toEqual(firstEstimate);
 });
 
@@ -157,7 +157,7 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const before = CheckoutService.read(phone.store.getState());
   const choice = CheckoutService.selectWayToPay({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');

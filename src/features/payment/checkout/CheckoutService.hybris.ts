@@ -123,7 +123,7 @@ export const changeAmountToPay = (
     return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
   });
 
-const refreshPrices = (): Promise<void> =>
+const reloadCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCartJson(call) });
@@ -131,27 +131,24 @@ const refreshPrices = (): Promise<void> =>
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
 
-/** Makes a cart payable again whose order has failed. */
-const resendDelivery = (): Promise<void> =>
-  changeCheckout(undefined, ({ pathParams }) => {
-    const { destination } = getDetails();
-    const { cart } = readCheckout(getState())!;
-    const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-    return sendDestinationAndGetBilling(pathParams, {
-      ...destination!,
-      params: { ...destination!.params, walletSelected },
-    });
-  });
-
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  loadAndRefreshPrices() {
+  loadCheckout() {
     forgetTypedCardDigits();
-    return refreshPrices();
+    return reloadCart();
   },
-  reopenCart: resendDelivery,
-  refreshPrices,
+  reopenCart: () =>
+    changeCheckout(undefined, ({ pathParams }) => {
+      const { destination } = getDetails();
+      const { cart } = readCheckout(getState())!;
+      const walletSelected = cart.totalWalletRedeemAmount.value > 0;
+      return sendDestinationAndGetBilling(pathParams, {
+        ...destination!,
+        params: { ...destination!.params, walletSelected },
+      });
+    }),
+  reloadCart,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
@@ -159,7 +156,7 @@ export const CheckoutService: Service = {
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
-  async selectWayToPay({ wayCode, card }, isLatestChoice) {
+  async selectWayToPay({ wayCode, card }, shouldSend) {
     forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',
@@ -169,7 +166,7 @@ export const CheckoutService: Service = {
     await changeCheckout(
       {},
       async (call) =>
-        isLatestChoice()
+        shouldSend()
           ? mergeRepricingOrThrow(getDetails(), await BillingRepository.changePayMode(call), wayCode)
           : undefined,
       params,

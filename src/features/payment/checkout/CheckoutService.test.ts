@@ -30,7 +30,7 @@ const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore()
 async function enter({ email, password }: Shopper): Promise<void> {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
 }
 
 beforeEach(async () => {
@@ -67,7 +67,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
   expect(phone.storedCart(email).mode).toBe(isCollected ? 'store' : 'home');
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
 }
 
 const choose = (pick: Pick, ways = now().ways) => {
@@ -146,7 +146,7 @@ test.each(seeds)(
       const change = press(pick).catch(() => {});
       if (pick([true, false])) await change;
     }
-    await CheckoutService.loadAndRefreshPrices();
+    await CheckoutService.loadCheckout();
     await expectCharged(pick);
   },
 );

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
 });
 
 test.each([
@@ -42,7 +42,7 @@ test.each([
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (ownMoney.wallet)
     await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   const { total, ids, cards, wallet, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
@@ -74,7 +74,7 @@ test.each([
 ])('the wallet %s offered when the service %s', async (_is, _says, field, isOffered) => {
   reword(NAME, field);
   await sendCartHome(shopper.email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   expect(now().wallet !== undefined).toBe(isOffered);
 });
 

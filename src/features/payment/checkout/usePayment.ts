@@ -152,7 +152,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
-      await CheckoutService.loadAndRefreshPrices().catch((failure) => setError(messageOf(failure)));
+      await CheckoutService.loadCheckout().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(store.getState());
@@ -180,7 +180,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        reloading = CheckoutService.refreshPrices().catch(() => undefined);
+        reloading = CheckoutService.reloadCart().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(CHECK_TIMEOUT_MS, reloading).catch(() => undefined);

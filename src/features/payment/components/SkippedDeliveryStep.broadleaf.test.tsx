@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { beforeEach, expect, test } from 'vitest';
 import { addressBook } from '@/features/address/book/addressBook';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -41,7 +41,7 @@ beforeEach(async () => {
   addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   await sendCartHome(email);
   await loadAddresses();
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   ({ addressId } = CheckoutService.read(phone.store.getState())!);
   const others = { payment: Payment, shipping: Delivery };
   await renderScreen(() => <output data-testid="basket" />, { store: phone.store, others });
@@ -80,7 +80,7 @@ test('for a store without an area code, the delivery date is requested for the a
     delivery: { store: delivery.store('kw').code },
   });
   await phone.read();
-  const cart = structuredClone(storedCart()!);
+  const cart = structuredClone(getCurrentCart()!);
   for (const { address } of cart.fulfillmentGroups ?? []) delete address?.regionAreaCode;
   phone.store.dispatch(CartActions.saveCart(cart));
   const { code, name } = delivery.area(country, 'Z1');
@@ -96,7 +96,7 @@ test('the area of a collection point is named once', async () => {
   await phone.read();
   openPayment();
   const { textContent } = screen.getByTestId('lblDeliveryPlace');
-  const area = storedCart()!.fulfillmentGroups![0].address!.city as string;
+  const area = getCurrentCart()!.fulfillmentGroups![0].address!.city as string;
   expect(textContent!.split(area)).toHaveLength(2);
 });
 

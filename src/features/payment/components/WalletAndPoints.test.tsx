@@ -44,7 +44,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.loadAndRefreshPrices();
+  await CheckoutService.loadCheckout();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

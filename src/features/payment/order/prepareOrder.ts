@@ -114,7 +114,7 @@ async function collectCardOrApplePay(
  */
 async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
-    await CheckoutService.refreshPrices();
+    await CheckoutService.reloadCart();
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))

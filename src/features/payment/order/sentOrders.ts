@@ -49,14 +49,14 @@ async function fetchOutcome(order: SentOrder): Promise<OrderOutcome | undefined>
 }
 
 /** True when the back end ended the session while the confirmation opened, which was gone at once. */
-const hasMissedConfirmation = async (order: SentOrder, { kind }: OrderOutcome): Promise<boolean> =>
+const hasShopperMissedConfirmation = async (order: SentOrder, { kind }: OrderOutcome): Promise<boolean> =>
   (kind === 'placed' || kind === 'pending') &&
   order.shopper !== '' &&
   !canPollOrder(order) &&
   unfinishedOrders.isStored(order);
 
 /** Orders may leave out what paid for them. */
-const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
+const addBalancePayments = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
 
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
@@ -76,10 +76,10 @@ async function announceAndReplaceOrder(
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
-  const placedOrder = outcome.order && addOwnMoney(request, outcome.order);
+  const placedOrder = outcome.order && addBalancePayments(request, outcome.order);
   await listener({ ...outcome, order: placedOrder, guestToken });
   pause(REMOVAL_DELAY_MS).then(async () => {
-    if (await hasMissedConfirmation(order, outcome)) await saveOrder(order).then(pollUntilOutcome);
+    if (await hasShopperMissedConfirmation(order, outcome)) await saveOrder(order).then(pollUntilOutcome);
     else await saveList();
   });
 }
@@ -131,7 +131,7 @@ const pollReactions: Record<
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
       confirmationEvents.bought(readOrder(outcome.order), outcome.order);
-      updateOpenConfirmation(order.request.cartId, addOwnMoney(order.request, outcome.order));
+      updateOpenConfirmation(order.request.cartId, addBalancePayments(order.request, outcome.order));
     },
   },
 };

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { fetchSaleableStock } from '@/features/product/broadleaf/fetchSaleableStock';
 import type {
@@ -26,7 +26,7 @@ interface Piece extends PageChoice {
 async function loadStock(product: CatalogueProduct, warehouse?: string) {
   const records = await fetchSaleableStock(skuCodesOf(product).join(','), warehouse);
   return {
-    stock: remainingStockOf(records, product, storedCart()?.cartItems),
+    stock: remainingStockOf(records, product, getCurrentCart()?.cartItems),
     stockInShop: remainingStockOf(records, product),
   };
 }

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { valuesOf } from '@/features/address/form/AddressValues';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -78,12 +78,12 @@ describe('the cart follows the choice', () => {
     expect(await choiceSync.syncWithCart()).toBe(true);
     expect(choiceSync.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
     expect(cart()).toMatchObject({ mode: 'home', delivery: { address: { area: near.code } } });
-    expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({
+    expect(getCurrentCart()?.fulfillmentGroups?.[0]).toMatchObject({
       type: 'SHIP',
       address: { postalCode: near.code },
     });
     expect(CartSelector.getCart(phone.store.getState())?.totalPrice.value).toBe(
-      storedCart()?.cartPricing?.total?.amount,
+      getCurrentCart()?.cartPricing?.total?.amount,
     );
   });
 
@@ -98,7 +98,7 @@ describe('the cart follows the choice', () => {
   test('without an address, delivery is priced for the area', async () => {
     await choiceSync.choose({});
     expect(cart()).toMatchObject({ mode: 'home', area: near.code });
-    expect(storedCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
+    expect(getCurrentCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
   });
 
   test.each([
@@ -124,7 +124,7 @@ describe('the cart follows the choice', () => {
       addressType: 'Work',
     });
     await choiceSync.choose({ address: typed });
-    const { address } = readCartChoice(storedCart()!, []);
+    const { address } = readCartChoice(getCurrentCart()!, []);
     const { latitude: _, postalCode: __, ...values } = valuesOf(typed);
     expect(valuesOf(address)).toMatchObject(values);
   });
@@ -133,9 +133,9 @@ describe('the cart follows the choice', () => {
     'a placeholder address sent to get a price (%s) is ignored when the step opens again',
     async (mode) => {
       expect(await choiceSync.choose({ mode })).toBe(true);
-      const [group] = storedCart()!.fulfillmentGroups!;
+      const [group] = getCurrentCart()!.fulfillmentGroups!;
       expect(group.address).toMatchObject({ fullName: 'abc def' });
-      expect(readCartChoice(storedCart()!, [])).toEqual({ mode, slots: {} });
+      expect(readCartChoice(getCurrentCart()!, [])).toEqual({ mode, slots: {} });
     },
   );
 

@@ -15,7 +15,7 @@ import { rebuildFulfillmentRequest } from './rebuildFulfillmentRequest';
  */
 export async function resendDelivery(
   getCart: () => BroadleafCart | null,
-  wayCode: string,
+  paymentWayCode: string,
   availability?: DeliveryAvailability,
 ): Promise<BroadleafCart> {
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
@@ -28,8 +28,8 @@ export async function resendDelivery(
     const addressRefId =
       cart.attributes?.addressRefId || getNonVirtualFulfillmentGroup(cart)?.attributes?.addressRefId;
     const attributes = {
-      COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
-      paymentMode: wayCode,
+      COD_STATUS: paymentWayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      paymentMode: paymentWayCode,
       SSE_STATUS_CHECK: false,
       rmsStoreCode,
       addressRefId: addressRefId ?? '',

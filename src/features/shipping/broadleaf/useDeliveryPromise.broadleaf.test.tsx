@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { readModel } from '@/models/model';
@@ -35,7 +35,7 @@ const place = (zone: 'Z1' | 'Z2') => {
 
 /** The delivery estimate that a newly opened step shows for an area. */
 function promised(zone: 'Z1' | 'Z2') {
-  const { result } = renderHook(() => useDeliveryPromise(storedCart() ?? null, 'home', place(zone)), {
+  const { result } = renderHook(() => useDeliveryPromise(getCurrentCart() ?? null, 'home', place(zone)), {
     wrapper,
   });
   return () => result.current.deliveryEstimateMessage;
@@ -82,14 +82,14 @@ test('the cart’s collection point has its own area, for which its day is reque
   const recipient = { name: 'Sami Nasser', email: 'sami@shopper.example', mobile: '50012345' };
   Object.assign(delivery.cart(), { mode: 'point', delivery: { point: delivery.point(country) }, recipient });
   await phone.read();
-  const station = readCollectionPoint(storedCart())!;
+  const station = readCollectionPoint(getCurrentCart())!;
   expect(station.areaName).toBe(delivery.nameOf(station.zipCode));
 });
 
 test('one brand shows a text by its editors in place of a delivery day', async () => {
   const { CONCEPT } = BuildConfig;
   BuildConfig.CONCEPT = 'voltari';
-  const { result } = renderHook(() => useDeliveryPromise(storedCart() ?? null, 'home', place('Z1')), {
+  const { result } = renderHook(() => useDeliveryPromise(getCurrentCart() ?? null, 'home', place('Z1')), {
     wrapper,
   });
   await waitFor(() =>

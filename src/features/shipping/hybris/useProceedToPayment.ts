@@ -26,7 +26,7 @@ import type { DeliveryStep } from '../step/useDeliveryStep';
 import { buildAppointmentFields } from './buildAppointmentFields';
 import { buildDeliveryPayload } from './buildDeliveryPayload';
 import type { ShippingParams } from './ShippingParams';
-import { shouldUseWallet } from './shouldUseWallet';
+import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 interface Settings extends ProceedSettings {
   navigation: AppNavigation;
@@ -63,7 +63,7 @@ export function useProceedToPayment(settings: Settings) {
   const sendDelivery = (payload: ReturnType<typeof buildDeliveryPayload>) =>
     new Promise<RequestResult>((callback) => {
       const { ids, choiceSync } = latest.current.step;
-      const walletSelected = shouldUseWallet(getState(), latest.current.details.cart);
+      const walletSelected = shouldPreselectWallet(getState(), latest.current.details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
       const { isSameDay = false } = choiceSync.get().choice;
       const request = payload.isClickCollect

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { storedCart } from '@/features/cart/broadleaf/storedCart';
+import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -14,7 +14,7 @@ test('parcels of several vendors have one row for their charge, and all rows add
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   for (const code of ['WELCOME10', 'CREDIT3']) await cartCodes.addCode(code);
-  const rows = buildAmountRows(phone.basket() as never, storedCart()!);
+  const rows = buildAmountRows(phone.basket() as never, getCurrentCart()!);
   expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);
   const sum = rows.reduce((total, { value }) => total + (readAmount(value) ?? 0), 0);
   expect(sum).toBeCloseTo(phone.basket().totalPrice.value, 3);

@@ -13,7 +13,7 @@ import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { buildPickUpPoint } from '../hybris/buildPickUpPoint';
+import { buildStationPayload } from '../hybris/buildStationPayload';
 import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
@@ -63,7 +63,7 @@ export const createChoiceWriter =
         return { ...answer, isWithoutStore: answer.entries === undefined };
       }
       const { mode, storeCode, pointId } = choice;
-      const data = mode === 'store' ? { storeCode } : buildPickUpPoint(stationOf(pointId!)!);
+      const data = mode === 'store' ? { storeCode } : buildStationPayload(stationOf(pointId!)!);
       return DeliveryRepository.setPickUpPoint(await buildCall({}, data));
     }
 

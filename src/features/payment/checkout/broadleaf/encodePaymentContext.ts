@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { checkoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
+import { checkoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';

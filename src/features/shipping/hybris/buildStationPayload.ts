@@ -1,6 +1,6 @@
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 
-export const buildPickUpPoint = (station: FodelStation) => ({
+export const buildStationPayload = (station: FodelStation) => ({
   id: station.siteId,
   name: station.stationName,
   latitude: station.lat,

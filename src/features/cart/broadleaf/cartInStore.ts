@@ -9,7 +9,7 @@ import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
 import { saveRemovedProductNames } from './cartAlerts';
 
-export const storedCart = (): BroadleafCart | null =>
+export const getCurrentCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
 /** The cart that is being paid: the basket, or one beside it. */
@@ -19,7 +19,7 @@ export const checkoutCart = (): BroadleafCart | null =>
 /** Id of a cart that is paid beside the basket. */
 const separateCartId = (): string | undefined => {
   const currentCheckoutCart = checkoutCart();
-  return currentCheckoutCart === storedCart() ? undefined : currentCheckoutCart?.id;
+  return currentCheckoutCart === getCurrentCart() ? undefined : currentCheckoutCart?.id;
 };
 
 const saveCartId = (id: string, isRegistered: boolean): Promise<void> =>

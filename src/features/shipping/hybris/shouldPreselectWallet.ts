@@ -10,7 +10,7 @@ interface BillingDetails {
 }
 
 /** Tells whether the wallet pays first: the shopper's last choice for this cart, else the shop's suggestion. */
-export function shouldUseWallet(
+export function shouldPreselectWallet(
   state: RootState,
   { code, totalWalletRedeemAmount }: Pick<Cart, 'code' | 'totalWalletRedeemAmount'>,
 ): boolean {
