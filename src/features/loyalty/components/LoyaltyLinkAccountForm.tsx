@@ -66,7 +66,6 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
       <FormRadioGroup
         formProps={form}
         name="linkType"
-        containerStyle={styles.kinds}
         options={[
           { value: NumberKind.mobile, label: t('myAccount:mobileNumber') },
           { value: NumberKind.card, label: t('myAccount:cardNumberOvantiLinkPlaceholder') },
@@ -97,6 +96,5 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
 
 const styles = createStyles(({ card, colors }) => ({
   card: { ...card, gap: 12 },
-  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   quiet: { color: colors.gray },
 }));

@@ -142,7 +142,6 @@ export function AddCardForm({
   // Also when the form opens or is cleared: an earlier card is gone.
   useEffect(() => warnOrReportBin(typedNumber), [typedNumber]);
 
-  const field = { formProps: form, showLabelForAndroid: true };
   return (
     <Unrecorded style={[styles.form, isPaying && styles.paying]} testID="addCardForm">
       {banks && <EmiFields form={form} banks={banks} onPlanChange={onPlanChange} />}
@@ -160,7 +159,7 @@ export function AddCardForm({
       )}
       <FormField label={t('common:cardNumber')}>
         <FormTextInput
-          {...field}
+          formProps={form}
           name="cardNumber"
           inputType="grouped-number"
           autoComplete="cc-number"
@@ -172,7 +171,7 @@ export function AddCardForm({
       </FormField>
       <FormField label={t('common:nameOnCard')}>
         <FormTextInput
-          {...field}
+          formProps={form}
           name="cardHolderName"
           autoCapitalize="words"
           autoComplete="cc-name"
@@ -184,7 +183,7 @@ export function AddCardForm({
       <View style={styles.pair}>
         <FormField label={t('common:expiryDate')} containerStyle={styles.half}>
           <FormTextInput
-            {...field}
+            formProps={form}
             name="expiryDate"
             placeholder="MM/YY"
             format={formatExpiry}
@@ -195,7 +194,7 @@ export function AddCardForm({
         </FormField>
         <FormField label={t('common:cvv')} containerStyle={styles.half}>
           <FormTextInput
-            {...field}
+            formProps={form}
             name="cvv"
             inputType="number"
             secureTextEntry

@@ -9,7 +9,7 @@ export function AddCardRow({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const title = t('common:addANewCard');
   return (
-    <Touchable role="button" aria-label={title} onPress={onPress} style={styles.row} testID="btnAddCard">
+    <Touchable aria-label={title} onPress={onPress} style={styles.row} testID="btnAddCard">
       <Text textType="medium" style={styles.title}>
         {title}
       </Text>

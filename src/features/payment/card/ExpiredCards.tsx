@@ -20,13 +20,7 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
   const title = t('checkOut:expiredCardsCount', { count: cards.length });
   return (
     <>
-      <Touchable
-        role="button"
-        aria-label={title}
-        onPress={() => setOpen(true)}
-        style={styles.row}
-        testID="btnExpiredCards"
-      >
+      <Touchable aria-label={title} onPress={() => setOpen(true)} style={styles.row} testID="btnExpiredCards">
         <Text textType="bold" style={styles.words}>
           {title}
         </Text>

@@ -65,7 +65,6 @@ export function PlaceOrderBar({
     <View>
       {onSummaryPress && (
         <Touchable
-          role="button"
           aria-label={t('checkOut:showOrderSummary')}
           onPress={onSummaryPress}
           style={styles.summary}
