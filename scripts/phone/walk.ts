@@ -48,15 +48,16 @@ const ADVERTISED = {
 
 const LINK = 'zento://shop/ae/en/search?q=shoes';
 
-/** Changes the language there and back. The layout follows at once, and a link still opens. */
-const languageOfOtherApp = (root: Root, language: string): Leg[] =>
-  [language === 'ar' ? 'en' : 'ar', language].map((next) => [
-    `language "${next}" from another app`,
-    chooseElsewhere(next),
-    startAgain({ link: LINK }),
-    see('productGrid'),
-    shopIn(root, next),
-  ]);
+/** Another app changes the language there and back. The layout follows at once, and only a new link opens. */
+const languageOfOtherApp = (root: Root, language: string): Leg[] => {
+  const other = language === 'ar' ? 'en' : 'ar';
+  const restart = [chooseElsewhere(other), restartFromApp, see(/^product-/), hasNot('productGrid')];
+  const start = [chooseElsewhere(language), startAgain({ link: LINK }), see('productGrid')];
+  return [
+    ['restart in the language of another app', ...restart, shopIn(root, other)],
+    ['start by a link in the language of another app', ...start, shopIn(root, language)],
+  ];
+};
 
 const REFUSED: Leg = ['refused country', refuseCountry, pass(/^product-/, 'btnShopAll', 'btnOnBoarding')];
 

@@ -39,7 +39,7 @@ it('takes over a choice that was made in the other root, without asking again', 
 
   const app = await start();
   const { AppProcess } = await import('@/platform/AppProcess');
-  const restart = vi.spyOn(AppProcess, 'restartAtLaunch').mockReturnValue();
+  const restart = vi.spyOn(AppProcess, 'restartAtLaunch').mockImplementation(async () => {});
   await app.LocaleService.load();
   expect(app.LocaleService.current()).toMatchObject({ language: 'ar', country: 'qa' });
   expect(await isChosen(app)).toBe(true);

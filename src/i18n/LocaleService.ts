@@ -63,7 +63,7 @@ async function readChoice(): Promise<Locale | undefined> {
   // The last choice may have been made in the other root, and is not asked for twice.
   if (!isLocale(own) || own.country !== shared.country || own.language !== shared.language) {
     await keepInThisRoot(shared);
-    if (LayoutDirection.isRTL !== (shared.language === 'ar')) AppProcess.restartAtLaunch();
+    if (LayoutDirection.isRTL !== (shared.language === 'ar')) await AppProcess.restartAtLaunch();
   }
   return shared;
 }

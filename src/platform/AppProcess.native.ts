@@ -3,7 +3,7 @@ import RNRestart from 'react-native-restart';
 
 export const AppProcess = {
   restart: (): void => RNRestart.restart('asked'),
-  /** Restarts before the link that opened the app was read. Without a reason, `IncomingLinks` reads it after that. */
-  restartAtLaunch: (): void => RNRestart.restart(),
+  /** Restarts before `IncomingLinks` has asked for the reason of this start, which therefore stays the same. */
+  restartAtLaunch: async (): Promise<void> => RNRestart.restart((await RNRestart.getReason()) ?? undefined),
   exit: (): void => BackHandler.exitApp(),
 };

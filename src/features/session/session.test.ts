@@ -170,6 +170,8 @@ test.runIf(isHybris)(
   'a shopper’s change whose answer was lost is not sent again for the next shopper',
   async () => {
     await signIn(vip);
+    // Another request for the shopper's data would lose its answer instead.
+    await allQuiet();
     const letThrough = holdAnswers(({ method }) => method === 'PATCH');
     sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 0, failure: 'lost' });
     const change = UserRepository.updateProfile({
