@@ -14,7 +14,7 @@ const hasTokenFor = (cartId: string): boolean =>
   currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
 
 /** Loads the token saved in the last run. Its cart and expiry are unknown: when the service refuses it, call `renew`. */
-async function adoptSavedToken(cartId: string): Promise<void> {
+async function assumeSavedTokenFits(cartId: string): Promise<void> {
   if (currentToken) return;
   const token = await StorageService.getBLCartGuestUserToken();
   if (token) currentToken = { cartId, token, expiresAt: Infinity };
@@ -36,12 +36,12 @@ async function renew(cartId: string, version?: number): Promise<string> {
 /** The token that guests send with each request about their cart. */
 export const guestCartToken = {
   async getOrRenew(cartId: string, version?: number): Promise<string> {
-    await adoptSavedToken(cartId);
+    await assumeSavedTokenFits(cartId);
     return hasTokenFor(cartId) ? currentToken!.token : renew(cartId, version);
   },
   /** The token that the cart had last. An ordered cart gets no further one. */
   async getLast(cartId: string): Promise<string | undefined> {
-    await adoptSavedToken(cartId);
+    await assumeSavedTokenFits(cartId);
     return currentToken?.cartId === cartId ? currentToken.token : undefined;
   },
   renew,

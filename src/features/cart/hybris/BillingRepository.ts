@@ -5,7 +5,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
 import { reportIfFails } from './reportIfFails';
-import type { DestinationRequest } from './sendDestinationAndGetBilling';
+import type { DestinationRequest } from './sendDestinationAndGetCheckout';
 
 type Json = Record<string, unknown>;
 

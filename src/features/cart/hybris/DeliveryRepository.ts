@@ -42,8 +42,8 @@ export const DeliveryRepository = {
     ),
   requestTabbyPreScore: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
-  sendAddressAndGetBilling: (call: CartCall) =>
+  sendAddressAndGetCheckout: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
-  sendPickUpAndGetBilling: (call: CartCall) =>
+  sendPickUpAndGetCheckout: (call: CartCall) =>
     postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

@@ -6,7 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { buildCartCall, currentCartState } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { sendDestinationAndGetBilling } from '../hybris/sendDestinationAndGetBilling';
+import { sendDestinationAndGetCheckout } from '../hybris/sendDestinationAndGetCheckout';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
@@ -41,7 +41,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
 });
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
-const isSeparateCart = ({ guid }: CartIds): boolean =>
+const isForGiftCards = ({ guid }: CartIds): boolean =>
   guid !== undefined && currentCartState().separateCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
@@ -59,13 +59,13 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
           isOpt,
           samedayDeliverySelected,
         };
-        const wasSeparateCart = isSeparateCart(payload);
-        const details = await sendDestinationAndGetBilling(payload, {
+        const wasSeparateCart = isForGiftCards(payload);
+        const details = await sendDestinationAndGetCheckout(payload, {
           isCollected: false,
           params,
           data: { ...address },
         });
-        if (wasSeparateCart && !isSeparateCart(payload))
+        if (wasSeparateCart && !isForGiftCards(payload))
           throw new ApiClientError('Another cart is paid by now');
         return details;
       },
@@ -80,7 +80,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
       fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        sendDestinationAndGetBilling(payload, {
+        sendDestinationAndGetCheckout(payload, {
           isCollected: true,
           params: { country: currentCountry().toLowerCase(), ...params },
           data: { ...data },

@@ -7,7 +7,7 @@ import {
   type RepricingResponse,
 } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { sendDestinationAndGetBilling } from '@/features/cart/hybris/sendDestinationAndGetBilling';
+import { sendDestinationAndGetCheckout } from '@/features/cart/hybris/sendDestinationAndGetCheckout';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -143,7 +143,7 @@ export const CheckoutService: Service = {
       const { destination } = getDetails();
       const { cart } = readCheckout(getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return sendDestinationAndGetBilling(pathParams, {
+      return sendDestinationAndGetCheckout(pathParams, {
         ...destination!,
         params: { ...destination!.params, walletSelected },
       });

@@ -14,12 +14,12 @@ export interface DestinationRequest {
 }
 
 /** Sends the order's destination. Only the answer has the payment's data, so the request is kept, to be repeated. */
-export async function sendDestinationAndGetBilling(
+export async function sendDestinationAndGetCheckout(
   ids: CartIds,
   destination: DestinationRequest,
 ): Promise<Billing> {
-  const { sendAddressAndGetBilling, sendPickUpAndGetBilling } = DeliveryRepository;
-  const send = destination.isCollected ? sendPickUpAndGetBilling : sendAddressAndGetBilling;
+  const { sendAddressAndGetCheckout, sendPickUpAndGetCheckout } = DeliveryRepository;
+  const send = destination.isCollected ? sendPickUpAndGetCheckout : sendAddressAndGetCheckout;
   return {
     ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
     destination,
