@@ -5,21 +5,6 @@ import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 
-/** Sends the removals that could still be undone, and puts lines that were set aside back. */
-async function sendRemovalsAndRestoreLines(): Promise<void> {
-  const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([
-    import('./services/sendWaitingRemovals'),
-    import('./services/linesSetAside'),
-  ]);
-  await sendWaitingRemovals.current()?.();
-  await linesSetAside.returnToCart(true);
-}
-
-async function forgetLinesSetAside(): Promise<void> {
-  const { linesSetAside } = await import('./services/linesSetAside');
-  await linesSetAside.removeGuestLines();
-}
-
 export const cartOfSession: SessionSteps = {
   /**
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
@@ -31,8 +16,19 @@ export const cartOfSession: SessionSteps = {
   },
   /** Opens the shopper's basket, and merges the guest's into it. */
   afterSignIn: (entry) => [CartActions.openCart(entry)],
-  beforeSignOut: sendRemovalsAndRestoreLines,
-  atSignOut: forgetLinesSetAside,
+  /** Sends the removals that could still be undone, and puts lines that were set aside back. */
+  async beforeSignOut() {
+    const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([
+      import('./services/sendWaitingRemovals'),
+      import('./services/linesSetAside'),
+    ]);
+    await sendWaitingRemovals.current()?.();
+    await linesSetAside.returnToCart(true);
+  },
+  async atSignOut() {
+    const { linesSetAside } = await import('./services/linesSetAside');
+    await linesSetAside.forgetGuestLines();
+  },
 };
 
 /** Tells whether there is a basket to load or to create. */

@@ -127,12 +127,12 @@ export function CheckoutStepGate({ title, Toolbar = NavToolbar, children }: Prop
   );
 }
 
-const BLOCKS = [0, 168, 336].flatMap((y) => [
+const SKELETON_BLOCKS = [0, 168, 336].flatMap((y) => [
   { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
   { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },
 ]);
 
-export const StepSkeleton = () => <Skeleton blocks={BLOCKS} />;
+export const StepSkeleton = () => <Skeleton blocks={SKELETON_BLOCKS} />;
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },

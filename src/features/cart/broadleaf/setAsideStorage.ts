@@ -42,5 +42,5 @@ export const setAsideStorage = {
   /** Forgets articles that are in the cart again, or no longer available. */
   remove: (skus: readonly string[]): Promise<void> => replaceLines(skus),
   /** Lines of guests belong to the guest's basket, which ends with the session. */
-  removeGuestLines: (): Promise<void> => updateLines((lines) => lines.filter(({ shopper }) => shopper)),
+  forgetGuestLines: (): Promise<void> => updateLines((lines) => lines.filter(({ shopper }) => shopper)),
 };

@@ -57,7 +57,7 @@ const enqueue = changeQueue();
 
 /** Lines left out of an order because they can't be delivered like the rest. */
 export const linesSetAside = {
-  removeGuestLines: setAsideStorage.removeGuestLines,
+  forgetGuestLines: setAsideStorage.forgetGuestLines,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
   moveFromCart: (lines: readonly CartLine[]): Promise<void> =>
     enqueue(() =>

@@ -33,7 +33,7 @@ const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
   (await callAndStore.resolveCart()) ?? callAndStore.createCart();
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
-async function openMergedCart(): Promise<BroadleafCart> {
+async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
@@ -52,7 +52,7 @@ async function openMergedCart(): Promise<BroadleafCart> {
 }
 
 export const mergeOrOpenCart = async (_fields: CartLevel): Promise<Cart> =>
-  convertBLCartToCart(await (isSignedIn() ? openMergedCart() : storeGuestOrNewCart()));
+  convertBLCartToCart(await (isSignedIn() ? openCartAndMerge() : storeGuestOrNewCart()));
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {

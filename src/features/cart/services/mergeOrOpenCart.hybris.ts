@@ -34,7 +34,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
   }
 }
 
-async function openMergedCart(): Promise<Cart> {
+async function openCartAndMerge(): Promise<Cart> {
   const memberCart = await storeFoundOrNewCart();
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return memberCart;
@@ -46,7 +46,7 @@ async function openMergedCart(): Promise<Cart> {
 
 /** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
 export async function mergeOrOpenCart(fields: CartLevel): Promise<Cart> {
-  if (shopperNow()) return readAndStoreCart(toCartIds(await openMergedCart()), fields);
+  if (shopperNow()) return readAndStoreCart(toCartIds(await openCartAndMerge()), fields);
   const savedCart = await savedGuestCart();
   try {
     if (savedCart) return await readAndStoreCart(toCartIds(savedCart), fields);

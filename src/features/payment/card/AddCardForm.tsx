@@ -33,7 +33,7 @@ import {
   createCardSchema,
   formatExpiry,
   getBlockedCardText,
-  needsCardType,
+  needsCreditOrDebit,
   parseExpiry,
 } from './cardRules';
 
@@ -145,7 +145,7 @@ export function AddCardForm({
   return (
     <Unrecorded style={[styles.form, isPaying && styles.paying]} testID="addCardForm">
       {banks && <EmiFields form={form} banks={banks} onPlanChange={onPlanChange} />}
-      {!banks && !fixedCardType && needsCardType() && (
+      {!banks && !fixedCardType && needsCreditOrDebit() && (
         <FormField label={t('common:cardType')}>
           <FormRadioGroup
             formProps={form}

@@ -21,7 +21,7 @@ export interface CardValues {
 }
 
 /** The Gulf's gateways find out the kind of card themselves. */
-export const needsCardType = (): boolean =>
+export const needsCreditOrDebit = (): boolean =>
   !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 
 type LocalScheme = [wayCode: string, useSchemeText: TextKey, noSchemeText: TextKey];
@@ -99,7 +99,7 @@ export const createCardSchema = (ways: Checkout['ways'], isEmi: boolean) => (val
       .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),
     cardType: z
       .string()
-      .refine((cardType) => cardType !== '' || isEmi || !needsCardType(), t('common:cardType')),
+      .refine((cardType) => cardType !== '' || isEmi || !needsCreditOrDebit(), t('common:cardType')),
     bank: z.string().refine((bank) => bank !== '' || !isEmi, t('common:chooseYourBank')),
     emiPlan: z.string().refine((plan) => plan !== '' || !isEmi, t('common:chooseEmiPlan')),
     saveForLater: z.boolean(),

@@ -27,14 +27,14 @@ interface Props {
   onValueSelect: (slot: ChosenSlot) => void;
 }
 
-const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
+const SKELETON_BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
 
 /** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
   const redeliveryFeeText = useSelector((state: RootState) => getRedeliveryFeeNote(state, 'shippingScreen'));
-  if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
+  if (isLoading) return <Skeleton blocks={SKELETON_BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isReschedule) return <DayByPhoneNote isPickUp={isPickUp} />;

@@ -9,7 +9,7 @@ import type { ChoiceSync } from '../createChoiceSync';
 export function useChosenAddressUpdates(
   book: readonly Address[],
   choiceSync: ChoiceSync,
-  area?: Address,
+  fallbackArea?: Address,
 ): void {
   const lastBook = useRef(book);
   useEffect(() => {
@@ -27,11 +27,11 @@ export function useChosenAddressUpdates(
         address: updatedAddress?.regionAreaCode === address.regionAreaCode ? updatedAddress : undefined,
       };
     });
-    const nextAddress = book.length > 0 ? book.find(({ id }) => id === chosenAddress?.id) : area;
+    const nextAddress = book.length > 0 ? book.find(({ id }) => id === chosenAddress?.id) : fallbackArea;
     if (!nextAddress || choiceSync.get().choice.address) return;
     // Another area has other prices and days.
     const change = { address: nextAddress, isSameDay: false, slots: { ...slots, home: undefined } };
     if (mode === 'home') choiceSync.choose(change);
     else choiceSync.chooseWithoutSending(change);
-  }, [book, choiceSync, area]);
+  }, [book, choiceSync, fallbackArea]);
 }
