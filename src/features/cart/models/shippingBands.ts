@@ -18,7 +18,7 @@ export const ShippingMethodNames = {
   concept: 'qrt.shipping.conceptdeliverystandard.name',
 } as const;
 
-const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
+const getBandCharge = ({ fixedPricePerGroup }: ShippingBand): number =>
   Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
 
 /** Of several methods with the same name, takes the first with more than one price band, or else the first. */
@@ -37,12 +37,12 @@ export function freeDeliveryThreshold(
 ): number | undefined {
   const method = findMethod(methods, name);
   if (flagOf(method?.freeShipOfferAvailable)) return 0;
-  const freeBands = (method?.bands ?? []).filter((band) => chargeOf(band) === 0);
+  const freeBands = (method?.bands ?? []).filter((band) => getBandCharge(band) === 0);
   return freeBands.length > 0 ? Math.min(...freeBands.map(({ minimum }) => minimum)) || undefined : undefined;
 }
 
 /** The delivery cost below the threshold; 0 when delivery is always free. */
 export function chargeBelowThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
-  const charges = (findMethod(methods, name)?.bands ?? []).map(chargeOf);
+  const charges = (findMethod(methods, name)?.bands ?? []).map(getBandCharge);
   return charges.find((charge) => charge !== 0) ?? 0;
 }

@@ -6,7 +6,7 @@ import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { alertOrThrowMergeError } from './alertOrThrowMergeError';
+import { alertRefusalOrThrow } from './alertRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
@@ -44,7 +44,7 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
     if (isMissingCart(error)) await resumePolling();
     else {
       cart = await storeMemberOrNewCart();
-      alertOrThrowMergeError(error);
+      alertRefusalOrThrow(error);
     }
   }
   await removeGuestCartFromLocalStorage();

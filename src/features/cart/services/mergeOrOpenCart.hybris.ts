@@ -13,7 +13,7 @@ import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { alertOrThrowMergeError } from './alertOrThrowMergeError';
+import { alertRefusalOrThrow } from './alertRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { isFinalRefusal } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
@@ -29,7 +29,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
     return mergedCart;
   } catch (error) {
     if (isMissingCart(error)) await resumePolling();
-    else alertOrThrowMergeError(error);
+    else alertRefusalOrThrow(error);
     return memberCart;
   }
 }

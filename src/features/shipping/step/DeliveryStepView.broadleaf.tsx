@@ -21,7 +21,7 @@ import { useProceedToPayment } from '../broadleaf/useProceedToPayment';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
-import { ShipmentSection } from '../components/ShipmentSection';
+import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
@@ -94,7 +94,7 @@ export function DeliveryStepView() {
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
               <HomeSection step={step} form={addressForm} places={places} />
-              <ShipmentSection
+              <ShipmentsSection
                 ref={slotPlace.place}
                 entries={cart.entries}
                 messages={readShipmentEstimates(step.promise)}

@@ -24,7 +24,7 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
-import { ShipmentSection } from '../components/ShipmentSection';
+import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
@@ -136,7 +136,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
               places={places}
             />
-            <ShipmentSection
+            <ShipmentsSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
               messages={{ ordinary: deliveryEstimateText(details) }}
