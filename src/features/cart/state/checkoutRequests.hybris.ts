@@ -41,7 +41,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
 });
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
-const isForGiftCards = ({ guid }: CartIds): boolean =>
+const isPaidBesideBasket = ({ guid }: CartIds): boolean =>
   guid !== undefined && currentCartState().separateCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
@@ -59,13 +59,13 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
           isOpt,
           samedayDeliverySelected,
         };
-        const wasSeparateCart = isForGiftCards(payload);
+        const wasPaidBesideBasket = isPaidBesideBasket(payload);
         const details = await sendDestinationAndGetCheckout(payload, {
           isCollected: false,
           params,
           data: { ...address },
         });
-        if (wasSeparateCart && !isForGiftCards(payload))
+        if (wasPaidBesideBasket && !isPaidBesideBasket(payload))
           throw new ApiClientError('Another cart is paid by now');
         return details;
       },

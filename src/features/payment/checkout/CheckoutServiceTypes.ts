@@ -46,7 +46,7 @@ export interface CheckoutService extends Codes {
   reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   findCartSlotId(): Promise<string | undefined>;
-  /** Prices the cart for another way to pay, if it still is the latest choice. */
+  /** Prices the cart for another way to pay, if `shouldSend` allows it when its turn comes. */
   selectWayToPay(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;

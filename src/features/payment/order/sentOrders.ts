@@ -56,7 +56,7 @@ const hasShopperMissedConfirmation = async (order: SentOrder, { kind }: OrderOut
   unfinishedOrders.isStored(order);
 
 /** Orders may leave out what paid for them. */
-const addBalancePayments = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
+const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
 
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
@@ -76,7 +76,7 @@ async function announceAndReplaceOrder(
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOutcomeAndUpdateCart(request, latest));
-  const placedOrder = outcome.order && addBalancePayments(request, outcome.order);
+  const placedOrder = outcome.order && addOwnMoney(request, outcome.order);
   await listener({ ...outcome, order: placedOrder, guestToken });
   pause(REMOVAL_DELAY_MS).then(async () => {
     if (await hasShopperMissedConfirmation(order, outcome)) await saveOrder(order).then(pollUntilOutcome);
@@ -131,7 +131,7 @@ const pollReactions: Record<
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
       confirmationEvents.bought(readOrder(outcome.order), outcome.order);
-      updateOpenConfirmation(order.request.cartId, addBalancePayments(order.request, outcome.order));
+      updateOpenConfirmation(order.request.cartId, addOwnMoney(order.request, outcome.order));
     },
   },
 };

@@ -103,7 +103,7 @@ export function createInitialChoice(
       shippingAddress[0] ??
       area,
     storeCode: store?.name,
-    pointId: point && String(point.collectionPointId),
+    pointId: point && String(point.stationId),
     collector: {
       customerName: customerName || (profile?.name ?? ''),
       email: customerEmail || (profile?.email ?? ''),

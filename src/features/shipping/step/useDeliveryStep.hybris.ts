@@ -87,7 +87,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => {
     const point = readCollectionPoint(details);
-    return new Map(point && [[String(point.collectionPointId), point]]);
+    return new Map(point && [[String(point.stationId), point]]);
   });
   const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
   const chosenArea = useAreaAddress();
