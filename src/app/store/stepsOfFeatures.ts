@@ -1,9 +1,9 @@
-import { areaOfSession } from '@/features/address/area/areaOfSession';
+import { areaSessionSteps } from '@/features/address/area/areaSessionSteps';
 import { productLists } from '@/features/analytics/trackers/productLists';
-import { cartOfSession } from '@/features/cart/cartOfSession';
+import { cartSessionSteps } from '@/features/cart/cartSessionSteps';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
-import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
-import { inboxOfSession } from '@/features/inbox/inboxOfSession';
+import { marksAfterSignIn } from '@/features/favourites/marksAfterSignIn';
+import { inboxSessionSteps } from '@/features/inbox/inboxSessionSteps';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { CrashReporter } from '@/platform/CrashReporter';
@@ -54,11 +54,11 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'News of the bank card': {
     atSignOut: () => SharedStorage.remove(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED),
   },
-  'The delivery area': areaOfSession,
-  'Messages on this phone': inboxOfSession,
+  'The delivery area': areaSessionSteps,
+  'Messages on this phone': inboxSessionSteps,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: productLists.forget },
-  'The basket': cartOfSession,
+  'The basket': cartSessionSteps,
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
   'Orders without their code': {

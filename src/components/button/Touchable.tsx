@@ -18,7 +18,7 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   activeOpacity?: number;
 }
 
-const around = (by: number): Insets => ({ top: by, bottom: by, left: by, right: by });
+const equalInsets = (size: number): Insets => ({ top: size, bottom: size, left: size, right: size });
 
 /** Any pressable area: dims when pressed, is announced as a button, and can react beyond its edges. */
 export function Touchable({
@@ -30,7 +30,7 @@ export function Touchable({
   ...others
 }: TouchableProps) {
   const touch = useMemo(() => {
-    const insets = typeof hitSlop === 'number' ? around(hitSlop) : hitSlop;
+    const insets = typeof hitSlop === 'number' ? equalInsets(hitSlop) : hitSlop;
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
   const { onPress, onLongPress, accessible = true, accessibilityRole, role } = others;

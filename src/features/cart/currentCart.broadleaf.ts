@@ -3,7 +3,7 @@ import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
-import { checkoutCart, getCurrentCart } from './broadleaf/cartInStore';
+import { getCheckoutCart, getCurrentCart } from './broadleaf/cartInStore';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
@@ -14,7 +14,7 @@ export async function findBasketId(): Promise<string> {
   return savedCart?.guid ?? '';
 }
 
-export const findCartIdToPay = async (): Promise<string> => checkoutCart()?.id || findBasketId();
+export const findCartIdToPay = async (): Promise<string> => getCheckoutCart()?.id || findBasketId();
 
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;

@@ -7,7 +7,7 @@ import { appointmentText } from '@/features/orders/models/arrivalText';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
-import { rebuildFulfillmentRequest } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -77,7 +77,7 @@ test('a shopper who has booked a time on this phone skips the delivery step, eve
   const cart = await addLargeItem();
   Object.assign(cart, { slot: delivery.slot(cart.area) });
   await phone.read();
-  const request = rebuildFulfillmentRequest(getCurrentCart()!)!;
+  const request = getLastOrRebuiltRequest(getCurrentCart()!)!;
   phone.switchTo('agreedNames', 'on');
   await sendAndStoreFulfillment(request);
   expect(await startAndTrySkippingDelivery()).toEqual(SKIPPED);
@@ -137,7 +137,7 @@ test.each([
 test('also after a first visit to the payment, the delivery step opens if nobody knows how a large item comes', async () => {
   phone.switchTo('largeItems', 'on a day agreed later');
   await addLargeItem();
-  await sendAndStoreFulfillment(rebuildFulfillmentRequest(getCurrentCart()!, { reschedule: true })!);
+  await sendAndStoreFulfillment(getLastOrRebuiltRequest(getCurrentCart()!, { reschedule: true })!);
   expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, isReschedule: true });
   answerWith('/delivery-slots/', {}, 500);
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
@@ -145,7 +145,7 @@ test('also after a first visit to the payment, the delivery step opens if nobody
 
 test('a shopper who left the delivery step before choosing a time for a large item must still choose one', async () => {
   await addLargeItem();
-  const { gdmdSlotId: _, ...delivery } = rebuildFulfillmentRequest(getCurrentCart()!, { reschedule: true })!;
+  const { gdmdSlotId: _, ...delivery } = getLastOrRebuiltRequest(getCurrentCart()!, { reschedule: true })!;
   await sendAndStoreFulfillment(delivery);
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
 });

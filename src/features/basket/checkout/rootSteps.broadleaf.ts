@@ -12,12 +12,12 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
-import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import {
+  getLastOrRebuiltRequest,
   isTimeMissing,
-  loadCartAvailability,
-  rebuildFulfillmentRequest,
-} from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
+  loadLargeItemAvailability,
+} from '@/features/shipping/broadleaf/fulfillmentRequest';
+import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -82,8 +82,8 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     const canSkip =
       flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(currentState());
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
-    const availability = await withTimeout(TIMEOUT_MS, loadCartAvailability(cart));
-    const delivery = rebuildFulfillmentRequest(cart, availability);
+    const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
+    const delivery = getLastOrRebuiltRequest(cart, availability);
     if (!delivery || isTimeMissing(delivery, availability)) return undefined;
     // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
     const changedCart = await changeCart({

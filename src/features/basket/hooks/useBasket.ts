@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { shouldOpenCart } from '@/features/cart/cartOfSession';
+import { shouldOpenCart } from '@/features/cart/cartSessionSteps';
 import type { Cart } from '@/features/cart/models/Cart';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';

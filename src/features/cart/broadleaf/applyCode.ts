@@ -3,7 +3,7 @@ import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
-import { checkoutCart, storeCartFrom } from './cartInStore';
+import { getCheckoutCart, storeCartFrom } from './cartInStore';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 
@@ -15,14 +15,14 @@ const readErrorCode = (error: unknown): string | undefined => {
 /** Delivery costs are only certain in the payment step. */
 function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
   if (place === 'basket') return FreeShippingErrorCodes.APPLY_ON_PAYMENT_PAGE;
-  const { amount } = checkoutCart()?.cartPricing?.fulfillmentTotal ?? {};
+  const { amount } = getCheckoutCart()?.cartPricing?.fulfillmentTotal ?? {};
   return amount === 0 ? FreeShippingErrorCodes.FREESHIPPING_THRESHOLD : FreeShippingErrorCodes.INVALID_ITEMS;
 }
 
 /** Removes a code and stores the changed cart. Credit accounts need another call. */
 export const removeCartCode = (cartID: string, code: string): Promise<BroadleafCart> =>
   storeCartFrom(
-    checkoutCart()?.creditAccountNumber === code
+    getCheckoutCart()?.creditAccountNumber === code
       ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
       : CheckoutRepository.deleteVouchers(cartID, code),
   );

@@ -13,12 +13,12 @@ export const getCurrentCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
 /** The cart that is being paid: the basket, or one beside it. */
-export const checkoutCart = (): BroadleafCart | null =>
+export const getCheckoutCart = (): BroadleafCart | null =>
   CartSelector.getCheckoutBlCart(StoreProviderService.getStore().getState());
 
 /** Id of a cart that is paid beside the basket. */
 const separateCartId = (): string | undefined => {
-  const currentCheckoutCart = checkoutCart();
+  const currentCheckoutCart = getCheckoutCart();
   return currentCheckoutCart === getCurrentCart() ? undefined : currentCheckoutCart?.id;
 };
 

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { BLCartRepository } from './BLCartRepository';
-import { checkoutCart, getCurrentCart, storeCartFrom } from './cartInStore';
+import { getCheckoutCart, getCurrentCart, storeCartFrom } from './cartInStore';
 import type { CartOptions } from './createCartCaller';
 
 const isStale = (error: unknown): boolean =>
@@ -18,7 +18,7 @@ export async function changeLatestVersion<Answer>(
   options: CartOptions = {},
   versionOffset = 0,
 ): Promise<Answer> {
-  const localCart = [getCurrentCart(), checkoutCart()].find((cart) => cart?.id === cartId);
+  const localCart = [getCurrentCart(), getCheckoutCart()].find((cart) => cart?.id === cartId);
   const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
   try {
     return await change({ ...options, version: version === undefined ? version : version + versionOffset });

@@ -56,7 +56,7 @@ export const markCartOutdated = () => dispatch(CartActions.markCartDirty(true));
  * The cart may be gone, or the change made and only its answer lost, so the cart is reloaded. After a time-out the
  * shopper decides: a reload would delay the next change.
  */
-function markOutdatedOrFailed(error: unknown): void {
+function markOutdatedUnlessTimeout(error: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
   if (isTimeOut) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
   else markCartOutdated();
@@ -105,12 +105,12 @@ export const changeCart = <Answer>({
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedOrFailed);
+        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedUnlessTimeout);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {
-      if (!hasShopperChanged()) markOutdatedOrFailed(error);
+      if (!hasShopperChanged()) markOutdatedUnlessTimeout(error);
       throw error;
     }
   }, fallbackText);

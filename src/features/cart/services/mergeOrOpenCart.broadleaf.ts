@@ -11,7 +11,7 @@ import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
-async function readAndStoreUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
+async function loadCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
@@ -26,7 +26,7 @@ async function readAndStoreUnlessGone(cartId: string): Promise<BroadleafCart | u
 
 async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await readAndStoreUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
+  return (savedCart && (await loadCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
 const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
@@ -57,6 +57,6 @@ export const mergeOrOpenCart = async (_fields: CartLevel): Promise<Cart> =>
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
   const id = await findBasketId();
-  const cart = id && (await readAndStoreUnlessGone(id));
+  const cart = id && (await loadCartUnlessGone(id));
   return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(fields);
 }

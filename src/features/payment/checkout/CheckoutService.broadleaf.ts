@@ -5,7 +5,7 @@ import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
-import { checkoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
+import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { findCartIdToPay } from '@/features/cart/currentCart';
@@ -15,8 +15,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { loadLargeItemAvailability } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
-import { loadCartAvailability } from '@/features/shipping/broadleaf/rebuildFulfillmentRequest';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { dispatch } from '@/store/dispatch';
@@ -64,7 +64,7 @@ const queueCheckoutStep = (step: (cartId: string) => Promise<unknown>): Promise<
   });
 
 function isPricedForBin(bin: string): boolean {
-  const cart = checkoutCart();
+  const cart = getCheckoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || getPricedBin(cart) === bin;
 }
@@ -74,7 +74,7 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
   if (isPricedForBin(bin)) return;
   const repricing = CheckoutRepository.cardBinPromotion({
     cartId,
-    version: (checkoutCart()?.version ?? 0) + 1,
+    version: (getCheckoutCart()?.version ?? 0) + 1,
     isSmartPayChargeEnabled: false,
     binNumber: Number(bin) || 0,
     locale: 'en-US',
@@ -89,11 +89,11 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
 }
 
 async function resendDeliveryWithWay(wayCode: string): Promise<void> {
-  const cart = checkoutCart();
+  const cart = getCheckoutCart();
   // Carts with digital goods only send this with the order.
   if (!cart || !getNonVirtualFulfillmentGroup(cart) || readPaymentWayCode(cart) === wayCode) return;
-  const availability = findLastSentFulfillment(cart) ? undefined : await loadCartAvailability(cart);
-  await resendDelivery(checkoutCart, wayCode, availability);
+  const availability = findLastSentFulfillment(cart) ? undefined : await loadLargeItemAvailability(cart);
+  await resendDelivery(getCheckoutCart, wayCode, availability);
 }
 
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
@@ -160,7 +160,7 @@ export const CheckoutService: Service = {
       await dropNeedlessCash();
     }),
   async findCartSlotId() {
-    const cart = checkoutCart();
+    const cart = getCheckoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
   selectWayToPay: (way, shouldSend) =>

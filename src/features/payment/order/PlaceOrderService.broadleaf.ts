@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { checkoutCart } from '@/features/cart/broadleaf/cartInStore';
+import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
@@ -38,7 +38,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeCashOrder, payAndPlaceOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    const { version = 0 } = checkoutCart() ?? {};
+    const { version = 0 } = getCheckoutCart() ?? {};
     return placeCashOrder({ cartId, version, guestToken: await loadGuestToken(cartId) });
   }
   const isCard = isCardWay(paymentMode);

@@ -29,13 +29,17 @@ interface FilterKind {
   buildRange?: (result: AlgoliaResult, criteria: SearchCriteria) => Filter | undefined;
   /** The text of a choice that no option has, because it comes from a link. */
   name?: (value: string) => string;
-  /** Answers to a choice lack the other options, which are therefore kept. */
-  keepsOptions?: true;
+  /** True when answers to a choice lack the other options, which are therefore kept. */
+  keepsOptions: boolean;
   /** True for choices that shoppers don't see as filters. */
   isHidden?: (value: string) => boolean;
 }
 
-const sentAsValue = { toNumericFilters: () => undefined, toBloomreachRange: () => undefined };
+const sentAsValue = {
+  toNumericFilters: () => undefined,
+  toBloomreachRange: () => undefined,
+  keepsOptions: false,
+};
 /** The search has a field of its own for it. */
 const notSent = { ...sentAsValue, toNumericFilters: () => [] };
 const hidden = { isHidden: () => true };
@@ -81,6 +85,7 @@ const filterKinds: Record<Exclude<keyof typeof FilterKeys, NameWithoutRow>, Filt
     // The value begins with its comparison: ">=3".
     toNumericFilters: ({ key, value }) => [key + value],
     toBloomreachRange: ({ key, value }) => [key, value],
+    keepsOptions: false,
     ...hidden,
   },
   Price: {

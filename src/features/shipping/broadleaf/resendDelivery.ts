@@ -7,7 +7,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
-import { rebuildFulfillmentRequest } from './rebuildFulfillmentRequest';
+import { getLastOrRebuiltRequest } from './fulfillmentRequest';
 
 /**
  * Sends the cart's whole delivery again with a way to pay, because fields of its group depend on that. `getCart` is
@@ -23,7 +23,7 @@ export async function resendDelivery(
     : '';
   const buildRequest = () => {
     const cart = getCart();
-    const request = cart && rebuildFulfillmentRequest(cart, availability);
+    const request = cart && getLastOrRebuiltRequest(cart, availability);
     if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const addressRefId =
       cart.attributes?.addressRefId || getNonVirtualFulfillmentGroup(cart)?.attributes?.addressRefId;

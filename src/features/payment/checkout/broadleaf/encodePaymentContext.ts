@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { checkoutCart } from '@/features/cart/broadleaf/cartInStore';
+import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { customerId } from '@/features/session/broadleaf/customerId';
@@ -11,7 +11,7 @@ import { toBase64Url } from '@/utils/base64Url';
 
 /** The token of a guest's cart; undefined for members. */
 export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
-  isSignedIn() ? undefined : guestCartToken.getOrRenew(cartId, checkoutCart()?.version ?? 0);
+  isSignedIn() ? undefined : guestCartToken.getOrRenew(cartId, getCheckoutCart()?.version ?? 0);
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
 export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {
@@ -31,7 +31,7 @@ export async function encodePaymentContext(cartId: string, extraFields: object):
 
 /** E-mail address for news about the order. Guests use the recipient's. */
 export function getOrderEmail(): string {
-  const cart = checkoutCart();
+  const cart = getCheckoutCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
   const shopper = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
   return shopper?.email_address || String(group?.address?.emailAddress ?? '');

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { checkoutCart } from '@/features/cart/broadleaf/cartInStore';
+import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -17,7 +17,7 @@ const TIMEOUT_MS = 2000;
 export async function fetchTabbyRefusal(cart_id: string): Promise<boolean> {
   const state = StoreProviderService.getStore().getState();
   const mobile_no = UserSelector.getUserMobileNumber(state);
-  const amount = checkoutCart()?.cartPricing?.total?.amount ?? 0;
+  const amount = getCheckoutCart()?.cartPricing?.total?.amount ?? 0;
   const canCheck = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);
   if (!canCheck || mobile_no === '' || amount <= 0) return false;
   const email_id = UserSelector.getUserProfile(state)?.email ?? '';

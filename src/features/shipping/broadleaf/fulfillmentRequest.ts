@@ -40,7 +40,9 @@ async function loadCartAddress(cart: BroadleafCart, address: object): Promise<Ad
 }
 
 /** Asks how the cart's large items can come. Resolves with nothing if there are none, or if the cart shows their time. */
-export async function loadCartAvailability(cart: BroadleafCart): Promise<DeliveryAvailability | undefined> {
+export async function loadLargeItemAvailability(
+  cart: BroadleafCart,
+): Promise<DeliveryAvailability | undefined> {
   const group = findLargeItemGroup(cart);
   if (!group?.address || readBookedTime(group)) return undefined;
   const { regionAreaCode: areaCode, deliveryZone: zone } = await loadCartAddress(cart, group.address);
@@ -84,7 +86,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
  * Undefined for large items that need a time which the cart doesn't show whole.
  */
-export function rebuildFulfillmentRequest(
+export function getLastOrRebuiltRequest(
   cart: BroadleafCart,
   availability?: DeliveryAvailability,
 ): DeliveryFields | undefined {

@@ -3,7 +3,7 @@ import { areaStorage } from '../services/areaStorage';
 import { areaChoice } from './areaChoice';
 
 /** The account's area counts on all of the shopper's devices. It stays after signing out. */
-export const areaOfSession: SessionSteps = {
+export const areaSessionSteps: SessionSteps = {
   withProfile: areaChoice.applyAccountArea,
   atSignOut: areaStorage.forgetAddress,
 };

@@ -5,7 +5,7 @@ import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 
-export const cartOfSession: SessionSteps = {
+export const cartSessionSteps: SessionSteps = {
   /**
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
    */

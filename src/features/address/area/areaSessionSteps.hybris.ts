@@ -20,7 +20,7 @@ async function loadAndApplyAccountArea(): Promise<void> {
  * An area chosen before signing in replaces the account's; without one, the account's is used. It stays after signing
  * out.
  */
-export const areaOfSession: SessionSteps = {
+export const areaSessionSteps: SessionSteps = {
   afterSignIn() {
     if (!ConfigHelper.shouldEnableAreaSelection()) return [];
     const areaCode = AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
