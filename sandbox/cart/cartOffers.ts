@@ -7,7 +7,7 @@ import { type ProductSet, productSets } from './productSets';
 /** An article in the cart as offers see it. */
 export interface Piece {
   lineId: string;
-  found: Found;
+  article: Found;
   price: number;
 }
 
@@ -23,9 +23,9 @@ interface CartOffer {
 }
 
 const hasOffer =
-  (wanted: string) =>
+  (offerCode: string) =>
   ({ offers }: Product) =>
-    offers.some(({ code }) => code === wanted);
+    offers.some(({ code }) => code === offerCode);
 
 /** Offers for buying several articles together. The first one that applies to an article counts. */
 const cartOffers: CartOffer[] = [
@@ -68,40 +68,43 @@ export interface OfferOutcome {
 
 /** The pieces of one whole set, if they are all there. */
 function wholeSet({ parts }: ProductSet, pieces: Piece[]): Piece[] | undefined {
-  const found = parts.map(({ product, quantity }) =>
-    pieces.filter((piece) => piece.found.product === product).slice(0, quantity),
+  const piecesByPart = parts.map(({ product, quantity }) =>
+    pieces.filter((piece) => piece.article.product === product).slice(0, quantity),
   );
-  return found.every(({ length }, at) => length === parts[at].quantity) ? found.flat() : undefined;
+  return piecesByPart.every(({ length }, at) => length === parts[at].quantity)
+    ? piecesByPart.flat()
+    : undefined;
 }
 
 /** Savings of a cart by line. */
 export function offersOf(pieces: Piece[], country: CountryCode): Map<string, OfferOutcome> {
   const outcomes = new Map<string, OfferOutcome>();
   const round = rounder(country);
-  let single = pieces;
+  let piecesLeft = pieces;
   for (const offer of productSets())
-    for (let set = wholeSet(offer, single); set; set = wholeSet(offer, single)) {
-      const apart = set.reduce((sum, { price }) => sum + price, 0);
-      let left = Math.max(0, apart - offer.priceIn(country));
-      const share = left / apart;
+    for (let set = wholeSet(offer, piecesLeft); set; set = wholeSet(offer, piecesLeft)) {
+      const fullPrice = set.reduce((sum, { price }) => sum + price, 0);
+      let savingLeft = Math.max(0, fullPrice - offer.priceIn(country));
+      const share = savingLeft / fullPrice;
       for (const [at, { lineId, price }] of set.entries()) {
-        const saving = at === set.length - 1 ? left : round(price * share);
-        left -= saving;
-        const known = outcomes.get(lineId)?.saving ?? 0;
-        outcomes.set(lineId, { offer, isApplied: true, saving: known + saving, missing: 0 });
+        const saving = at === set.length - 1 ? savingLeft : round(price * share);
+        savingLeft -= saving;
+        const previousSaving = outcomes.get(lineId)?.saving ?? 0;
+        outcomes.set(lineId, { offer, isApplied: true, saving: previousSaving + saving, missing: 0 });
       }
-      const taken = set;
-      single = single.filter((piece) => !taken.includes(piece));
+      const usedPieces = set;
+      piecesLeft = piecesLeft.filter((piece) => !usedPieces.includes(piece));
     }
   for (const offer of cartOffers) {
-    const own = single
-      .filter(({ found }) => cartOfferOf(found.product) === offer)
+    const offerPieces = piecesLeft
+      .filter(({ article }) => cartOfferOf(article.product) === offer)
       .sort((one, other) => other.price - one.price);
-    const inGroups = own.length - (own.length % offer.pieces);
-    const missing = inGroups > 0 ? 0 : offer.pieces - own.length;
-    for (const { lineId } of own) outcomes.set(lineId, { offer, isApplied: false, saving: 0, missing });
+    const inGroups = offerPieces.length - (offerPieces.length % offer.pieces);
+    const missing = inGroups > 0 ? 0 : offer.pieces - offerPieces.length;
+    for (const { lineId } of offerPieces)
+      outcomes.set(lineId, { offer, isApplied: false, saving: 0, missing });
     for (let first = 0; first < inGroups; first += offer.pieces) {
-      const group = own.slice(first, first + offer.pieces);
+      const group = offerPieces.slice(first, first + offer.pieces);
       offer.savings(group.map(({ price }) => price)).forEach((saving, at) => {
         const outcome = outcomes.get(group[at].lineId)!;
         outcome.isApplied = true;

@@ -11,7 +11,7 @@ const cartsIn = worldState('carts', () => ({
   opened: 0,
   lines: 0,
   /** Shoppers who have already been given their saved basket, once in each world. */
-  known: new Set<string>(),
+  restoredOwners: new Set<string>(),
 }));
 
 export function newLine(world: World, line: Omit<Line, 'id'>): Line {
@@ -49,17 +49,17 @@ function forgetIfSwitched(world: World): void {
 /** The shopper's latest basket in that country, from any device. */
 export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
   forgetIfSwitched(world);
-  const { byGuid, known } = cartsIn(world);
-  const open = [...byGuid.values()].find(
+  const { byGuid, restoredOwners } = cartsIn(world);
+  const latestCart = [...byGuid.values()].find(
     (cart) => cart.owner === owner && cart.country === country && !cart.isApart && !cart.order,
   );
-  if (open) tidy(open);
-  if (open || known.has(owner)) return open;
-  known.add(owner);
-  const saved = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
-  if (saved.length === 0) return undefined;
+  if (latestCart) tidy(latestCart);
+  if (latestCart || restoredOwners.has(owner)) return latestCart;
+  restoredOwners.add(owner);
+  const savedLines = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
+  if (savedLines.length === 0) return undefined;
   const cart = newCart(world, country, owner);
-  cart.lines = saved.map(([name, quantity]) =>
+  cart.lines = savedLines.map(([name, quantity]) =>
     newLine(world, { sku: special[name].colours[0].skus[0].sku, quantity }),
   );
   tidy(cart);

@@ -12,40 +12,40 @@ export const MOST_GIFT_CARDS = 5;
 
 /** The article that a code means. A code for several sizes is refused, because the shopper must choose. */
 function articleOf(code: string): Found {
-  const found = find(code);
-  if (!found || found.product.discontinued) throw new Refusal('unknown product', code);
-  const { product, colour, sku } = found;
+  const article = find(code);
+  if (!article || article.product.discontinued) throw new Refusal('unknown product', code);
+  const { product, colour, sku } = article;
   const number = code.replace(/^[a-z]+_?/i, '');
   const isArticle = number === sku.sku || number === sku.barcode;
   const isOnlyOne = colour.skus.length === 1 && (number === colour.id || product.colours.length === 1);
   if (!isArticle && !isOnlyOne) throw new Refusal('not chosen', code);
-  return found;
+  return article;
 }
 
 const isQuantity = (quantity: number): boolean => Number.isInteger(quantity) && quantity > 0;
 
 /** Makes all of the changes or, if one fails, none. */
 export function together<Result>(cart: Cart, change: () => Result): Result {
-  const before = structuredClone({ lines: cart.lines, vouchers: cart.vouchers, version: cart.version });
+  const backup = structuredClone({ lines: cart.lines, vouchers: cart.vouchers, version: cart.version });
   try {
     return change();
   } catch (error) {
-    Object.assign(cart, before);
+    Object.assign(cart, backup);
     throw error;
   }
 }
 
-const piecesOf = (cart: Cart, wanted: (line: Line) => boolean): number =>
-  cart.lines.filter(wanted).reduce((sum, { quantity }) => sum + quantity, 0);
+const piecesOf = (cart: Cart, isCounted: (line: Line) => boolean): number =>
+  cart.lines.filter(isCounted).reduce((sum, { quantity }) => sum + quantity, 0);
 
 function checkQuantity(world: World, cart: Cart, { product, sku }: Found, more: number): void {
   if (!isQuantity(more)) throw new Refusal('wrong quantity', sku.sku);
-  const held = piecesOf(cart, (line) => line.sku === sku.sku);
-  if (held + more > stockOf(world, sku.sku)) throw new Refusal('out of stock', sku.sku);
-  if (held + more > product.delivery.threshold) throw new Refusal('over the limit', sku.sku);
+  const piecesInCart = piecesOf(cart, (line) => line.sku === sku.sku);
+  if (piecesInCart + more > stockOf(world, sku.sku)) throw new Refusal('out of stock', sku.sku);
+  if (piecesInCart + more > product.delivery.threshold) throw new Refusal('over the limit', sku.sku);
 }
 
-export interface Wanted {
+export interface NewItem {
   /** Code of a product, a colour or an article. */
   code: string;
   quantity: number;
@@ -66,15 +66,15 @@ function checkGiftCard({ product, sku }: Found, inscription: Inscription = {}): 
 }
 
 /** The articles of warranties and care plans, as far as they are sold with the product. */
-function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
-  const offered = product.references
+function extrasFor({ product }: Found, extras: NewItem['extras'] = []) {
+  const offeredExtras = product.references
     .filter(({ kind }) => kind === 'WARRANTY' || kind === 'CARE_PLAN')
     .flatMap(({ products }) => products);
   return extras.map(({ code, quantity }) => {
-    const found = articleOf(code);
-    if (!offered.includes(found.product.id)) throw new Refusal('needs its main product', code);
+    const article = articleOf(code);
+    if (!offeredExtras.includes(article.product.id)) throw new Refusal('needs its main product', code);
     if (!isQuantity(quantity)) throw new Refusal('wrong quantity', code);
-    return { sku: found.sku.sku, quantity };
+    return { sku: article.sku.sku, quantity };
   });
 }
 
@@ -85,18 +85,18 @@ const giftsOf = ({ product }: Found, quantity: number) =>
     .map((id) => ({ sku: articleOf(id).sku.sku, quantity, isGift: true }));
 
 /** Adds an article to the cart, or to its existing line. */
-export function add(world: World, cart: Cart, wanted: Wanted): Line {
-  const { code, quantity, inscription, extras } = wanted;
-  const found = articleOf(code);
-  if (isExtra(found)) throw new Refusal('needs its main product', code);
-  if (found.product.soldInParts && !wanted.isWhole) throw new Refusal('sold in parts', code);
-  if (cart.isForGiftCards) checkGiftCard(found, inscription);
-  checkQuantity(world, cart, found, quantity);
-  const { sku } = found.sku;
-  const withIt = extrasFor(found, extras);
-  const isAlone = inscription !== undefined || withIt.length > 0;
-  const known = cart.lines.find((line) => line.sku === sku && !line.inscription && !line.parent);
-  let line = isAlone ? undefined : known;
+export function add(world: World, cart: Cart, item: NewItem): Line {
+  const { code, quantity, inscription, extras } = item;
+  const article = articleOf(code);
+  if (isExtra(article)) throw new Refusal('needs its main product', code);
+  if (article.product.soldInParts && !item.isWhole) throw new Refusal('sold in parts', code);
+  if (cart.isForGiftCards) checkGiftCard(article, inscription);
+  checkQuantity(world, cart, article, quantity);
+  const { sku } = article.sku;
+  const soldExtras = extrasFor(article, extras);
+  const isAlone = inscription !== undefined || soldExtras.length > 0;
+  const existingLine = cart.lines.find((line) => line.sku === sku && !line.inscription && !line.parent);
+  let line = isAlone ? undefined : existingLine;
   if (line) {
     line.quantity += quantity;
     for (const gift of cart.lines) if (gift.isGift && gift.parent === line.id) gift.quantity = line.quantity;
@@ -107,7 +107,7 @@ export function add(world: World, cart: Cart, wanted: Wanted): Line {
     const parent = line.id;
     cart.lines.push(
       line,
-      ...[...withIt, ...giftsOf(found, quantity)].map((extra) => newLine(world, { ...extra, parent })),
+      ...[...soldExtras, ...giftsOf(article, quantity)].map((extra) => newLine(world, { ...extra, parent })),
     );
   }
   cart.version += 1;
@@ -126,7 +126,7 @@ export function setQuantity(
   cart: Cart,
   id: string,
   quantity: number,
-  extras: Wanted['extras'] = [],
+  extras: NewItem['extras'] = [],
 ): void {
   const line = lineOf(cart, id);
   if (quantity === 0) {
@@ -136,9 +136,9 @@ export function setQuantity(
   if (!isQuantity(quantity)) throw new Refusal('wrong quantity', line.sku);
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
   for (const extra of cart.lines.filter(({ parent }) => parent === id)) {
-    const wanted = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
+    const requestedExtra = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
     if (extra.isGift || isCourteous(world)) extra.quantity = quantity;
-    else if (wanted) extra.quantity = wanted.quantity;
+    else if (requestedExtra) extra.quantity = requestedExtra.quantity;
   }
   line.quantity = quantity;
   delete line.complaint;
@@ -150,13 +150,13 @@ export function changeGiftCard(
   world: World,
   cart: Cart,
   id: string,
-  { code, inscription }: Omit<Wanted, 'quantity'>,
+  { code, inscription }: Omit<NewItem, 'quantity'>,
 ): void {
   const line = lineOf(cart, id);
-  const found = articleOf(code);
-  checkGiftCard(found, inscription);
-  if (found.sku.sku !== line.sku) checkQuantity(world, cart, found, line.quantity);
-  Object.assign(line, { sku: found.sku.sku, inscription });
+  const article = articleOf(code);
+  checkGiftCard(article, inscription);
+  if (article.sku.sku !== line.sku) checkQuantity(world, cart, article, line.quantity);
+  Object.assign(line, { sku: article.sku.sku, inscription });
   cart.version += 1;
 }
 

@@ -15,7 +15,7 @@ import { findVoucher } from './vouchers';
 
 export interface PricedLine {
   line: Line;
-  found: Found;
+  article: Found;
   /** Price of a piece. */
   price: number;
   was: number;
@@ -91,20 +91,20 @@ function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
 
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
-    const own = lines.filter(({ found }) => fleetOf(found, cart.mode) === by);
-    if (own.length === 0) return [];
-    const worth = sum(own.map(({ total }) => total));
+    const shipmentLines = lines.filter(({ article }) => fleetOf(article, cart.mode) === by);
+    if (shipmentLines.length === 0) return [];
+    const worth = sum(shipmentLines.map(({ total }) => total));
     const { charge, freeFrom } = termsOf(cart, by);
-    const isFree = worth >= freeFrom || own.every(({ line }) => line.isGift);
-    const due = isFree ? 0 : charge;
-    const code = due > 0 ? cart.vouchers.find((each) => findVoucher(each)?.frees === by) : undefined;
+    const isFree = worth >= freeFrom || shipmentLines.every(({ line }) => line.isGift);
+    const baseCharge = isFree ? 0 : charge;
+    const code = baseCharge > 0 ? cart.vouchers.find((each) => findVoucher(each)?.frees === by) : undefined;
     return [
       {
         by,
-        lines: own,
+        lines: shipmentLines,
         worth,
-        charge: (code ? 0 : due) + hurryOf(cart, by),
-        paidBy: code ? { code, saving: due } : undefined,
+        charge: (code ? 0 : baseCharge) + hurryOf(cart, by),
+        paidBy: code ? { code, saving: baseCharge } : undefined,
       },
     ];
   });
@@ -113,17 +113,17 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
 /** All amounts of a cart. Both back ends send them; the app never calculates them. */
 export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const round = rounder(cart.country);
-  const found = cart.lines.flatMap((line) => {
+  const entries = cart.lines.flatMap((line) => {
     const article = find(line.sku);
     if (!article) return [];
     const price = line.isGift ? { price: 0, was: 0 } : priceOf(article, cart.country, groups);
-    return [{ line, found: article, ...price }];
+    return [{ line, article, ...price }];
   });
-  const pieces = found.flatMap(({ line, found: article, price }) =>
-    Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, found: article, price })),
+  const pieces = entries.flatMap(({ line, article, price }) =>
+    Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, article, price })),
   );
   const offers = offersOf(pieces, cart.country);
-  const lines = found.map((entry): PricedLine => {
+  const lines = entries.map((entry): PricedLine => {
     const offer = offers.get(entry.line.id);
     const saving = round(offer?.saving ?? 0);
     return {
@@ -136,7 +136,7 @@ export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const offerSaving = round(sum(lines.map(({ offer }) => offer?.saving ?? 0)));
   const vouchers = cart.vouchers.map((code) => {
     const { percent = 0, covers = () => true } = findVoucher(code) ?? {};
-    const covered = sum(lines.filter(({ found: article }) => covers(article)).map(({ total }) => total));
+    const covered = sum(lines.filter(({ article }) => covers(article)).map(({ total }) => total));
     return { code, saving: round((covered * percent) / 100) };
   });
   const afterCodes = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));

@@ -40,15 +40,15 @@ function setOfOffer(product: Product): ProductSet[] {
 }
 
 /** A set of a package that is sold only in parts, but still has a price as a whole. */
-function setOfPackage({ id, name: title, soldInParts, package: made, prices }: Product): ProductSet[] {
-  if (!soldInParts || !made || made.sumsUp) return [];
-  const parts = made.parts.map(({ product, quantity }) => ({ product: findProduct(product)!, quantity }));
+function setOfPackage({ id, name: title, soldInParts, package: bundle, prices }: Product): ProductSet[] {
+  if (!soldInParts || !bundle || bundle.sumsUp) return [];
+  const parts = bundle.parts.map(({ product, quantity }) => ({ product: findProduct(product)!, quantity }));
   return [{ id, title, parts, priceIn: (country) => prices[country].now }];
 }
 
-let known: ProductSet[] | undefined;
+let allSets: ProductSet[] | undefined;
 
 export function productSets(): ProductSet[] {
-  known ??= catalogue().products.flatMap((product) => [...setOfOffer(product), ...setOfPackage(product)]);
-  return known;
+  allSets ??= catalogue().products.flatMap((product) => [...setOfOffer(product), ...setOfPackage(product)]);
+  return allSets;
 }

@@ -31,14 +31,17 @@ test.each<[ShopperName, string, (cart: PricedCart) => unknown, unknown]>([
   [
     'cardHolder',
     'cannot be paid on delivery',
-    ({ lines }) => lines.map(({ found }) => found.product.delivery.cashOnDelivery),
+    ({ lines }) => lines.map(({ article }) => article.product.delivery.cashOnDelivery),
     [false],
   ],
   [
     'omani',
     'holds one line to collect and one to deliver',
     ({ lines }) =>
-      lines.map(({ found: { product } }) => [product.delivery.pickUpOnly, product.delivery.clickAndCollect]),
+      lines.map(({ article: { product } }) => [
+        product.delivery.pickUpOnly,
+        product.delivery.clickAndCollect,
+      ]),
     [
       [true, true],
       [false, false],

@@ -11,7 +11,7 @@ export interface Voucher {
   /** The delivery that the voucher makes free. */
   frees?: 'courier' | 'fleet';
   /** Only these goods get cheaper. */
-  covers?: (found: Found) => boolean;
+  covers?: (article: Found) => boolean;
   until?: string;
   uses?: { most: number; beforeToday: number };
   isForWebShop?: boolean;
@@ -70,12 +70,12 @@ function check(world: World, { lines }: Cart, code: string): void {
   if (until && Date.parse(until) < Date.now()) throw new Refusal('code expired');
   checkUse(world, code);
   if (isForWebShop) throw new Refusal('code for the web shop');
-  const found = lines.flatMap(({ sku }) => find(sku) ?? []);
-  if (!found.some(covers)) throw new Refusal('code without effect');
+  const articles = lines.flatMap(({ sku }) => find(sku) ?? []);
+  if (!articles.some(covers)) throw new Refusal('code without effect');
 }
 
-export function applyVoucher(world: World, cart: Cart, given: string): void {
-  const code = given.toUpperCase();
+export function applyVoucher(world: World, cart: Cart, typedCode: string): void {
+  const code = typedCode.toUpperCase();
   check(world, cart, code);
   if (cart.vouchers.includes(code)) throw new Refusal('code on the basket');
   if (cart.vouchers.length >= MOST_VOUCHERS) throw new Refusal('too many codes');
@@ -83,7 +83,7 @@ export function applyVoucher(world: World, cart: Cart, given: string): void {
   cart.version += 1;
 }
 
-export function removeVoucher(cart: Cart, given: string): void {
-  cart.vouchers = cart.vouchers.filter((code) => code !== given.toUpperCase());
+export function removeVoucher(cart: Cart, typedCode: string): void {
+  cart.vouchers = cart.vouchers.filter((code) => code !== typedCode.toUpperCase());
   cart.version += 1;
 }

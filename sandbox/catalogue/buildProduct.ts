@@ -51,10 +51,10 @@ function coloursOf(recipe: Recipe, base: number, dice: Dice, largeItem: boolean)
     const id = `${base}${c + 1}0`;
     const pattern = print ?? ownPattern[recipe.shape] ?? 'plain';
     const sku = (size: Size | undefined, s: number): Sku | undefined => {
-      const given = typeof recipe.stock === 'number' ? recipe.stock : recipe.stock?.[c]?.[s];
-      if (given === null) return undefined;
+      const statedStock = typeof recipe.stock === 'number' ? recipe.stock : recipe.stock?.[c]?.[s];
+      if (statedStock === null) return undefined;
       const code = recipe.shades ? id : `${id}${String(s + 1).padStart(2, '0')}`;
-      const stock = given ?? someStock(dice);
+      const stock = statedStock ?? someStock(dice);
       const cost = recipe.sizePrices?.[s];
       return {
         sku: code,
@@ -77,12 +77,12 @@ function coloursOf(recipe: Recipe, base: number, dice: Dice, largeItem: boolean)
               : pricesFor(cost, recipe.discount),
       };
     };
-    const own = recipe.colourNames?.[c];
+    const colourName = recipe.colourNames?.[c];
     return {
       id: recipe.extended ? `${id}EXTD` : id,
       ink,
       pattern,
-      name: own ? text(own) : colours[ink].name,
+      name: colourName ? text(colourName) : colours[ink].name,
       family: colours[ink].family,
       skus: (sizes.length ? sizes.map(sku) : [sku(undefined, 0)]).filter((entry) => entry !== undefined),
       media: mediaOf(recipe, { ink, pattern }),
@@ -165,7 +165,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
   const sized = range.some(({ skus }) => skus.some(({ size }) => size && size.system !== 'one'));
   const single = range.length === 1 && range[0].skus.length === 1;
   const id = `${base}00`;
-  const made = materials[material];
+  const materialFacts = materials[material];
   return {
     id,
     concept,
@@ -183,12 +183,12 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     typeName: recipe.typeName ?? type,
     brand: ownBrands.find(({ code }) => code === recipe.brand) ?? brand,
     description: {
-      en: `${opening.en} ${made.sentence.en}`,
-      ar: `${opening.ar} ${made.sentence.ar}`,
+      en: `${opening.en} ${materialFacts.sentence.en}`,
+      ar: `${opening.ar} ${materialFacts.sentence.ar}`,
     },
     highlights: highlightsOf(shape),
-    material: made.name,
-    care: group !== 'kitchen' && washedUp.includes(material) ? dusted : made.care,
+    material: materialFacts.name,
+    care: group !== 'kitchen' && washedUp.includes(material) ? dusted : materialFacts.care,
     categories: steps.map((_, i) => prefix + steps.slice(0, i + 1).join('-')),
     colours: range,
     prices: {

@@ -36,7 +36,7 @@ describe('the catalogue', () => {
   });
 
   it('finds every article by its number and barcode, products and colours by their Hybris code, and no number twice', () => {
-    const seen = new Set<string>();
+    const checkedCodes = new Set<string>();
     for (const product of products) {
       expect(findProduct(hybrisCode(product, product.id))).toBe(product);
       for (const colour of product.colours) {
@@ -45,8 +45,8 @@ describe('the catalogue', () => {
         for (const sku of colour.skus) {
           expect(find(sku.sku)?.sku).toBe(sku);
           expect(find(sku.barcode)?.sku).toBe(sku);
-          expect(seen.has(sku.sku)).toBe(false);
-          seen.add(sku.sku);
+          expect(checkedCodes.has(sku.sku)).toBe(false);
+          checkedCodes.add(sku.sku);
         }
       }
     }

@@ -71,11 +71,11 @@ const giftCards = Object.entries(cardColours).map(([code, colours]): Written => 
 });
 
 function build(): Catalogue {
-  const taken = new Set<number>();
+  const usedNumbers = new Set<number>();
   const make = (recipe: Recipe) => {
     let base = baseNumber(recipe);
-    while (taken.has(base)) base++;
-    taken.add(base);
+    while (usedNumbers.has(base)) base++;
+    usedNumbers.add(base);
     return buildProduct(recipe, base);
   };
   const special = Object.fromEntries(
@@ -91,8 +91,8 @@ function build(): Catalogue {
   for (const product of products)
     for (const colour of [...product.colours].reverse())
       for (const sku of [...colour.skus].reverse()) {
-        const found = { product, colour, sku };
-        for (const code of [product.id, colour.id, sku.sku, sku.barcode]) codes.set(code, found);
+        const article = { product, colour, sku };
+        for (const code of [product.id, colour.id, sku.sku, sku.barcode]) codes.set(code, article);
       }
   return { products, special, categories: buildCategories(products), codes };
 }

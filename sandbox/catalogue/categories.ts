@@ -114,10 +114,10 @@ function collect({ size, order, distinctPrices }: CollectionRow, products: Produ
   ranked.sort((a, b) => a.rank - b.rank || a.product.id.localeCompare(b.product.id));
   const sorted = ranked.map(({ product }) => product);
   const price = ({ prices }: Product) => prices.ae.now;
-  const kept = distinctPrices
+  const candidates = distinctPrices
     ? sorted.filter((product, i) => sorted.findIndex((other) => price(other) === price(product)) === i)
     : sorted;
-  return kept.slice(0, size);
+  return candidates.slice(0, size);
 }
 
 /** Builds the tree over the products and writes the collections into their `categories`. */
@@ -125,13 +125,13 @@ export function buildCategories(products: Product[]): Map<string, Category> {
   const tree = new Map<string, Category>();
   const grow = (concept: ConceptCode, path: string): Category => {
     const code = concepts[concept].prefix + path;
-    const known = tree.get(code);
-    if (known) return known;
-    const made = category(concept, path);
-    const parent = made.parent ? grow(concept, path.split('-').slice(0, -1).join('-')) : undefined;
+    const existingCategory = tree.get(code);
+    if (existingCategory) return existingCategory;
+    const newCategory = category(concept, path);
+    const parent = newCategory.parent ? grow(concept, path.split('-').slice(0, -1).join('-')) : undefined;
     parent?.children.push(code);
-    tree.set(code, made);
-    return made;
+    tree.set(code, newCategory);
+    return newCategory;
   };
   const shelve = (concept: ConceptCode, product: Product, codes: string[]) => {
     for (const code of codes) {

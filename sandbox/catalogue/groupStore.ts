@@ -33,8 +33,8 @@ const LEVELS = 3;
 /** Paths of a category and those above it; none for goods that only their own brand sells. */
 export function groupShelves(path: string): string[] {
   const [department, ...rest] = path.split('-');
-  const own = departments[department];
-  if (!own) return [];
-  const steps = [...own.split('-'), ...rest].slice(0, LEVELS);
+  const groupPath = departments[department];
+  if (!groupPath) return [];
+  const steps = [...groupPath.split('-'), ...rest].slice(0, LEVELS);
   return steps.map((_, at) => steps.slice(0, at + 1).join('-'));
 }

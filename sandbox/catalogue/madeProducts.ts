@@ -43,13 +43,13 @@ function make(model: Product, at: number): Product {
   };
 }
 
-let made: Product[] | undefined;
+let cachedProducts: Product[] | undefined;
 
 export function madeProducts(): Product[] {
-  if (made) return made;
+  if (cachedProducts) return cachedProducts;
   const range = rangeOf();
-  made = Array.from({ length: COUNT }, (_, at) => make(range[at % range.length], at));
-  return made;
+  cachedProducts = Array.from({ length: COUNT }, (_, at) => make(range[at % range.length], at));
+  return cachedProducts;
 }
 
 export const isMadeCode = (code: string): boolean => NUMBER.test(code);

@@ -47,7 +47,7 @@ function dinars(value: number): number {
 const clean = (value: number) => Math.round(value * 1000) / 1000;
 
 /** The roundest reduced price that still reads as exactly this percentage. */
-function reduced(was: number, percent: number, decimals: number): number {
+function reducePrice(was: number, percent: number, decimals: number): number {
   const target = was * (1 - percent / 100);
   const steps = decimals === 3 ? [0.5, 0.25, 0.1, 0.05, 0.01] : [5, 1, 0.5, 0.25, 0.05, 0.01];
   const fits = steps
@@ -58,8 +58,8 @@ function reduced(was: number, percent: number, decimals: number): number {
 
 function priceIn(country: CountryCode, dirhams: number, percent = 0, forEmployees = false): Price {
   const was = clean(labels[country](dirhams * exchangeRates[country]));
-  const now = percent ? reduced(was, percent, countries[country].decimals) : was;
-  return { now, was, employee: forEmployees ? reduced(now, 20, countries[country].decimals) : 0 };
+  const now = percent ? reducePrice(was, percent, countries[country].decimals) : was;
+  return { now, was, employee: forEmployees ? reducePrice(now, 20, countries[country].decimals) : 0 };
 }
 
 export const pricesFor = (dirhams: number, percent = 0, forEmployees = false): Prices =>

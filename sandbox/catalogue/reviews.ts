@@ -75,17 +75,17 @@ export function averageOf(stars: number[]): number {
 
 /** The newest reviews with their texts. For no number of stars are there more than the rating counts. */
 export function reviewsOf(dice: Dice, id: string, group: Group, { stars }: Rating, most = 6): Review[] {
-  const left = [...stars];
+  const starsLeft = [...stars];
   const total = Math.min(
     most,
-    left.reduce((sum, many) => sum + many, 0),
+    starsLeft.reduce((sum, many) => sum + many, 0),
   );
   const worn = group === 'clothing' || group === 'shoes';
   let daysAgo = dice.whole(1, 6);
   return Array.from({ length: total }, (_, i) => {
     let at = 4 - (i % 3);
-    while (!left[at]) at = (at + 4) % 5;
-    left[at]--;
+    while (!starsLeft[at]) at = (at + 4) % 5;
+    starsLeft[at]--;
     const language: Language = dice.chance(0.55) ? 'en' : 'ar';
     const lines = at >= 3 ? (worn && dice.chance(0.4) ? fitting : good) : at === 2 ? fair : poor;
     const [title, text] = lines[language][(i + dice.whole(0, 1)) % lines[language].length];

@@ -7,7 +7,7 @@ import type { Product } from './types';
 const isGoods = ({ item, discontinued, prices }: Product) =>
   item === 'product' && !discontinued && prices.ae.now > 0;
 
-const shuffled = (seed: string, products: Product[]) =>
+const shuffle = (seed: string, products: Product[]) =>
   products
     .map((product) => ({ product, order: hash(seed + product.id) }))
     .sort((a, b) => a.order - b.order)
@@ -15,7 +15,7 @@ const shuffled = (seed: string, products: Product[]) =>
 
 /** Picks goods of a store brand for favourites, lists and past orders. */
 export const someProducts = (seed: string, count: number, concept: ConceptCode = 'zento'): Product[] =>
-  shuffled(
+  shuffle(
     seed,
     catalogue().products.filter((product) => product.concept === concept && isGoods(product)),
   ).slice(0, count);

@@ -257,7 +257,7 @@ export const everybody: Shopper[] = [
 ].filter(({ email }) => email !== '');
 
 export const findShopper = (email: string): Shopper | undefined =>
-  everybody.find((known) => known.email === email.trim().toLowerCase());
+  everybody.find((shopper) => shopper.email === email.trim().toLowerCase());
 
 /** The name under which tables list a shopper or the shopper's twin. */
 export const nameOf = (email: string): ShopperName | undefined =>

@@ -77,11 +77,11 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
   const { shape, delivery, material, warrantyYears, age } = product;
   if (delivery.virtual || delivery.vendor) return [];
   const dice = new Dice(`sheet/${product.id}`);
-  const chosen = (rows: Row[] = []): Fact[] =>
+  const pickFacts = (rows: Row[] = []): Fact[] =>
     rows.map(([key, name, ...values]) => named(key, name, text(dice.pick(values))));
   const { group } = kinds[shape];
 
-  const own = chosen(technical[shape]);
+  const technicalFacts = pickFacts(technical[shape]);
   const isDevice = group === 'electronics' || shape === 'hairdryer';
   const details: FactGroup = {
     key: 'details',
@@ -92,7 +92,7 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
       named('colour', ['Colour', 'اللون'], colour.name),
       ...(sku?.size?.system === 'storage' ? [named('storage', ['Storage', 'التخزين'], sku.size.label)] : []),
       ...(age ? [named('age', ['Age', 'العمر'], age)] : []),
-      ...chosen(detailsOf(product)),
+      ...pickFacts(detailsOf(product)),
       named('model', ['Item number', 'رقم المنتج'], text(same(sku?.sku ?? colour.id))),
     ],
   };
@@ -100,9 +100,9 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
     key: 'technical',
     title: text(['Technical data', 'البيانات التقنية']),
     style: 'TABLE',
-    facts: own,
+    facts: technicalFacts,
   };
-  const made: FactGroup = {
+  const materialGroup: FactGroup = {
     key: 'Material',
     title: text(['Material', 'الخامة']),
     style: 'VERTICAL',
@@ -124,9 +124,9 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
     facts: product.highlights.map((highlight, at) => named(`note${at}`, ['', ''], highlight)),
   };
   return [
-    ...(own.length > 0 ? [sheet] : []),
+    ...(technicalFacts.length > 0 ? [sheet] : []),
     details,
-    ...(isDevice ? [] : [made]),
+    ...(isDevice ? [] : [materialGroup]),
     ...(warrantyYears > 0 ? [cover] : []),
     notes,
   ];

@@ -61,8 +61,8 @@ export function chooseDelivery(
   checkGoods(cart, mode);
   if (to) checkPlace(cart, to);
   const code = to && 'address' in to ? to.address.area : area;
-  const booked = slot ? findSlot(world, areaIn(cart.country, code), slot) : undefined;
-  if (slot && !booked) throw new Refusal('slot taken');
-  Object.assign(cart, { mode, delivery: to, area: code, recipient, slot: booked, isSameDay });
+  const bookedSlot = slot ? findSlot(world, areaIn(cart.country, code), slot) : undefined;
+  if (slot && !bookedSlot) throw new Refusal('slot taken');
+  Object.assign(cart, { mode, delivery: to, area: code, recipient, slot: bookedSlot, isSameDay });
   cart.version += 1;
 }

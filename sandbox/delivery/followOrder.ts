@@ -13,8 +13,8 @@ function check(world: World, { lines, parcels }: Order): void {
     const area = 'address' in to ? findArea(to.address.area) : undefined;
     if (!area) continue;
     for (const { entry } of items) {
-      const found = find(lines[entry].sku);
-      if (found && !reaches(world, found, area)) throw new Refusal('not to that area', found.sku.sku);
+      const article = find(lines[entry].sku);
+      if (article && !reaches(world, article, area)) throw new Refusal('not to that area', article.sku.sku);
     }
     if (slot && !findSlot(world, area, slot)) throw new Refusal('slot taken');
   }

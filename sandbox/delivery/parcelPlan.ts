@@ -30,18 +30,18 @@ export function carrierOf(
 }
 
 /** Divides goods into parcels. Basket and order get the same ones. Warranties begin when their article arrives. */
-export function planParcels<Line extends { found: Found; line: { id: string; parent?: string } }>(
+export function planParcels<Line extends { article: Found; line: { id: string; parent?: string } }>(
   lines: Line[],
   mode: DeliveryMode,
   area?: Area,
 ): PlannedParcel<Line>[] {
   const parcels = new Map<string, PlannedParcel<Line>>();
   for (const line of lines) {
-    const isService = line.found.product.item === 'service';
-    const { found } = (isService && lines.find(({ line: { id } }) => id === line.line.parent)) || line;
-    const by = carrierOf(found, area, mode);
+    const isService = line.article.product.item === 'service';
+    const { article } = (isService && lines.find(({ line: { id } }) => id === line.line.parent)) || line;
+    const by = carrierOf(article, area, mode);
     // Each vendor sends a parcel of its own.
-    const vendor = by === 'vendor' ? found.product.delivery.vendor?.code : undefined;
+    const vendor = by === 'vendor' ? article.product.delivery.vendor?.code : undefined;
     const key = `${by}${vendor ?? ''}`;
     const parcel = parcels.get(key) ?? { by, lines: [] };
     parcel.lines.push(line);

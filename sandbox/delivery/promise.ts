@@ -26,7 +26,7 @@ export interface Promised {
   isToday: boolean;
 }
 
-const promised = (days: number, language: Language): Promised => ({
+const promiseIn = (days: number, language: Language): Promised => ({
   message: say(days)[language],
   date: new Date(Date.now() + days * DAY).toISOString().slice(0, 10),
   isToday: days === 0,
@@ -40,8 +40,8 @@ const extraDays = (by: Carrier, area?: Area): number =>
 export const daysFor = (by: Carrier, area?: Area): number => DAYS[by] + extraDays(by, area);
 
 /** Day on which a product arrives. */
-export function promiseFor(found: Found, language: Language, area?: Area): Promised {
-  return promised(daysFor(carrierOf(found, area), area) + found.product.delivery.preOrderDays, language);
+export function promiseFor(article: Found, language: Language, area?: Area): Promised {
+  return promiseIn(daysFor(carrierOf(article, area), area) + article.product.delivery.preOrderDays, language);
 }
 
 const TODAY = Date.now();
@@ -54,17 +54,17 @@ const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاس�
 
 /** Day on which the whole order has arrived, without goods that come by appointment. */
 export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
-  const hasOwnDay = (found: Found): boolean =>
-    carrierOf(found) === 'fleet' || found.product.delivery.preOrderDays > 0;
-  const others = goods.filter((found) => !hasOwnDay(found));
-  const promises = (others.length > 0 ? others : goods).map((found) => promiseFor(found, language, area));
+  const hasOwnDay = (article: Found): boolean =>
+    carrierOf(article) === 'fleet' || article.product.delivery.preOrderDays > 0;
+  const others = goods.filter((article) => !hasOwnDay(article));
+  const promises = (others.length > 0 ? others : goods).map((article) => promiseFor(article, language, area));
   const last = promises.reduce((late, one) => (one.date > late.date ? one : late));
   return mode === 'home' ? last : promiseBy('pickUp', language);
 }
 
 /** Delivery date for a whole area, by courier or by a vendor. */
 export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised => ({
-  ...promised(daysFor(by, area), language),
+  ...promiseIn(daysFor(by, area), language),
   ...(by === 'pickUp' && { message: COLLECT[language] }),
 });
 

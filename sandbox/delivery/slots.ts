@@ -37,9 +37,9 @@ const WINDOWS = [
 const VANS = 2;
 
 /** Number of booked vans by delivery time. */
-const takenIn = worldState('taken slots', () => new Map<string, number>());
+const bookedVansIn = worldState('taken slots', () => new Map<string, number>());
 
-const isFree = (world: World, id: string): boolean => (takenIn(world).get(id) ?? 0) < VANS;
+const isFree = (world: World, id: string): boolean => (bookedVansIn(world).get(id) ?? 0) < VANS;
 
 /** Days on which a warehouse has a free van. There are none on Fridays. */
 export function daysOf(world: World, warehouse: string, now = Date.now()): Day[] {
@@ -69,8 +69,8 @@ export const findSlot = (world: World, area: Area, id: string): BookedSlot | und
 
 /** Takes a delivery time, or frees it with a negative number. */
 export function takeSlot(world: World, id: string, vans = 1): void {
-  const taken = takenIn(world);
-  taken.set(id, Math.max(0, (taken.get(id) ?? 0) + vans));
+  const bookedVans = bookedVansIn(world);
+  bookedVans.set(id, Math.max(0, (bookedVans.get(id) ?? 0) + vans));
 }
 
 export const fillSlot = (world: World, id: string): void => takeSlot(world, id, VANS);

@@ -32,7 +32,7 @@ const BRANCH_EVENTS = [
 ];
 const BRANCH_OWN = ['Category_Click', 'Sub_Category_Click'];
 
-const named: Check = (name: string) => (name ? undefined : 'The event has no name');
+const checkName: Check = (name: string) => (name ? undefined : 'The event has no name');
 
 /** Rules for calls from each kit's own documentation. */
 const formats: Record<string, Record<string, Check>> = {
@@ -63,7 +63,7 @@ const formats: Record<string, Record<string, Check>> = {
       const empty = emptyIn(ids);
       return empty && `${empty} is empty: customers would become one`;
     },
-    trackEvent: named,
+    trackEvent: checkName,
     setDefaultProperties: (properties: Fields) => (isRecord(properties) ? undefined : 'No properties'),
     anonymize: () => undefined,
   },
@@ -84,12 +84,12 @@ const formats: Record<string, Record<string, Check>> = {
     logEvent(name: string, items: unknown[], properties: Fields = {}) {
       if (!BRANCH_EVENTS.includes(name) && !BRANCH_OWN.includes(name)) return `${name} is no event`;
       if (!Array.isArray(items)) return 'The items are no list';
-      const own = Object.values((properties.customData as Fields) ?? {});
-      return own.every((value) => value === undefined || typeof value === 'string')
+      const customValues = Object.values((properties.customData as Fields) ?? {});
+      return customValues.every((value) => value === undefined || typeof value === 'string')
         ? undefined
         : 'Own data holds texts only';
     },
-    setIdentity: named,
+    setIdentity: checkName,
     logout: () => undefined,
   },
   Facebook: {
@@ -99,7 +99,7 @@ const formats: Record<string, Record<string, Check>> = {
       typeof amount === 'number' && currency?.length === 3
         ? undefined
         : 'A purchase needs amount and currency',
-    recordAEMEvents: named,
+    recordAEMEvents: checkName,
   },
   Pixel: {
     hit({ acct_id, domain_key, cookie2, type, ptype, prod_id }: Fields) {
@@ -122,15 +122,15 @@ const formats: Record<string, Record<string, Check>> = {
       sptoken && ssphost && screen ? undefined : 'Token, host or screen are missing',
     partner: ({ zenithid }: Fields) => (zenithid ? undefined : 'The id is missing'),
   },
-  Vue: { trackEvent: named, setUser: () => undefined },
+  Vue: { trackEvent: checkName, setUser: () => undefined },
   Monitoring: {
     recordCustomEvent: (type: string, name: string) => (type && name ? undefined : 'The event has no name'),
     noticeNetworkFailure: ({ url, statusCode }: Fields) =>
       url && typeof statusCode === 'number' ? undefined : 'Address or status are missing',
   },
   ProductAnalytics: {
-    capture: named,
-    identify: named,
+    capture: checkName,
+    identify: checkName,
     reset: () => undefined,
     startCapture: () => undefined,
     stopCapture: () => undefined,

@@ -63,10 +63,10 @@ const listsIn = worldState('lists', () => new Map<string, SavedList[]>());
 
 /** A shopper's lists. The favourites exist once they have a product, or somebody has created them. */
 export function listsOf(world: World, account: ListOwner): SavedList[] {
-  const known = listsIn(world);
+  const allLists = listsIn(world);
   const key = `${account.id}/${account.shop ?? 'zento'}`;
-  if (!known.has(key)) known.set(key, firstLists(account));
-  return known.get(key)!;
+  if (!allLists.has(key)) allLists.set(key, firstLists(account));
+  return allLists.get(key)!;
 }
 
 export const findList = (world: World, account: ListOwner, id: string): SavedList => {
@@ -96,8 +96,8 @@ export function createList(world: World, account: ListOwner, name: string): Save
   const lists = listsOf(world, account);
   if (!keyOf(name) || findByName(world, account, name)) throw new Refusal('list name taken');
   const isFavourites = keyOf(name) === keyOf(FAVOURITES);
-  const own = lists.filter((list) => list.name !== FAVOURITES);
-  if (!isFavourites && own.length >= MOST_LISTS) throw new Refusal('too many lists');
+  const ownLists = lists.filter((list) => list.name !== FAVOURITES);
+  if (!isFavourites && ownLists.length >= MOST_LISTS) throw new Refusal('too many lists');
   const list = { id: crypto.randomUUID(), name: name.trim(), changedAt: Date.now(), entries: [] };
   lists.unshift(list);
   return list;
@@ -109,16 +109,16 @@ export const favouritesOf = (world: World, account: ListOwner): SavedList =>
 /** Adds products. Without variant ids (Hybris) a list holds each colour once; with them (Broadleaf) every item is added. */
 export function addEntries(list: SavedList, codes: string[], variantIds: (string | undefined)[] = []): void {
   const entries = codes.map((code, at) => {
-    const one = find(code);
-    if (!one) throw new Refusal('unknown product');
-    const { colour, sku } = one;
+    const article = find(code);
+    if (!article) throw new Refusal('unknown product');
+    const { colour, sku } = article;
     const variantId = variantIds[at];
     const id = variantId ? crypto.randomUUID() : `${list.id}-${colour.id}`;
     return { id, colour: colour.id, sku: sku.sku, variantId };
   });
-  const missing = entries.filter(({ id }) => !list.entries.some((entry) => entry.id === id));
-  if (list.entries.length + missing.length > MOST_ENTRIES) throw new Refusal('list full');
-  list.entries.unshift(...missing);
+  const newEntries = entries.filter(({ id }) => !list.entries.some((entry) => entry.id === id));
+  if (list.entries.length + newEntries.length > MOST_ENTRIES) throw new Refusal('list full');
+  list.entries.unshift(...newEntries);
   list.changedAt = Date.now();
 }
 

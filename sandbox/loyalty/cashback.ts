@@ -36,12 +36,12 @@ export function cashbackOf(order: Order) {
 export function postCashback(world: World, order: Order): void {
   const { owner, number, country } = order;
   if (!owner || findAccount(world, owner)?.wallet.state !== 'active') return;
-  const now = cashbackOf(order);
+  const cashback = cashbackOf(order);
   for (const state of ['pending', 'settled'] as const) {
     const posted = entriesOf(world, owner)
       .filter((entry) => entry.order === number && entry.purse === 'promotional' && entry.kind === 'earned')
       .reduce((sum, entry) => sum + (entry.state === state ? entry.amount : 0), 0);
-    const amount = rounder(country)(now[state] - posted);
+    const amount = rounder(country)(cashback[state] - posted);
     post(world, { owner, purse: 'promotional', kind: 'earned', state, amount, order: number });
   }
 }

@@ -12,8 +12,8 @@ export const applicationOf = (world: World, { id, loyalty }: Account): Applicati
 
 /** Opens the shopper's application for the card, once, and creates the membership that it needs. */
 export function openApplication(world: World, account: Account): Application {
-  const known = applicationOf(world, account);
-  if (known) return known;
+  const application = applicationOf(world, account);
+  if (application) return application;
   if (!claimFound(world, account)) createMembership(world, account);
   applicationsIn(world).set(account.id, 'open');
   return 'open';

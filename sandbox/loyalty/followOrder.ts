@@ -28,13 +28,13 @@ function earn(world: World, order: Order): void {
   const { owner, number, earned } = order;
   const account = findAccount(world, owner);
   if (!owner || !account || !isMember(account)) return;
-  const now = earningsOf(order);
-  if (now.settled > 0) countForTier(account, order, earned.settled);
+  const earnings = earningsOf(order);
+  if (earnings.settled > 0) countForTier(account, order, earned.settled);
   for (const state of ['pending', 'settled'] as const) {
-    const amount = now[state] - earned[state];
+    const amount = earnings[state] - earned[state];
     post(world, { owner, purse: 'points', kind: 'earned', state, amount, order: number });
   }
-  order.earned = now;
+  order.earned = earnings;
 }
 
 function follow(world: World, order: Order): void {

@@ -19,8 +19,8 @@ const credit = (world: World, { email }: Account): void => {
 
 /** Expires all credit that has an expiry date. */
 const expire = (world: World, { email }: Account): void => {
-  const going = entriesOf(world, email).filter(({ expiresAt = 0 }) => expiresAt > Date.now());
-  for (const entry of going) {
+  const expiringEntries = entriesOf(world, email).filter(({ expiresAt = 0 }) => expiresAt > Date.now());
+  for (const entry of expiringEntries) {
     const left = Math.min(entry.amount, balanceOf(world, email, entry.purse));
     entry.expiresAt = undefined;
     post(world, { owner: email, purse: entry.purse, kind: 'spent', state: 'settled', amount: -left });

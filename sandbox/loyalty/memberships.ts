@@ -132,8 +132,8 @@ export function linkMembership(world: World, account: Account, mode: Link['mode'
 /** The current link. Shoppers who start in the middle link their found membership. */
 export function linkOf(world: World, account: Account): Link {
   const attempts = attemptsOf(world, account);
-  const own = account.loyalty.lookup === 'UNLINKED_ACCOUNT' ? account : undefined;
-  return attempts.link ?? { mode: 'MOBILE', number: wholeMobileOf(account), holder: own };
+  const holder = account.loyalty.lookup === 'UNLINKED_ACCOUNT' ? account : undefined;
+  return attempts.link ?? { mode: 'MOBILE', number: wholeMobileOf(account), holder };
 }
 
 const AWAITS_CODE: LinkingState[] = ['AUTHORIZATION_PENDING', 'VERIFICATION_PENDING'];
@@ -215,11 +215,11 @@ export function createMembership(world: World, account: Account): void {
 }
 
 /** Gives a new account the membership that was found for its confirmed number, or a new one. */
-export function joinAtSignUp(world: World, account: Account, action?: string, found?: Account): void {
+export function joinAtSignUp(world: World, account: Account, action?: string, holder?: Account): void {
   if (!action || !account.mobile.verified) return;
   try {
     needsProgramme(world);
-    if (action === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
+    if (action === 'claim' && holder?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, holder);
     else createMembership(world, account);
   } catch (error) {
     // A refused membership does not undo the registration.

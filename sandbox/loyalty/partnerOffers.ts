@@ -77,8 +77,8 @@ export const openOutletsOf = (merchant: Merchant): Outlet[] =>
 
 /** Only members of the loyalty programme have offers, each tier its own. */
 export const isLocked = (account: Account, { tier }: Merchant): boolean => {
-  const own = account.loyalty.tier === 'CLASSIC' ? 'MEMBER' : account.loyalty.tier;
-  return !isMember(account) || TIERS.indexOf(own) < TIERS.indexOf(tier);
+  const accountTier = account.loyalty.tier === 'CLASSIC' ? 'MEMBER' : account.loyalty.tier;
+  return !isMember(account) || TIERS.indexOf(accountTier) < TIERS.indexOf(tier);
 };
 
 export interface OutletSearch {
@@ -102,13 +102,13 @@ export const metresTo = ({ latitude, longitude }: Outlet, from: OutletSearch['fr
 /** Finds outlets, the nearest first if the position is known. */
 export function findOutlets({ keyword, category, from }: OutletSearch): Outlet[] {
   const word = keyword.trim().toLowerCase();
-  const fitting = merchants
+  const outlets = merchants
     .filter((merchant) => !category || merchant.category === category)
     .flatMap(outletsOf)
     .filter(({ merchant, name }) =>
       [merchant.name, name.en, name.ar].some((text) => text.toLowerCase().includes(word)),
     );
-  return from ? fitting.sort((one, other) => metresTo(one, from)! - metresTo(other, from)!) : fitting;
+  return from ? outlets.sort((one, other) => metresTo(one, from)! - metresTo(other, from)!) : outlets;
 }
 
 export const offersOf = ({ id }: Merchant) => [

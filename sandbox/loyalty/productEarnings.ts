@@ -7,8 +7,8 @@ import { pointsFor, tierBonus, withBonus } from './points';
 const TIERS = ['CLASSIC', 'SILVER', 'GOLD', 'PLATINUM'] as const;
 
 /** Points for a product in each tier, at the price that this shopper pays. */
-export function productEarnings(found: Found, country: CountryCode, shopper?: Account) {
-  const base = pointsFor(priceOf(found, country, shopper?.groups).price, country);
+export function productEarnings(article: Found, country: CountryCode, shopper?: Account) {
+  const base = pointsFor(priceOf(article, country, shopper?.groups).price, country);
   return TIERS.map((tier) => {
     const points = withBonus(base, tierBonus[tier]);
     return { tier, base, bonus: points - base, points, percent: tierBonus[tier] };

@@ -96,11 +96,11 @@ function streetNames(quarters: Quarter[], view: View): string {
 function mainRoadsIn(view: View): string {
   const wide = view.scale / level(12);
   const width = Math.min(22, Math.max(1, 3.2 * Math.sqrt(wide)));
-  const seen = mainRoads
+  const visibleRoads = mainRoads
     .filter((road) => isIn(view, road, 30 * kilometre(road[0][1])))
     .map((road) => path(naturalLine(road, view, kilometre(road[0][1])), view))
     .join('');
-  return line(seen, COLOURS.mainRoadEdge, width + 1.4) + line(seen, COLOURS.mainRoad, width);
+  return line(visibleRoads, COLOURS.mainRoadEdge, width + 1.4) + line(visibleRoads, COLOURS.mainRoad, width);
 }
 
 const SIZES = { country: 15, region: 13, area: 12 };

@@ -86,9 +86,10 @@ export function cut(surface: readonly Point[], view: View): Point[] {
   return sides.reduce<Point[]>((points, [axis, limit, sign]) => {
     const isInside = (point: Point) => (point[axis] - limit) * sign >= 0;
     return points.flatMap((point, place) => {
-      const before = points.at(place - 1)!;
-      const crossing = () => middle(before, point, (limit - before[axis]) / (point[axis] - before[axis]));
-      if (isInside(point) === isInside(before)) return isInside(point) ? [point] : [];
+      const previous = points.at(place - 1)!;
+      const crossing = () =>
+        middle(previous, point, (limit - previous[axis]) / (point[axis] - previous[axis]));
+      if (isInside(point) === isInside(previous)) return isInside(point) ? [point] : [];
       return isInside(point) ? [crossing(), point] : [crossing()];
     });
   }, surface as Point[]);
@@ -96,8 +97,8 @@ export function cut(surface: readonly Point[], view: View): Point[] {
 
 /** Writes a line in the picture's own measures. */
 export function path(points: readonly Point[], view: View, isClosed = false): string {
-  const written = points.map(
+  const coordinates = points.map(
     ([x, y]) => `${((x - view.x) * view.scale).toFixed(1)} ${((y - view.y) * view.scale).toFixed(1)}`,
   );
-  return written.length > 1 ? `M${written.join('L')}${isClosed ? 'Z' : ''}` : '';
+  return coordinates.length > 1 ? `M${coordinates.join('L')}${isClosed ? 'Z' : ''}` : '';
 }

@@ -38,12 +38,12 @@ const ROOM = { width: 96, height: 34 };
 export function namesIn(view: View): Name[] {
   const kind = kindAt(view.scale);
   const [width, height] = [ROOM.width / view.scale, ROOM.height / view.scale];
-  const shown: Name[] = [];
+  const visibleNames: Name[] = [];
   for (const name of names) {
     if (name.kind !== kind) continue;
     const [x, y] = name.at;
-    if (shown.some(({ at }) => Math.abs(at[0] - x) < width && Math.abs(at[1] - y) < height)) continue;
-    shown.push(name);
+    if (visibleNames.some(({ at }) => Math.abs(at[0] - x) < width && Math.abs(at[1] - y) < height)) continue;
+    visibleNames.push(name);
   }
-  return shown.filter(({ at }) => isIn(view, [at], width));
+  return visibleNames.filter(({ at }) => isIn(view, [at], width));
 }

@@ -51,9 +51,9 @@ export interface Quarter {
 
 /** The quarters that can be seen. */
 export function quartersIn(view: View): Quarter[] {
-  const near = towns.filter((town) => isIn(view, [town], (REACH + 2) * kilometre(town[1])));
-  if (near.length === 0) return [];
-  const found: Quarter[] = [];
+  const nearTowns = towns.filter((town) => isIn(view, [town], (REACH + 2) * kilometre(town[1])));
+  if (nearTowns.length === 0) return [];
+  const quarters: Quarter[] = [];
   const [left, top] = [Math.floor(view.x * FIELDS) - 2, Math.floor(view.y * FIELDS) - 2];
   const right = Math.ceil((view.x + view.width) * FIELDS) + 2;
   const bottom = Math.ceil((view.y + view.height) * FIELDS) + 2;
@@ -62,8 +62,8 @@ export function quartersIn(view: View): Quarter[] {
       const corners: Corners = [corner(i, j), corner(i + 1, j), corner(i + 1, j + 1), corner(i, j + 1)];
       if (!isIn(view, corners, 8 / view.scale)) continue;
       const reach = (REACH + (chance(i, j, 5) - 0.5) * 2) * kilometre(corners[0][1]);
-      if (!near.some((town) => length(town, corners[0]) < reach)) continue;
-      found.push({
+      if (!nearTowns.some((town) => length(town, corners[0]) < reach)) continue;
+      quarters.push({
         corners,
         isPark: chance(i, j, 6) < 0.09,
         number: 2 + Math.floor(chance(j, 0, 7) * 90),
@@ -72,7 +72,7 @@ export function quartersIn(view: View): Quarter[] {
       });
     }
   }
-  return found;
+  return quarters;
 }
 
 /** The small streets between a quarter's blocks. */

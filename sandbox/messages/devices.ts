@@ -5,7 +5,7 @@ const devicesIn = worldState('notification devices', () => new Map<string, Set<s
 
 export function devicesOf(world: World, account: string): Set<string> {
   const all = devicesIn(world);
-  const own = all.get(account) ?? new Set();
-  all.set(account, own);
-  return own;
+  const devices = all.get(account) ?? new Set();
+  all.set(account, devices);
+  return devices;
 }

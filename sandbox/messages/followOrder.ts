@@ -10,13 +10,13 @@ import { sendMessage } from './messages';
 
 type Words = (number: string) => Text;
 
-const placed: Words = (number) => ({
+const orderMessage: Words = (number) => ({
   en: `Thank you! We have your order ${number}.`,
   ar: `شكرًا لك! استلمنا طلبك ${number}.`,
 });
 
 /** Messages about a parcel's steps. Those inside the warehouse have none. */
-const moved: Partial<Record<ParcelStep, Words>> = {
+const parcelMessages: Partial<Record<ParcelStep, Words>> = {
   shipped: (id) => ({ en: `Your parcel ${id} is on its way.`, ar: `شحنتك ${id} في الطريق إليك.` }),
   'ready to collect': (id) => ({
     en: `Your parcel ${id} is ready. Please bring this message to the store.`,
@@ -41,7 +41,7 @@ const moved: Partial<Record<ParcelStep, Words>> = {
   }),
 };
 
-const returned: Record<ReturnStep, Words> = {
+const returnMessages: Record<ReturnStep, Words> = {
   'return asked': (rma) => ({ en: `We will collect your return ${rma}.`, ar: `سنستلم مرتجعك ${rma}.` }),
   'return collected': (rma) => ({ en: `We have your return ${rma}.`, ar: `استلمنا مرتجعك ${rma}.` }),
   refunded: (rma) => ({
@@ -86,13 +86,13 @@ function askForRating(world: World, { number, owner }: Order, { id }: Parcel): v
 /** Messages to the shopper about an order. */
 export const messageFollower: Follower = {
   placed(world, order) {
-    tell(world, order, placed(order.number));
+    tell(world, order, orderMessage(order.number));
     cashCodeOf(world, order)?.send();
   },
   moved(world, order, parcel, name) {
-    const words = moved[name]?.(parcel.id);
+    const words = parcelMessages[name]?.(parcel.id);
     if (words) tell(world, order, words);
     if (name === 'delivered' && parcel.by !== 'virtual') askForRating(world, order, parcel);
   },
-  returned: (world, order, { rma }, name) => tell(world, order, returned[name](rma)),
+  returned: (world, order, { rma }, name) => tell(world, order, returnMessages[name](rma)),
 };

@@ -6,10 +6,10 @@ import { keptPieces } from './worth';
 
 /** Products that a shopper has bought and kept, the latest first. */
 export function boughtProducts(world: World, email: string): Product[] {
-  const found = ordersOf(world, email).flatMap((order) =>
+  const products = ordersOf(world, email).flatMap((order) =>
     order.lines
       .filter(({ entry }) => keptPieces(order, entry) > 0)
       .flatMap(({ sku }) => find(sku)?.product ?? []),
   );
-  return [...new Set(found)];
+  return [...new Set(products)];
 }

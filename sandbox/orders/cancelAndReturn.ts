@@ -14,62 +14,63 @@ const piecesOf = (items: Pieces[], entry: number): number =>
   items.reduce((sum, item) => sum + (item.entry === entry ? item.quantity : 0), 0);
 
 /** Refuses more pieces than are left. An entry that is named twice in one call counts twice. */
-function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => number): void {
-  for (const { entry, quantity } of wanted) {
+function checkPieces(order: Order, pieces: Pieces[], left: (entry: number) => number): void {
+  for (const { entry, quantity } of pieces) {
     const line = order.lines[entry];
     if (!line) throw new Refusal('no such line');
     if (!Number.isInteger(quantity) || quantity < 1) throw new Refusal('wrong quantity', line.sku);
-    if (piecesOf(wanted, entry) > left(entry)) throw new Refusal('too late', line.sku);
+    if (piecesOf(pieces, entry) > left(entry)) throw new Refusal('too late', line.sku);
   }
 }
 
 /** Adds warranties and free gifts to the pieces, so that no more of them are left than of their article. */
 function withExtras<Item extends Pieces>(
   { lines }: Order,
-  wanted: Item[],
+  items: Item[],
   left: (entry: number) => number,
 ): Item[] {
-  const staying = (entry: number) => Math.max(0, left(entry) - piecesOf(wanted, entry));
+  const countStaying = (entry: number) => Math.max(0, left(entry) - piecesOf(items, entry));
   const extras = lines.flatMap(({ entry, parent }) => {
-    const main = wanted.find((item) => item.entry === parent);
-    const quantity = main ? staying(entry) - staying(main.entry) : 0;
+    const main = items.find((item) => item.entry === parent);
+    const quantity = main ? countStaying(entry) - countStaying(main.entry) : 0;
     return main && quantity > 0 ? [{ ...main, entry, quantity }] : [];
   });
-  return [...wanted, ...extras];
+  return [...items, ...extras];
 }
 
 /** Moves pieces into a parcel of their own with the same steps, unless the parcel holds nothing else. */
-export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
+export function splitOff(order: Order, parcel: Parcel, pieces: Pieces[]): Parcel {
   const rest = parcel.items
-    .map(({ entry, quantity }) => ({ entry, quantity: quantity - piecesOf(taken, entry) }))
+    .map(({ entry, quantity }) => ({ entry, quantity: quantity - piecesOf(pieces, entry) }))
     .filter(({ quantity }) => quantity > 0);
   if (rest.length === 0) return parcel;
   parcel.items = rest;
   const id = `${order.number}/${order.parcels.length + 1}`;
-  const own = { ...parcel, id, items: taken, steps: [...parcel.steps] };
-  order.parcels.push(own);
-  return own;
+  const newParcel = { ...parcel, id, items: pieces, steps: [...parcel.steps] };
+  order.parcels.push(newParcel);
+  return newParcel;
 }
 
 /** Cancels pieces that have not been sent yet, from one parcel or from any: all that are asked for, or none. */
-export function cancel(world: World, order: Order, wanted: Pieces[], parcels = order.parcels): void {
+export function cancel(world: World, order: Order, pieces: Pieces[], parcels = order.parcels): void {
   const leftIn = (some: Parcel[]) => (entry: number) =>
     piecesOf(
       some.flatMap(({ items }) => items),
       entry,
     );
-  const named = parcels.filter(isOpen);
-  checkPieces(order, wanted, leftIn(named));
+  const chosenParcels = parcels.filter(isOpen);
+  checkPieces(order, pieces, leftIn(chosenParcels));
   // Warranties and gifts may be in another parcel.
-  const open = [...new Set([...named, ...order.parcels.filter(isOpen)])];
-  const all = withExtras(order, wanted, leftIn(open));
-  const left = new Map(all.map(({ entry }) => [entry, piecesOf(all, entry)]));
-  for (const parcel of open) {
-    const taken = parcel.items
-      .map(({ entry, quantity }) => ({ entry, quantity: Math.min(quantity, left.get(entry) ?? 0) }))
+  const openParcels = [...new Set([...chosenParcels, ...order.parcels.filter(isOpen)])];
+  const all = withExtras(order, pieces, leftIn(openParcels));
+  const quantitiesLeft = new Map(all.map(({ entry }) => [entry, piecesOf(all, entry)]));
+  for (const parcel of openParcels) {
+    const parcelPieces = parcel.items
+      .map(({ entry, quantity }) => ({ entry, quantity: Math.min(quantity, quantitiesLeft.get(entry) ?? 0) }))
       .filter(({ quantity }) => quantity > 0);
-    for (const { entry, quantity } of taken) left.set(entry, left.get(entry)! - quantity);
-    if (taken.length > 0) step(world, order, splitOff(order, parcel, taken), 'cancelled');
+    for (const { entry, quantity } of parcelPieces)
+      quantitiesLeft.set(entry, quantitiesLeft.get(entry)! - quantity);
+    if (parcelPieces.length > 0) step(world, order, splitOff(order, parcel, parcelPieces), 'cancelled');
   }
 }
 

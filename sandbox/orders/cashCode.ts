@@ -5,17 +5,17 @@ import type { Order } from './Order';
 /** An order that is paid on delivery is prepared once its shopper has sent back a code. Others need none. */
 export function cashCodeOf(world: World, { mobile, payments }: Order) {
   if (payments.every(({ kind }) => kind !== 'cash')) return undefined;
-  const waiting = () => payments.filter(({ state }) => state === 'awaits code');
+  const unconfirmedPayments = () => payments.filter(({ state }) => state === 'awaits code');
   return {
     /** Sends a code, unless the order is already confirmed. */
     send(): 'sent' | 'too many' | 'confirmed before' {
-      if (waiting().length === 0) return 'confirmed before';
+      if (unconfirmedPayments().length === 0) return 'confirmed before';
       return codesOf(world).send(mobile) ? 'sent' : 'too many';
     },
     check(code: string): CodeCheck | 'confirmed before' {
-      if (waiting().length === 0) return 'confirmed before';
+      if (unconfirmedPayments().length === 0) return 'confirmed before';
       const result = codesOf(world).check(mobile, code);
-      if (result === 'right') for (const payment of waiting()) payment.state = 'due';
+      if (result === 'right') for (const payment of unconfirmedPayments()) payment.state = 'due';
       return result;
     },
   };

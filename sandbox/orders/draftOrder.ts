@@ -14,11 +14,11 @@ export function soldLines(
 ): OrderLine[] {
   const goods = lines.reduce((sum, { total }) => sum + total, 0);
   const saving = vouchers.reduce((sum, voucher) => sum + voucher.saving, cardSaving);
-  let shared = 0;
+  let savingShared = 0;
   return lines.map(({ line, total }, entry) => {
     const isLast = entry === lines.length - 1;
-    const share = round(isLast ? saving - shared : goods && (saving * total) / goods);
-    shared += share;
+    const share = round(isLast ? saving - savingShared : goods && (saving * total) / goods);
+    savingShared += share;
     const { sku, quantity, inscription } = line;
     const parent = line.parent ? lines.findIndex((other) => other.line.id === line.parent) : undefined;
     return { entry, sku, quantity, parent, paid: round(total - share), ...(inscription && { inscription }) };

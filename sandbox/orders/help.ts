@@ -6,7 +6,7 @@ import type { Order, Parcel } from './Order';
 interface Question {
   id: string;
   /** Statuses of an article, in the shopper's English words. */
-  asked: readonly string[];
+  statuses: readonly string[];
   question: Text;
   answer: (order: Order, parcel?: Parcel) => Text;
   action?: 'CANCEL' | 'ORDER' | 'CHAT';
@@ -32,7 +32,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
     questions: [
       {
         id: 'when',
-        asked: UNDER_WAY,
+        statuses: UNDER_WAY,
         question: { en: 'When does it come?', ar: 'متى يصل طلبي؟' },
         answer(order, parcel) {
           const due = parcel && arrivalOf(order, parcel).due;
@@ -44,7 +44,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
       },
       {
         id: 'missing',
-        asked: THERE,
+        statuses: THERE,
         question: { en: 'Something is missing or damaged', ar: 'هناك منتج ناقص أو تالف' },
         answer: always({
           en: 'We are sorry. Please tell us what is wrong, and we make up for it.',
@@ -60,7 +60,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
     questions: [
       {
         id: 'cancel',
-        asked: ['Placed', 'Processing'],
+        statuses: ['Placed', 'Processing'],
         question: { en: 'Can I cancel something?', ar: 'هل يمكنني إلغاء منتج؟' },
         answer: always({
           en: 'Yes, until it has left our warehouse. You get back what you have paid for it.',
@@ -70,7 +70,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
       },
       {
         id: 'return',
-        asked: THERE,
+        statuses: THERE,
         question: { en: 'How do I return something?', ar: 'كيف أرجع منتجًا؟' },
         answer: always({
           en: 'Open your order and choose what goes back. We collect it within 14 days of its delivery.',
@@ -80,7 +80,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
       },
       {
         id: 'money',
-        asked: ENDED,
+        statuses: ENDED,
         question: { en: 'When do I get my money back?', ar: 'متى أسترد نقودي؟' },
         answer: always({
           en: 'Your wallet has it at once. A bank needs up to 14 days.',
@@ -98,7 +98,7 @@ export const helpTopics = (status: string, language: Language) =>
     id,
     name: name[language],
     questions: questions
-      .filter(({ asked }) => asked.includes(status))
+      .filter(({ statuses }) => statuses.includes(status))
       .map((one) => ({ id: one.id, question: one.question[language] })),
   })).filter(({ questions }) => questions.length > 0);
 

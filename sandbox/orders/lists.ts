@@ -49,7 +49,7 @@ const eachOf = <Name extends string>(
 const losesMail = (parcel: Parcel): boolean =>
   parcel.by === 'virtual' && lastStep(parcel) === 'placed' && !parcel.isMailLost;
 
-const now = ({ steps }: Parcel | Return): string => steps[steps.length - 1].name;
+const currentStep = ({ steps }: Parcel | Return): string => steps[steps.length - 1].name;
 
 export const parcelList: List = {
   key: 'parcels',
@@ -60,7 +60,7 @@ export const parcelList: List = {
       at: order.placedAt,
       to: order.email,
       by: parcel.by,
-      step: now(parcel),
+      step: currentStep(parcel),
       goods: goods(order, parcel.items),
       buttons: [
         ...namesOf(PARCEL_BUTTONS, possibleSteps(parcel)),
@@ -86,7 +86,7 @@ export const returnList: List = {
       id: back.rma,
       at: back.steps[0].at,
       from: order.email,
-      step: now(back),
+      step: currentStep(back),
       goods: goods(order, back.items),
       refund: back.refundTo,
       buttons: namesOf(RETURN_BUTTONS, possibleReturnSteps(back)),

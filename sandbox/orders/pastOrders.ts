@@ -21,7 +21,7 @@ const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
 /** Gives each step a time, 14 hours after the one before it, but never in the future. */
-const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
+const addTimes = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
 /** Past payments with wallet and points aren't checked against the balance. */
@@ -78,13 +78,13 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
   if (cancelled) {
     const [entry, quantity] = cancelled;
     splitOff(order, order.parcels[0], [{ entry, quantity }]).steps.push(
-      ...stepped<'cancelled'>(['cancelled'], placedAt + HOUR),
+      ...addTimes<'cancelled'>(['cancelled'], placedAt + HOUR),
     );
   }
   for (const [at, parcel] of order.parcels.entries()) {
     if (parcel.steps.length > 1) continue;
     const last = steps[at] ?? steps.at(-1) ?? (parcel.by === 'pickUp' ? 'collected' : 'delivered');
-    parcel.steps = stepped(wayTo(parcel.by, last), placedAt);
+    parcel.steps = addTimes(wayTo(parcel.by, last), placedAt);
   }
   if (returned) {
     const { entries, step, refundTo = 'source' } = returned;
@@ -100,7 +100,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
       rma: `${order.number}1`,
       items,
       refundTo,
-      steps: stepped(names, placedAt + 3 * DAY),
+      steps: addTimes(names, placedAt + 3 * DAY),
     });
   }
   const main = order.payments.at(-1);

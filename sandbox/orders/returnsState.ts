@@ -28,8 +28,8 @@ export function pieceState(order: Order, parcel: Parcel, entry: number): PieceSt
   if (parcel.by === 'virtual' && isArrived(parcel)) return { open: 0 };
   if (['placed', 'packed'].includes(lastStep(parcel))) return { code: 'CE', open: quantity };
   if (!isArrived(parcel)) return { open: 0 };
-  const arrived = order.parcels.filter((one) => isArrived(one) && inParcel(one, entry) > 0);
-  const later = arrived.slice(arrived.indexOf(parcel) + 1);
+  const arrivedParcels = order.parcels.filter((one) => isArrived(one) && inParcel(one, entry) > 0);
+  const later = arrivedParcels.slice(arrivedParcels.indexOf(parcel) + 1);
   const inLater = later.reduce((sum, one) => sum + inParcel(one, entry), 0);
   const open = Math.min(quantity, Math.max(0, returnablePieces(order, entry) - inLater));
   if (open > 0) return { code: 'RE', open };

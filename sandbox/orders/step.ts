@@ -23,10 +23,10 @@ export const followers: Follower[] = [
 
 /** Possible next steps of a parcel. */
 export function possibleSteps(parcel: Parcel): ParcelStep[] {
-  const now = lastStep(parcel);
+  const currentStep = lastStep(parcel);
   const way = WAYS[parcel.by];
-  const ends = (Object.keys(ENDS) as ParcelStep[]).filter((name) => ENDS[name]?.includes(now));
-  return [...(way.includes(now) ? way.slice(way.indexOf(now) + 1) : []), ...ends];
+  const ends = (Object.keys(ENDS) as ParcelStep[]).filter((name) => ENDS[name]?.includes(currentStep));
+  return [...(way.includes(currentStep) ? way.slice(way.indexOf(currentStep) + 1) : []), ...ends];
 }
 
 /** Steps from a parcel's present state to the wanted one: delivered goods have been packed and sent. */
@@ -49,9 +49,10 @@ export const possibleReturnSteps = ({ steps }: Return): ReturnStep[] =>
     RETURNS[name].includes(steps[steps.length - 1].name),
   );
 
-function stepBack(world: World, order: Order, back: Return, name: ReturnStep): void {
-  const now = back.steps.at(-1)?.name;
-  if (now ? !RETURNS[name].includes(now) : name !== 'return asked') throw new Refusal('wrong step');
+function moveReturn(world: World, order: Order, back: Return, name: ReturnStep): void {
+  const currentStep = back.steps.at(-1)?.name;
+  if (currentStep ? !RETURNS[name].includes(currentStep) : name !== 'return asked')
+    throw new Refusal('wrong step');
   back.steps.push({ name, at: Date.now() });
   for (const { returned } of followers) returned?.(world, order, back, name);
 }
@@ -60,8 +61,8 @@ function stepBack(world: World, order: Order, back: Return, name: ReturnStep): v
 export function step(world: World, order: Order, parcel: Parcel, name: ParcelStep): void;
 export function step(world: World, order: Order, back: Return, name: ReturnStep): void;
 export function step(world: World, order: Order, subject: Parcel | Return, name: ParcelStep | ReturnStep) {
-  if (subject.steps.some((made) => made.name === name)) return;
-  if ('rma' in subject) return stepBack(world, order, subject, name as ReturnStep);
+  if (subject.steps.some((pastStep) => pastStep.name === name)) return;
+  if ('rma' in subject) return moveReturn(world, order, subject, name as ReturnStep);
   const steps = stepsTo(subject, name as ParcelStep);
   for (const each of steps) for (const { check } of followers) check?.[each]?.(world, order);
   for (const each of steps) {

@@ -32,10 +32,10 @@ const hasFooter = (at: number) => at !== 5;
 function purchaseOf({ id, country }: Account, at: number): Purchase {
   const dice = new Dice(`purchase${id}${at}`);
   const store = dice.pick(storesOf(country));
-  const own = catalogue().products.filter(({ concept }) => concept === store.concept);
+  const conceptProducts = catalogue().products.filter(({ concept }) => concept === store.concept);
   const { decimals } = countries[country];
   const lines = Array.from({ length: isEmpty(at) ? 0 : dice.whole(1, 3) }, () => {
-    const product = dice.pick(own);
+    const product = dice.pick(conceptProducts);
     return { product, quantity: dice.whole(1, 2), price: product.prices[country].now };
   });
   // Enough for a tax of more than a thousand dirhams.

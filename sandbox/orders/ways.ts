@@ -25,6 +25,8 @@ export const RETURN_WAY: ReturnStep[] = ['return asked', 'return collected', 're
 /** All steps of a parcel up to the given one. */
 export function wayTo(by: Carrier, last: ParcelStep): ParcelStep[] {
   const way = WAYS[by];
-  const before = ENDS[last]?.find((step) => way.includes(step));
-  return before ? [...way.slice(0, way.indexOf(before) + 1), last] : way.slice(0, way.indexOf(last) + 1);
+  const previousStep = ENDS[last]?.find((step) => way.includes(step));
+  return previousStep
+    ? [...way.slice(0, way.indexOf(previousStep) + 1), last]
+    : way.slice(0, way.indexOf(last) + 1);
 }

@@ -13,12 +13,12 @@ const piecesIn = (all: { items: Pieces[] }[], entry: number): number =>
     .flatMap(({ items }) => items)
     .reduce((sum, item) => sum + (item.entry === entry ? item.quantity : 0), 0);
 
-const refunded = ({ returns }: Order) =>
+const refundedReturns = ({ returns }: Order) =>
   returns.filter(({ steps }) => steps.some(({ name }) => name === 'refunded'));
 
 /** Pieces of a line that the shopper has and keeps. */
 export const keptPieces = (order: Order, entry: number): number =>
-  piecesIn(order.parcels.filter(isArrived), entry) - piecesIn(refunded(order), entry);
+  piecesIn(order.parcels.filter(isArrived), entry) - piecesIn(refundedReturns(order), entry);
 
 /** Price of some pieces of the lines. The parts of a line always add up to the whole. */
 function worthOf({ lines, country }: Order, piecesOf: (entry: number) => number): number {
@@ -37,7 +37,7 @@ export const goodsWorth = (order: Order): number =>
     (entry) =>
       order.lines[entry].quantity -
       piecesIn(order.parcels.filter(isGone), entry) -
-      piecesIn(refunded(order), entry),
+      piecesIn(refundedReturns(order), entry),
   );
 
 /** Present cost of the order. Delivery and cash fee are refunded only when everything is cancelled. */

@@ -25,13 +25,13 @@ const listCalled = (key: string) => {
 export class SteeredWorld extends World {
   /** Changes a service's behaviour. Unknown settings are refused, so that no test passes by a misspelling. */
   steer(name: string, change: Change): void {
-    const known = steered.find((service) => service.name === name);
-    if (!known) throw new Error(`There is no service "${name}"`);
+    const steeredService = steered.find((service) => service.name === name);
+    if (!steeredService) throw new Error(`There is no service "${name}"`);
     const { delay = 0, failure = 'none', switches = {} } = change;
     if (!(delay >= 0)) throw new Error(`${delay} is no delay`);
     if (!failures.includes(failure)) throw new Error(`There is no failure "${failure}"`);
     for (const [key, value] of Object.entries(switches)) {
-      if (!known.switches.find((item) => item.key === key)?.options.includes(value)) {
+      if (!steeredService.switches.find((item) => item.key === key)?.options.includes(value)) {
         throw new Error(`${name} has no setting ${key}=${value}`);
       }
     }
@@ -53,8 +53,8 @@ export class SteeredWorld extends World {
     if (!form) throw new Error(`Nothing can be added to "${key}"`);
     const wrong = Object.keys(values).find((field) => !Object.hasOwn(form.fields, field));
     if (wrong) throw new Error(`"${key}" has no field "${wrong}"`);
-    const given = Object.entries(values).map(([field, value]) => [field, String(value)]);
-    form.add(this, { ...form.fields, ...Object.fromEntries(given) });
+    const formValues = Object.entries(values).map(([field, value]) => [field, String(value)]);
+    form.add(this, { ...form.fields, ...Object.fromEntries(formValues) });
   }
 
   rows(key: string): Row[] {
@@ -64,13 +64,13 @@ export class SteeredWorld extends World {
   describe() {
     return {
       services: steered.map(({ name, title, switches }) => {
-        const { delay, failure, switches: chosen } = this.settingsOf(name);
+        const { delay, failure, switches: switchValues } = this.settingsOf(name);
         return {
           name,
           title,
           delay,
           failure,
-          switches: switches.map((item) => ({ ...item, value: chosen[item.key] ?? item.options[0] })),
+          switches: switches.map((item) => ({ ...item, value: switchValues[item.key] ?? item.options[0] })),
         };
       }),
       lists: lists.map(({ key, title, rows, buttons = {}, form }) => ({

@@ -19,12 +19,12 @@ export const faultList: List = {
   form: {
     fields: { path: '', times: '1', delay: '0', failure: 'error' },
     add({ faults }, { path, times, delay, failure }) {
-      const known = failures.find((name) => name === failure);
-      if (!known) throw new Error(`There is no failure "${failure}"`);
+      const knownFailure = failures.find((name) => name === failure);
+      if (!knownFailure) throw new Error(`There is no failure "${failure}"`);
       if (!path) throw new Error('Which path?');
       const count = wholeNumber(times);
       if (count === 0) throw new Error('A fault comes once at least');
-      faults.push({ path, times: count, delay: wholeNumber(delay), failure: known });
+      faults.push({ path, times: count, delay: wholeNumber(delay), failure: knownFailure });
     },
   },
 };

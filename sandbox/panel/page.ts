@@ -99,11 +99,11 @@ const script = `
   };
   const list = (one) => make('section', {}, fold(one.title, false, ...formOf(one), table(one)));
 
-  let shown = '';
+  let drawnState = '';
   const draw = (state) => {
     const next = JSON.stringify(state);
-    if (next === shown) return;
-    shown = next;
+    if (next === drawnState) return;
+    drawnState = next;
     $('#services').replaceChildren(...state.services.map(card));
     $('#lists').replaceChildren(...state.lists.map(list));
   };

@@ -40,9 +40,9 @@ export const shownNumber = ({ bin, lastDigits }: Pick<Card, 'bin' | 'lastDigits'
 /** Saves a card for later orders. */
 export function saveCard(world: World, owner: string, card: Omit<Card, 'version' | 'isDefault'>): Card {
   const cards = cardsOf(world, owner);
-  const saved = { ...card, version: 0, isDefault: cards.length === 0 };
-  cards.push(saved);
-  return saved;
+  const newCard = { ...card, version: 0, isDefault: cards.length === 0 };
+  cards.push(newCard);
+  return newCard;
 }
 
 export function preferCard(world: World, owner: string, chosen: Card): void {

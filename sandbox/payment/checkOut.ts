@@ -41,8 +41,8 @@ function place(world: World, cart: Cart, buyer: Buyer): Outcome {
 
 /** The bank's answer, whichever way the card's number came to the gateway. */
 function askBank(world: World, cart: Cart, { token, cvv, plan }: CheckOutRequest): BankAnswer | 'expired' {
-  const typed = findTyped(world, token);
-  const card = typed ?? findCard(world, cart.owner ?? '', token);
+  const typedCard = findTyped(world, token);
+  const card = typedCard ?? findCard(world, cart.owner ?? '', token);
   if (!card) throw new Refusal('unknown card');
   const { left } = paymentStateOf(world, cart);
   if (plan && !plansFor(cart.country, card.bin, left).some(({ code }) => code === plan)) {
@@ -50,7 +50,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: CheckOutRequest
   }
   const tender = cart.tenders.find(isOutside);
   if (tender) Object.assign(tender, { plan, card: token });
-  const answer = cvv ? bankAnswerTo(cvv) : typed?.answer;
+  const answer = cvv ? bankAnswerTo(cvv) : typedCard?.answer;
   if (!answer) throw new Refusal('no security code');
   if (card.isBlocked) return 'declined';
   return card.expires.getTime() < Date.now() ? 'expired' : answer;
@@ -105,11 +105,11 @@ const pageFor = (cart: Cart, buyer: Buyer, back: string, amount: number) => ({
 /** Takes the money and makes the order, or neither. */
 export function checkOut(world: World, cart: Cart, request: CheckOutRequest): Outcome {
   const { buyer, back } = request;
-  const known = findOrder(world, cart.order);
-  if (known) {
+  const placedOrder = findOrder(world, cart.order);
+  if (placedOrder) {
     return {
-      kind: known.payments.some(({ state }) => state === 'on hold') ? 'on hold' : 'placed',
-      order: known,
+      kind: placedOrder.payments.some(({ state }) => state === 'on hold') ? 'on hold' : 'placed',
+      order: placedOrder,
     };
   }
   const { left, priced } = paymentStateOf(world, cart);

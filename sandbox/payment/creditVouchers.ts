@@ -15,8 +15,8 @@ const creditVouchersOf = worldState('credit vouchers', (): CreditVoucher[] => [
   { code: 'CREDITGONE', left: 0 },
 ]);
 
-export const findCreditVoucher = (world: World, given = ''): CreditVoucher | undefined =>
-  creditVouchersOf(world).find(({ code }) => code === given.toUpperCase());
+export const findCreditVoucher = (world: World, typedCode = ''): CreditVoucher | undefined =>
+  creditVouchersOf(world).find(({ code }) => code === typedCode.toUpperCase());
 
 export function applyCreditVoucher(cart: Cart, { code, left }: CreditVoucher): void {
   if (left <= 0) throw new Refusal('code used up');

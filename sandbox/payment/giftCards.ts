@@ -82,7 +82,7 @@ function issue(world: World, country: CountryCode, worth: number): GiftCard {
   return card;
 }
 
-const words = (name: string, worth: string, note: string, { number, pin }: GiftCard): Text => ({
+const cardMessage = (name: string, worth: string, note: string, { number, pin }: GiftCard): Text => ({
   en: `Dear ${name || 'customer'}, here is your gift card of ${worth}. ${note} Number ${number}, PIN ${pin}.`,
   ar: `${name || 'عميلنا العزيز'}، إليك بطاقة هدية بقيمة ${worth}. ${note} الرقم ${number}، الرمز السري ${pin}.`,
 });
@@ -95,14 +95,14 @@ export function sendGiftCards(
 ): void {
   for (const { entry, quantity } of items) {
     const { sku, inscription = {} } = lines[entry];
-    const found = find(sku);
-    if (found?.product.item !== 'egiftcard') continue;
-    const { now: worth } = (found.sku.prices ?? found.product.prices)[country];
+    const article = find(sku);
+    if (article?.product.item !== 'egiftcard') continue;
+    const { now: worth } = (article.sku.prices ?? article.product.prices)[country];
     const { Full_Name: name = '', Email: email = buyer, Note: note = '' } = inscription;
     const language = findAccount(world, email)?.language ?? 'en';
     for (let at = 0; at < quantity; at += 1) {
       const card = issue(world, country, worth);
-      const text = words(name, `${countries[country].currency} ${worth}`, note && `“${note}”`, card);
+      const text = cardMessage(name, `${countries[country].currency} ${worth}`, note && `“${note}”`, card);
       sendMessage(world, email, text[language]);
     }
   }

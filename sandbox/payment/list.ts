@@ -11,8 +11,8 @@ const allCards = (world: World): [owner: string, card: Card][] =>
   );
 
 const change = (world: World, id: string, values: Partial<Card>): void => {
-  const found = allCards(world).find(([, { token }]) => token === id);
-  if (found) Object.assign(found[1], values);
+  const entry = allCards(world).find(([, { token }]) => token === id);
+  if (entry) Object.assign(entry[1], values);
 };
 
 export const cardList: List = {

@@ -103,22 +103,22 @@ function sourcesOf(
 export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   const round = rounder(bill.country);
   const cardNumberOf = ({ card }: Tender) => {
-    const known = card ? findCard(world, bill.owner ?? '', card) : undefined;
-    return known && shownNumber(known);
+    const savedCard = card ? findCard(world, bill.owner ?? '', card) : undefined;
+    return savedCard && shownNumber(savedCard);
   };
   const payments: Payment[] = [];
   let left = bill.total;
   const rankOf = (tender: Tender) => (tender.amount === undefined ? 1 : 0) + (isOutside(tender) ? 2 : 0);
   for (const tender of [...tenders].sort((one, other) => rankOf(one) - rankOf(other))) {
     const { kind, giftCard, voucher, plan, amount = left } = tender;
-    let wanted = Math.min(amount, left);
+    let tenderLeft = Math.min(amount, left);
     for (const { purse, most } of sourcesOf(world, tender, bill)) {
-      const paid = round(Math.min(wanted, most));
+      const paid = round(Math.min(tenderLeft, most));
       if (paid <= 0) continue;
       const state = kind === 'cash' ? 'awaits code' : 'paid';
       const cardNumber = cardNumberOf(tender);
       payments.push({ kind, purse, giftCard, voucher, cardNumber, plan, amount: paid, givenBack: 0, state });
-      wanted = round(wanted - paid);
+      tenderLeft = round(tenderLeft - paid);
       left = round(left - paid);
     }
   }
@@ -158,13 +158,13 @@ function refundPurse(world: World, { owner, source }: Order): Purse {
 export function giveBack(world: World, order: Order, to: Return['refundTo'] = 'source'): void {
   const { payments, owner, country, number } = order;
   const round = rounder(country);
-  const held = payments.reduce((sum, { amount, givenBack }) => sum + amount - givenBack, 0);
-  let left = round(held - orderWorth(order));
+  const netPaid = payments.reduce((sum, { amount, givenBack }) => sum + amount - givenBack, 0);
+  let left = round(netPaid - orderWorth(order));
   for (const payment of [...payments].reverse()) {
     const part = round(Math.min(left, payment.amount - payment.givenBack));
     if (part <= 0) continue;
-    const before = payment.givenBack;
-    payment.givenBack = round(before + part);
+    const earlierRefund = payment.givenBack;
+    payment.givenBack = round(earlierRefund + part);
     left = round(left - part);
     // What hasn't been paid yet needs no refund.
     if (payment.state !== 'paid') continue;
@@ -178,7 +178,7 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     // Refunded parts of points add up to the spent number.
     const amount =
       purse === 'points'
-        ? unitsOf(purse, payment.givenBack, country) - unitsOf(purse, before, country)
+        ? unitsOf(purse, payment.givenBack, country) - unitsOf(purse, earlierRefund, country)
         : part;
     post(world, { owner, purse, kind: 'refunded', state: 'settled', amount, order: number });
   }

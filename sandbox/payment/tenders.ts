@@ -27,8 +27,12 @@ export function paymentStateOf(world: World, cart: Cart) {
     );
     return { priced, cashFee, payments, left: outside.reduce((sum, { amount }) => sum + amount, 0) };
   }
-  const own = cart.tenders.filter((tender) => !isOutside(tender));
-  return { ...partsOf(world, own, { total, country: cart.country, owner: cart.owner }), priced, cashFee };
+  const shopTenders = cart.tenders.filter((tender) => !isOutside(tender));
+  return {
+    ...partsOf(world, shopTenders, { total, country: cart.country, owner: cart.owner }),
+    priced,
+    cashFee,
+  };
 }
 
 /** The chosen way to pay; a card until another one is chosen. */
@@ -47,8 +51,8 @@ export function payBy(
   way: WayName,
   card: { bin?: string; token?: string } = {},
 ): void {
-  const offered = waysFor(cart, pricedFor(world, cart)).find(({ name }) => name === way);
-  if (!offered?.isOpen) throw new Refusal('not that way to pay');
+  const offeredWay = waysFor(cart, pricedFor(world, cart)).find(({ name }) => name === way);
+  if (!offeredWay?.isOpen) throw new Refusal('not that way to pay');
   const kind = meansOf(way);
   cart.tenders = [...cart.tenders.filter((tender) => !isOutside(tender)), { kind, way, card: card.token }];
   cart.cardBin = kind === 'card' ? card.bin : '';

@@ -19,9 +19,9 @@ const CODES: Record<WayName, string> = {
   cash: 'COD',
 };
 
-/** A back end's codes for the ways to pay. `own` has those that differ from the usual ones. */
-export function wayCodes(own: Partial<Record<WayName, string>> = {}) {
-  const codes = { ...CODES, ...own };
+/** A back end's codes for the ways to pay. `ownCodes` has those that differ from the usual ones. */
+export function wayCodes(ownCodes: Partial<Record<WayName, string>> = {}) {
+  const codes = { ...CODES, ...ownCodes };
   return {
     codeOf: (way: WayName): string => codes[way],
     wayCalled: (code = ''): WayName | undefined =>

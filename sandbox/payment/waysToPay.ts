@@ -67,7 +67,7 @@ export interface OfferedWay {
 /** Number of lines that can't be paid at the door. */
 export const barredLines = ({ lines }: PricedCart): number =>
   lines.filter(
-    ({ found: { product } }) =>
+    ({ article: { product } }) =>
       !product.delivery.cashOnDelivery ||
       product.delivery.virtual ||
       product.delivery.vendor?.type === 'DROPSHIP',

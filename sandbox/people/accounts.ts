@@ -49,10 +49,12 @@ export const wholeMobileOf = ({ mobile, country }: Account): string =>
 
 /** Finds an account by e-mail address, or by mobile number with its dialling code. */
 export function findAccount(world: World, name = ''): Account | undefined {
-  const wanted = name.trim().toLowerCase();
-  if (!wanted) return undefined;
+  const emailOrMobile = name.trim().toLowerCase();
+  if (!emailOrMobile) return undefined;
   return accountsOf(world).find((account) =>
-    wanted.includes('@') ? account.email === wanted : wholeMobileOf(account) === digits(wanted),
+    emailOrMobile.includes('@')
+      ? account.email === emailOrMobile
+      : wholeMobileOf(account) === digits(emailOrMobile),
   );
 }
 

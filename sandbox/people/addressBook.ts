@@ -5,7 +5,7 @@ import type { Account, SavedAddress } from './accounts';
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
 /** Adds the area's region and store to an address. */
-function placed(change: AddressChange): AddressChange & { storeCode?: string } {
+function addAreaFacts(change: AddressChange): AddressChange & { storeCode?: string } {
   if (!change.area) return change;
   const area = knownArea(change.area);
   return {
@@ -18,7 +18,7 @@ function placed(change: AddressChange): AddressChange & { storeCode?: string } {
 }
 
 /** A new address: the given fields, and defaults for the others. */
-export const newAddress = (id: string, told: AddressChange): SavedAddress => ({
+export const newAddress = (id: string, change: AddressChange): SavedAddress => ({
   type: 'Home',
   area: '',
   region: '',
@@ -32,7 +32,7 @@ export const newAddress = (id: string, told: AddressChange): SavedAddress => ({
   longitude: 0,
   storeCode: '',
   isDefault: false,
-  ...placed(told),
+  ...addAreaFacts(change),
   id,
 });
 
@@ -54,7 +54,7 @@ export function addressBookOf(account: Account) {
     },
     change(address: SavedAddress, change: AddressChange): void {
       const wasDefault = address.isDefault;
-      Object.assign(address, placed(change), { isDefault: wasDefault });
+      Object.assign(address, addAreaFacts(change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
     /** Accepts or declines the shop's suggestion, which is removed. */

@@ -38,9 +38,9 @@ export const chatList: List = {
   form: {
     fields: { chat: 'C1', text: '' },
     add(world, { chat, text }) {
-      const open = findChat(world, chat);
-      if (!open || !text) throw new Error('There is no such talk, or no text');
-      open.lines.push({ from: 'care', text });
+      const openChat = findChat(world, chat);
+      if (!openChat || !text) throw new Error('There is no such talk, or no text');
+      openChat.lines.push({ from: 'care', text });
     },
   },
 };

@@ -21,16 +21,16 @@ const choicesOf = worldState('default stores', () => new Map<string, Choice>());
 export function defaultStoresOf(world: World, { id, country }: Account) {
   const choice = choicesOf(world).get(id) ?? { stores: {}, contact: {} };
   choicesOf(world).set(id, choice);
-  const open = (concept: ConceptCode) => storesOf(country, concept).filter(({ closed }) => !closed);
+  const openStores = (concept: ConceptCode) => storesOf(country, concept).filter(({ closed }) => !closed);
   return {
     contact: choice.contact,
-    offered: open,
+    offered: openStores,
     brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
     chosen: (concept: ConceptCode): Store | undefined =>
-      open(concept).find(({ code }) => code === choice.stores[concept]),
+      openStores(concept).find(({ code }) => code === choice.stores[concept]),
     /** Chooses a store by any of its codes. Returns false when the brand has no such store there. */
     choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
-      const store = open(concept).find((one) => isCalled(one, name));
+      const store = openStores(concept).find((one) => isCalled(one, name));
       if (!store) return false;
       choice.stores[concept] = store.code;
       Object.assign(choice.contact, contact);

@@ -43,8 +43,8 @@ export const codesOf = (world: World) => {
   return {
     /** False once the number has had too many. */
     send(number: string, { length = 5, to = `+${number}` }: Sending = {}): boolean {
-      const before = ledger.get(number);
-      const sent = (before?.sent ?? 0) + 1;
+      const previousCode = ledger.get(number);
+      const sent = (previousCode?.sent ?? 0) + 1;
       if (sent > MOST_SENT || settingOf(world) === 'are used up') return false;
       const life = settingOf(world) === 'expire at once' ? 0 : LIFE;
       const value = newCode(length);

@@ -20,9 +20,9 @@ export const socialTokensOf = (world: World) => {
   const identities = identitiesOf(world);
   return {
     issue(token: string, identity: Omit<Identity, 'expiresAt'>): Identity {
-      const issued = { ...identity, expiresAt: Date.now() + HOUR };
-      identities.set(token, issued);
-      return issued;
+      const storedIdentity = { ...identity, expiresAt: Date.now() + HOUR };
+      identities.set(token, storedIdentity);
+      return storedIdentity;
     },
     find(provider: Provider, token = ''): Identity | undefined {
       const identity = identities.get(token);

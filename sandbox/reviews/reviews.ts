@@ -76,12 +76,12 @@ export function voteFor(world: World, review: string, isHelpful: boolean): void 
   reviewsIn(world).votes.set(review, isHelpful ? [yes + 1, no] : [yes, no + 1]);
 }
 
-const shownOf = (world: World, { id }: Product): WrittenReview[] =>
+const publishedReviews = (world: World, { id }: Product): WrittenReview[] =>
   writtenReviews(world).filter(({ product, state }) => product === id && state === 'shown');
 
 /** Newest first. */
 export function reviewsOf(world: World, product: Product): Review[] {
-  const shown = shownOf(world, product).map(
+  const newReviews = publishedReviews(world, product).map(
     ({ at, ...review }): Review => ({
       ...review,
       daysAgo: Math.floor((Date.now() - at) / DAY),
@@ -89,7 +89,7 @@ export function reviewsOf(world: World, product: Product): Review[] {
       notHelpful: 0,
     }),
   );
-  return [...shown.reverse(), ...product.reviews].map((review) => {
+  return [...newReviews.reverse(), ...product.reviews].map((review) => {
     const [yes, no] = reviewsIn(world).votes.get(review.id) ?? [0, 0];
     return { ...review, helpful: review.helpful + yes, notHelpful: review.notHelpful + no };
   });
@@ -97,6 +97,6 @@ export function reviewsOf(world: World, product: Product): Review[] {
 
 export function ratingOf(world: World, product: Product): Rating {
   const stars = [...product.rating.stars] as Rating['stars'];
-  for (const review of shownOf(world, product)) stars[review.stars - 1] += 1;
+  for (const review of publishedReviews(world, product)) stars[review.stars - 1] += 1;
   return { stars, count: stars.reduce((sum, many) => sum + many, 0), average: averageOf(stars) };
 }

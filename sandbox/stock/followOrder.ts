@@ -21,9 +21,10 @@ function move(world: World, { lines, parcels }: Order, items: Pieces[], sign: 1 
 }
 
 function check(world: World, { lines, parcels }: Order): void {
-  const wanted = new Map<string, number>();
-  for (const { sku, quantity } of lines) wanted.set(sku, (wanted.get(sku) ?? 0) + quantity);
-  for (const [sku, quantity] of wanted)
+  const orderedQuantities = new Map<string, number>();
+  for (const { sku, quantity } of lines)
+    orderedQuantities.set(sku, (orderedQuantities.get(sku) ?? 0) + quantity);
+  for (const [sku, quantity] of orderedQuantities)
     if (stockOf(world, sku) < quantity) throw new Refusal('out of stock', sku);
   for (const parcel of parcels) {
     const warehouse = warehouseFor(parcel);

@@ -40,22 +40,22 @@ const far = (store: Store, latitude: number, longitude: number): number =>
 /** Stock of an article by store, in pages; the nearest first when a place is given. */
 export function storeStock(
   world: World,
-  found: Found,
+  article: Found,
   code: string,
   stores: Store[],
   { isoCode, rmsCode, latitude, longitude, indexToken }: StoreQuestion,
   language: Language,
 ) {
-  const pieces = piecesOf(world, found, code);
+  const pieces = piecesOf(world, article, code);
   const isNear = Boolean(latitude && longitude);
   const distance = (store: Store) => (isNear ? far(store, Number(latitude), Number(longitude)) : 0);
-  const meant = stores
+  const matchingStores = stores
     .filter((store) => !isoCode || store.region === isoCode)
     .filter((store) => !rmsCode || isCalled(store, rmsCode))
     .sort((one, other) => distance(one) - distance(other));
   const start = Number(indexToken) || 0;
   return {
-    stores: meant.slice(start, start + PAGE).map((store) => {
+    stores: matchingStores.slice(start, start + PAGE).map((store) => {
       const stockCode = stateIn(store, pieces);
       return {
         store,
@@ -64,6 +64,6 @@ export function storeStock(
         distance: isNear ? `${distance(store).toFixed(1)} ${KILOMETRES[language]}` : '',
       };
     }),
-    indexToken: start + PAGE < meant.length ? String(start + PAGE) : '',
+    indexToken: start + PAGE < matchingStores.length ? String(start + PAGE) : '',
   };
 }

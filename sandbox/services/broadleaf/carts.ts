@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
 import { findCart, findOpenCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
-import { add, changeGiftCard, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
+import { add, changeGiftCard, merge, type NewItem, remove, setQuantity, together } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
@@ -31,7 +31,7 @@ const unchanged: Step = () => undefined;
 interface ItemRequest {
   sku?: string;
   quantity?: number;
-  itemAttributeChoices?: Wanted['inscription'];
+  itemAttributeChoices?: NewItem['inscription'];
   dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
@@ -48,7 +48,7 @@ const wantedOf = ({
   quantity = 1,
   itemAttributeChoices,
   dependentCartItems,
-}: ItemRequest): Wanted => ({
+}: ItemRequest): NewItem => ({
   code: sku,
   quantity,
   isWhole: true,

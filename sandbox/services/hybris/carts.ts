@@ -220,8 +220,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) =>
       c.json({
         products: pricedFor(c.var.world, cart)
-          .lines.filter(({ found }) => found.product.delivery.international)
-          .map(({ found }) => hybrisCode(found.product, found.sku.sku)),
+          .lines.filter(({ article }) => article.product.delivery.international)
+          .map(({ article }) => hybrisCode(article.product, article.sku.sku)),
       }),
     ),
   );

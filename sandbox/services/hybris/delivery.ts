@@ -76,7 +76,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const priced = pricedFor(c.var.world, cart);
   const money = priceIn(cart.country);
-  const goods = priced.lines.map(({ found }) => found.product.delivery).filter(({ virtual }) => !virtual);
+  const goods = priced.lines.map(({ article }) => article.product.delivery).filter(({ virtual }) => !virtual);
   const isLarge = conceptOfLarge(priced) !== '';
   const canBeCollected = goods.length > 0 && goods.every(({ clickAndCollect }) => clickAndCollect);
   const points = collectionPoints.filter(({ country }) => country === cart.country);

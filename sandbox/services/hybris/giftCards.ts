@@ -58,14 +58,14 @@ function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { lines, goods, total, units } = priced;
   const money = priceIn(cart.country);
   return {
-    giftCardEntries: lines.map(({ line, found, price }, cartEntryNumber) => {
+    giftCardEntries: lines.map(({ line, article, price }, cartEntryNumber) => {
       const { Full_Name: recipientName, Email: recipientEmail, Note: message = '' } = line.inscription ?? {};
       return {
         recipientName,
         recipientEmail,
         message,
         basePrice: money(price),
-        skinCode: hybrisCode(found.product, found.colour.id),
+        skinCode: hybrisCode(article.product, article.colour.id),
         cartEntryNumber,
         fulfillmentStatus: '',
       };

@@ -21,13 +21,13 @@ export interface Place {
 /** Colours, and the designs of gift cards. */
 const isLook = (choice: string): boolean => choice === 'Color' || choice === 'Theme';
 
-const inventoryOf = ({ found: { product } }: PricedLine): string => {
+const inventoryOf = ({ article: { product } }: PricedLine): string => {
   if (product.delivery.virtual) return 'VIRTUAL';
   return product.delivery.largeItem ? 'CONCEPT_DELIVERY' : 'PHYSICAL';
 };
 
 /** Cashback, as an adjustment of 0: it is paid later, not taken off the price. */
-const futureCredit = ({ line, found }: PricedLine, cart: Cart, { language }: Place) =>
+const futureCredit = ({ line, article }: PricedLine, cart: Cart, { language }: Place) =>
   hasCashback(line.sku)
     ? [
         {
@@ -35,7 +35,7 @@ const futureCredit = ({ line, found }: PricedLine, cart: Cart, { language }: Pla
           itemAdjustmentQuantity: line.quantity,
           offerRef: {
             id: 'CASHBACK',
-            name: found.product.offers.find(({ kind }) => kind === 'cashback')?.title[language] ?? '',
+            name: article.product.offers.find(({ kind }) => kind === 'cashback')?.title[language] ?? '',
             attributes: { item_future_credit: true },
           },
         },
@@ -59,8 +59,8 @@ function adjustmentsOf(priced: PricedLine, cart: Cart, place: Place) {
 }
 
 function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
-  const { line, found, price, was, total, offer } = priced;
-  const { product, colour, sku } = found;
+  const { line, article, price, was, total, offer } = priced;
+  const { product, colour, sku } = article;
   const { language, address, stockOf } = place;
   const money = moneyIn(cart.country);
   const { delivery } = product;
@@ -82,7 +82,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       ...(product.choices.some(isLook) && { Color: choice(colour.name[language], colour.id) }),
       ...(sku.size && {
         [product.choices.find((one) => !isLook(one)) ?? 'Size']: choice(
-          sizeText(found, cart.country, language),
+          sizeText(article, cart.country, language),
         ),
       }),
       ...Object.fromEntries(
@@ -133,12 +133,12 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const { lines, goods, offerSaving, vouchers, delivery, total, loyaltyPoints } = priced;
   const money = moneyIn(cart.country);
   const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
-  const partsOf = ({ line: { id }, found }: PricedLine) =>
+  const partsOf = ({ line: { id }, article }: PricedLine) =>
     lines
       .filter(({ line }) => line.parent === id)
       .map((part) => ({
         ...itemRecord(part, cart, place),
-        dependentItemDetails: { itemChoiceKey: coverKey(found.product, part.found.product.id) },
+        dependentItemDetails: { itemChoiceKey: coverKey(article.product, part.article.product.id) },
       }));
   return {
     id: cart.guid,

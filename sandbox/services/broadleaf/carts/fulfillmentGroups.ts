@@ -81,7 +81,7 @@ interface Group extends Pick<Shipment, 'lines' | 'charge' | 'paidBy'> {
 function courierGroups({ lines, charge, paidBy }: Shipment): Group[] {
   const byVendor = new Map<string, PricedLine[]>([['', []]]);
   for (const line of lines) {
-    const { vendor } = line.found.product.delivery;
+    const { vendor } = line.article.product.delivery;
     const code = vendor?.type === 'DROPSHIP' ? vendor.code : '';
     byVendor.set(code, [...(byVendor.get(code) ?? []), line]);
   }
@@ -134,10 +134,10 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
           gdmsDeliveryPriority: slot.isExpress ? 'E' : 'N',
         }),
       adjustments: paidBy ? [{ codeUsed: paidBy.code, amount: money(paidBy.saving) }] : [],
-      fulfillmentItems: lines.map(({ line, found }) => ({
+      fulfillmentItems: lines.map(({ line, article }) => ({
         cartItemId: line.id,
         quantity: line.quantity,
-        internalAttributes: { isFFSEnabled: found.product.delivery.storeFulfilled },
+        internalAttributes: { isFFSEnabled: article.product.delivery.storeFulfilled },
       })),
     }));
 }

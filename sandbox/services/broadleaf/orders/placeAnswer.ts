@@ -69,7 +69,7 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
   const ordered = withPayment(world, cart, cartRecord(cart, priced, place), language, account);
   const area = findArea(cart.area);
   const { message } = promiseForAll(
-    priced.lines.map(({ found }) => found),
+    priced.lines.map(({ article }) => article),
     language,
     cart.mode,
     area,

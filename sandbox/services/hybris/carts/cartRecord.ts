@@ -36,8 +36,8 @@ export function priceIn(country: CountryCode) {
 /** Code of an article in the cart and in messages about it. */
 export const articleCode = (sku: string): string => hybrisCode(find(sku)!.product, sku);
 
-function productOf({ found, price, was }: PricedLine, cart: Cart, { language, address, stockOf }: Place) {
-  const { product, colour, sku } = found;
+function productOf({ article, price, was }: PricedLine, cart: Cart, { language, address, stockOf }: Place) {
+  const { product, colour, sku } = article;
   const money = priceIn(cart.country);
   const { concept, delivery, brand } = product;
   const picture = colour.media.find(({ type }) => type === 'image')?.picture;
@@ -57,7 +57,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
     basePrice: money(was),
     productVariantColor:
       product.colours.length > 1 || product.choices.includes('Color') ? colour.name[language] : '',
-    productVariantSize: sizeText(found, cart.country, language),
+    productVariantSize: sizeText(article, cart.country, language),
     stock: {
       stockLevel,
       isOutOfStock: stockLevel === 0,
@@ -71,9 +71,9 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
 }
 
 /** Day on which the line arrives or can be collected. */
-function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) {
+function comes({ article }: PricedLine, { mode, area }: Cart, language: Language) {
   const { message, date } =
-    mode === 'home' ? promiseFor(found, language, findArea(area)) : promiseBy('pickUp', language);
+    mode === 'home' ? promiseFor(article, language, findArea(area)) : promiseBy('pickUp', language);
   return { estimatedDelivery: message, estimatedDeliveryDate: date };
 }
 
@@ -95,7 +95,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     totalPrice: money(total),
     ...comes(priced, cart, place.language),
     deliveryPointOfService: hasOwnPoint(cart, place) ? undefined : pointOfService(cart, place.language),
-    isFulfillFromStore: carrierOf(priced.found, findArea(cart.area), cart.mode) === 'store',
+    isFulfillFromStore: carrierOf(priced.article, findArea(cart.area), cart.mode) === 'store',
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',
@@ -148,7 +148,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     conceptSpecificCalculatedDeliveryCost: shipments
       .filter(({ by }) => by !== 'virtual')
       .map(({ by, lines: [first], charge }) => ({
-        chargedConcept: by === 'fleet' ? first.found.product.concept.toUpperCase() : ORDINARY,
+        chargedConcept: by === 'fleet' ? first.article.product.concept.toUpperCase() : ORDINARY,
         deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : undefined,
         deliveryCost: money(charge),
       })),

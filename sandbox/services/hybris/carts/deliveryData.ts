@@ -9,10 +9,10 @@ import { type Day, daysFor } from '../../../delivery/slots';
 import type { World } from '../../../world';
 import { priceIn } from './cartRecord';
 
-const isLarge = ({ found }: PricedLine): boolean => found.product.delivery.largeItem;
+const isLarge = ({ article }: PricedLine): boolean => article.product.delivery.largeItem;
 
 export const conceptOfLarge = ({ lines }: PricedCart): string =>
-  lines.find(isLarge)?.found.product.concept.toUpperCase() ?? '';
+  lines.find(isLarge)?.article.product.concept.toUpperCase() ?? '';
 
 /** Days for large items in an area, brought or collected. */
 export function deliveryData(world: World, cart: Cart, priced: PricedCart, area: Area | undefined) {
@@ -47,8 +47,8 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     liteAssemblyRequired: false,
     unserviceableProducts: area
       ? priced.lines
-          .filter(({ found }) => !reaches(world, found, area))
-          .map(({ found }) => hybrisCode(found.product, found.sku.sku))
+          .filter(({ article }) => !reaches(world, article, area))
+          .map(({ article }) => hybrisCode(article.product, article.sku.sku))
       : [],
   };
 }
