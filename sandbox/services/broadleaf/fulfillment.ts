@@ -87,12 +87,12 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     const { conceptShortCode = '', products = '' } = c.req.query();
     const { country, language } = priceContextOf(c);
     if (!isConceptCode(conceptShortCode)) throw new Refusal('unknown shop');
-    const wanted = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
-    const goods = wanted.flatMap(([sku]) => find(sku) ?? []);
+    const articles = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
+    const goods = articles.flatMap(([sku]) => find(sku) ?? []);
     const areThere =
-      goods.length === wanted.length &&
+      goods.length === articles.length &&
       goods.every(({ product }) => product.delivery.clickAndCollect) &&
-      wanted.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
+      articles.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
     const stores = storesOf(country, conceptShortCode).filter(
       ({ closed, isWarehouse }) => !closed && !isWarehouse,
     );
@@ -103,8 +103,8 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     change(async (c, cart) => {
       if (!isFromDevice(c)) return refuse(c, 400, 'CONTEXT_MISSING', 'X-QRT-Context-Request names no device');
       const groups = recordOf(c, cart).fulfillmentGroups;
-      const wanted = c.req.param('reference');
-      if (!groups.some(({ referenceNumber }) => String(referenceNumber) === wanted)) {
+      const reference = c.req.param('reference');
+      if (!groups.some(({ referenceNumber }) => String(referenceNumber) === reference)) {
         return refuse(c, 400, 'FULFILLMENT_GROUP_NOT_FOUND');
       }
       const declined = (FULFILLMENT_VALIDATION: object[]) =>

@@ -38,8 +38,8 @@ export function contentByKey(key: string, language: Language, pictures: string):
   const edition = editionOf(site, language, pictures);
   if (!edition || !name) return undefined;
   for (const find of finders) {
-    const found = find(edition, name);
-    if (found) return found;
+    const item = find(edition, name);
+    if (item) return item;
   }
   return undefined;
 }

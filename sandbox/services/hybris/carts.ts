@@ -81,14 +81,14 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
   if (cartSetting(world, 'cartMerge') === 'fails') {
     return c.json({ errors: [{ type: 'SystemError', message: '' }] }, 500);
   }
-  const own = findCart(world, [oldCartId], shopperOf(c)?.email);
-  const guests = findCart(world, [toMergeCartGuid]);
-  if (!own || !guests) return missing(c);
+  const shopperCart = findCart(world, [oldCartId], shopperOf(c)?.email);
+  const guestCart = findCart(world, [toMergeCartGuid]);
+  if (!shopperCart || !guestCart) return missing(c);
   if (cartSetting(world, 'cartMerge') === 'is refused') {
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
-  merge(world, guests, own);
-  return c.json(isCourteous(world) ? recordOf(c, own) : { code: own.code });
+  merge(world, guestCart, shopperCart);
+  return c.json(isCourteous(world) ? recordOf(c, shopperCart) : { code: shopperCart.code });
 }
 
 function open(c: Context<SandboxEnv>): Response {

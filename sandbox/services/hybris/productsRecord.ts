@@ -346,11 +346,11 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
 /** Products that go with one, or parts of a package. Each has its own page. */
 export function lookRecord(product: Product, colour: Colour, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
-    const found = find(id);
-    if (!found) return [];
+    const item = find(id);
+    if (!item) return [];
     const target = {
-      ...variantRecord(found.product, found.colour, place),
-      colorVariantCode: found.colour.id,
+      ...variantRecord(item.product, item.colour, place),
+      colorVariantCode: item.colour.id,
     };
     return [{ referenceType, title, quantity, target }];
   };

@@ -91,8 +91,8 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
   // True for questions about a basket, whose answer includes small additions.
   const isAboutBasket = place.isBroadleaf && pageView?.pageType === Pages.BASKET;
   const fillers = { variable: 'recommendation', value: RecommendationTypes.BASKET_FILLERS };
-  const asked = variables.filter(({ variable }) => isRailVariable(variable));
-  const rails = [...asked, ...(isAboutBasket && variableOf('recommendation') ? [fillers] : [])].flatMap(
+  const pageRails = variables.filter(({ variable }) => isRailVariable(variable));
+  const rails = [...pageRails, ...(isAboutBasket && variableOf('recommendation') ? [fillers] : [])].flatMap(
     ({ variable, value }) => {
       const isDepartment = variable.startsWith(DEPARTMENT_RAILS);
       const kind = isDepartment ? variable : String(value);

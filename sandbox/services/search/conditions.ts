@@ -27,8 +27,8 @@ export function facetCondition(text: string): Condition {
   const at = text.indexOf(':');
   if (at < 1) throw new BadFilter(`facetFilters: "${text}" has no attribute`);
   const [attribute, value] = [text.slice(0, at), text.slice(at + 1).replace(/^["'](.*)["']$/, '$1')];
-  const has = (entry: Entry, wanted: string) =>
-    (entry.facets[attribute] ?? [String(entry.numbers[attribute])]).includes(wanted);
+  const has = (entry: Entry, facetValue: string) =>
+    (entry.facets[attribute] ?? [String(entry.numbers[attribute])]).includes(facetValue);
   return value.startsWith('-') ? (entry) => !has(entry, value.slice(1)) : (entry) => has(entry, value);
 }
 

@@ -30,7 +30,8 @@ const fields: Record<string, string> = {
 };
 const names = [...textFacets, ...Object.entries(fields)];
 
-const attributeCalled = (name: string): string | undefined => names.find(([own]) => own === name)?.[1];
+const attributeCalled = (name: string): string | undefined =>
+  names.find(([facetName]) => facetName === name)?.[1];
 
 const numberFields: Record<string, string> = {
   price: 'wasPrice',
@@ -109,7 +110,7 @@ const rangeFacets: Record<string, (matches: Entry[]) => object> = {
   }),
 };
 
-interface Asked {
+interface FacetRequest {
   language: Language;
   /** Prefix of the counted categories. */
   prefix: string;
@@ -131,12 +132,12 @@ export const filteredAttributes = (filter: string): string[] =>
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** The other values of a facet stay on offer when one has been chosen; all sizes are one choice. */
-export function discoveryFacets(matches: Entry[], asked: Asked) {
-  const { language, prefix, filtered, without } = asked;
-  const price = asked.stats.includes('sale_price') ? statsOf(matches, 'price') : undefined;
+export function discoveryFacets(matches: Entry[], request: FacetRequest) {
+  const { language, prefix, filtered, without } = request;
+  const price = request.stats.includes('sale_price') ? statsOf(matches, 'price') : undefined;
   const offeredFor = (attribute: string): Entry[] => {
-    const own = sizeFacets.includes(attribute) ? sizeFacets : [attribute];
-    return own.some((each) => filtered.includes(each)) ? without(own) : matches;
+    const attributes = sizeFacets.includes(attribute) ? sizeFacets : [attribute];
+    return attributes.some((each) => filtered.includes(each)) ? without(attributes) : matches;
   };
   return [
     { name: 'categoryFacetValue', type: 'text', value: categories(matches, language, prefix) },
@@ -151,6 +152,6 @@ export function discoveryFacets(matches: Entry[], asked: Asked) {
     ...(price
       ? [{ name: 'sale_price', type: 'number_stats', value: { start: price.min, end: price.max } }]
       : []),
-    ...asked.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
+    ...request.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
   ];
 }

@@ -20,9 +20,9 @@ function tokensOf(expression: string): Token[] {
   TOKEN.lastIndex = 0;
   while (TOKEN.lastIndex < expression.trimEnd().length) {
     const at = TOKEN.lastIndex;
-    const found = TOKEN.exec(expression);
-    if (!found) throw new BadFilter(`Cannot read the filter at "${expression.slice(at)}"`);
-    const [, quoted, from, to, sign, word] = found;
+    const match = TOKEN.exec(expression);
+    if (!match) throw new BadFilter(`Cannot read the filter at "${expression.slice(at)}"`);
+    const [, quoted, from, to, sign, word] = match;
     if (from !== undefined) tokens.push({ range: [from, to] });
     else if (word === 'OR' || word === 'AND') tokens.push({ sign: word });
     else if (sign) tokens.push({ sign });

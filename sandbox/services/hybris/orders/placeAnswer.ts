@@ -200,7 +200,7 @@ export function placeAnswer(
 /** The answer to an order once a payment on another page has ended. */
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
   if (order) return placed(place, cart, order);
-  const known = attempt.reason && PROBLEMS[attempt.reason];
-  if (known) return problem(known);
+  const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
+  if (knownProblem) return problem(knownProblem);
   return problem(attempt.state === 'cancelled' ? DECLINED.cancelled : DECLINED['not verified']);
 }
