@@ -18,11 +18,11 @@ export const richContent = service('richContent', 'Pages of makers', [], (app) =
     return c.json({ product_id: product?.warrantyYears ? product.id : '' });
   });
   app.get('/delivery/webcall/fetch/:distributor/:language/:id', (c) => {
-    const item = find(c.req.param('id'));
-    if (!item) return c.json({ event: 'notFound', html: '' });
-    const { name, description, brand, highlights } = item.product;
+    const article = find(c.req.param('id'));
+    if (!article) return c.json({ event: 'notFound', html: '' });
+    const { name, description, brand, highlights } = article.product;
     const language = c.req.param('language') === 'ar' ? 'ar' : 'en';
-    const pictures = item.colour.media.flatMap(({ picture }) =>
+    const pictures = article.colour.media.flatMap(({ picture }) =>
       picture ? [picturesOf(c.req.url)(picture, 750, 600)] : [],
     );
     const [first, ...others] = pictures;

@@ -16,10 +16,10 @@ export function storeInventory(
 ) {
   const lines = requestedLines.flatMap(({ refId = '', codes }) =>
     codes.map((lineId) => {
-      const item = find(lineId);
-      const skus = item && (item.sku.sku === lineId ? [item.sku] : item.colour.skus);
+      const article = find(lineId);
+      const skus = article && (article.sku.sku === lineId ? [article.sku] : article.colour.skus);
       const pieces = (skus ?? []).reduce((sum, { sku }) => sum + stockOf(world, sku), 0);
-      const isSent = Boolean(storeCode && item?.product.delivery.storeFulfilled && pieces > 0);
+      const isSent = Boolean(storeCode && article?.product.delivery.storeFulfilled && pieces > 0);
       return {
         refId,
         lineId,

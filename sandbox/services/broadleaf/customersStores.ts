@@ -42,10 +42,10 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/stores/stock', needsContext, (c) => {
     const { skuCode = '', ...question } = c.req.query();
     const { country, language } = priceContextOf(c);
-    const item = find(skuCode);
-    if (!item) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const article = find(skuCode);
+    if (!article) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     const open = storesOf(country, conceptOf(c)).filter(({ closed }) => !closed);
-    const { stores, indexToken } = storeStock(c.var.world, item, skuCode, open, question, language);
+    const { stores, indexToken } = storeStock(c.var.world, article, skuCode, open, question, language);
     return c.json({
       skuCode,
       storeDetails: stores.map(({ store, stockCode, status, distance }) => {

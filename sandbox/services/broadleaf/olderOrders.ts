@@ -33,14 +33,14 @@ const parcelOf = ({ parcels }: Order, entry: number) =>
 function itemsOf(order: Order, url: string) {
   const address = picturesOf(url);
   return order.lines.flatMap(({ sku, quantity, paid, entry }) => {
-    const item = find(sku);
-    if (!item) return [];
-    const picture = item.colour.media.find(({ type }) => type === 'image')?.picture;
+    const article = find(sku);
+    if (!article) return [];
+    const picture = article.colour.media.find(({ type }) => type === 'image')?.picture;
     return [
       {
         sku,
         // This service knows English only.
-        name: item.product.name.en,
+        name: article.product.name.en,
         price: paid,
         quantity,
         status: WORDS[lastStep(parcelOf(order, entry))],

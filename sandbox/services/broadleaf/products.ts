@@ -83,8 +83,8 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   /** Finds an article by any of its numbers, such as that on a label. */
   app.get('/api/catalog/products/basic', (c) => {
-    const item = find(c.req.query('skuCode') ?? '');
-    const { sku } = item?.sku ?? {};
+    const article = find(c.req.query('skuCode') ?? '');
+    const { sku } = article?.sku ?? {};
     return c.json(sku ? [{ skuCode: sku }] : []);
   });
 
@@ -97,10 +97,10 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/loyalty/products/:sku/earnings', (c) => {
     const { country } = shopOf(c);
-    const item = find(c.req.param('sku'));
-    if (!item) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const article = find(c.req.param('sku'));
+    if (!article) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     return c.json(
-      productEarnings(item, country, shopperOf(c)).map((earned) => ({
+      productEarnings(article, country, shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         basePoints: earned.base,
         bonusPoints: earned.bonus,

@@ -31,9 +31,9 @@ const PAGE = 10;
 const codesOf = (list?: SavedList): string[] => list?.entries.map(({ colour }) => colour) ?? [];
 
 const codeFrom = (code = ''): string => {
-  const item = find(code);
-  if (!item) throw new Refusal('unknown product');
-  return item.colour.id;
+  const article = find(code);
+  if (!article) throw new Refusal('unknown product');
+  return article.colour.id;
 };
 
 /** The list functions for the calling shopper. */

@@ -43,11 +43,11 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
 
 /** Answers about the product that the path names. */
 const about =
-  (answer: (item: Found, c: Context<SandboxEnv>) => object | Promise<object>) =>
+  (answer: (article: Found, c: Context<SandboxEnv>) => object | Promise<object>) =>
   async (c: Context<SandboxEnv>) => {
-    const item = find(c.req.param('product') ?? '');
-    return item
-      ? c.json(await answer(item, c))
+    const article = find(c.req.param('product') ?? '');
+    return article
+      ? c.json(await answer(article, c))
       : refuse(c, 400, 'UnknownIdentifierError', `There is no product ${c.req.param('product')}`);
   };
 
@@ -112,18 +112,18 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${PRODUCTS}/outofstockNotifyEmail/:product`, async (c) => {
     const email = c.req.query('notifyEmail') ?? '';
     if (!email.includes('@')) return refuse(c, 400, 'ValidationError', 'The e-mail address is missing');
-    const item = find(c.req.param('product'));
-    if (!item) throw new Refusal('unknown product');
-    sendMessage(c.var.world, email, `We will write to you when ${item.product.name.en} is back.`);
+    const article = find(c.req.param('product'));
+    if (!article) throw new Refusal('unknown product');
+    sendMessage(c.var.world, email, `We will write to you when ${article.product.name.en} is back.`);
     return c.json({ status: 'SUCCESS' });
   });
 
   app.get(
     PRODUCT,
     needsShopperOrDevice,
-    about((item, c) => {
-      remember(c, item);
-      return whole(item, placeOf(c));
+    about((article, c) => {
+      remember(c, article);
+      return whole(article, placeOf(c));
     }),
   );
   app.get(
@@ -169,9 +169,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(
     '/v3/:site/:language/products/:product/ovantiEarnings',
-    about((item, c) => ({
+    about((article, c) => ({
       cbccPointsForUser: 0,
-      loyaltyPointsDataForTier: productEarnings(item, countryOf(c), shopperOf(c)).map((earned) => ({
+      loyaltyPointsDataForTier: productEarnings(article, countryOf(c), shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         loyaltyBasePoints: earned.base,
         loyaltyBonusPoints: earned.bonus,
@@ -193,10 +193,10 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     '/v3/:site/:language/products/:product',
     failsWith('dynamicPartFails'),
     async (c, next) => (optionsOf(c).includes('PRODUCT_REFERENCES') ? next() : needsShopperOrDevice(c, next)),
-    about((item, c) => {
-      const { product, colour } = item;
+    about((article, c) => {
+      const { product, colour } = article;
       if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
-      remember(c, item);
+      remember(c, article);
       return dynamicPart(product, colour, placeOf(c));
     }),
   );

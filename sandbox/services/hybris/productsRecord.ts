@@ -346,11 +346,11 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
 /** Products that go with one, or parts of a package. Each has its own page. */
 export function lookRecord(product: Product, colour: Colour, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
-    const item = find(id);
-    if (!item) return [];
+    const article = find(id);
+    if (!article) return [];
     const target = {
-      ...variantRecord(item.product, item.colour, place),
-      colorVariantCode: item.colour.id,
+      ...variantRecord(article.product, article.colour, place),
+      colorVariantCode: article.colour.id,
     };
     return [{ referenceType, title, quantity, target }];
   };

@@ -75,19 +75,19 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${SITE}/product/store-stock`, (c) => {
     const { productCode = '', ...question } = c.req.query();
-    const item = find(productCode);
-    if (!item) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
+    const article = find(productCode);
+    if (!article) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
     const language = languageOf(c);
     const { stores, indexToken } = storeStock(
       c.var.world,
-      item,
+      article,
       productCode,
       storesOfSite(c),
       question,
       language,
     );
     return c.json({
-      productCode: hybrisCode(item.product, item.colour.id),
+      productCode: hybrisCode(article.product, article.colour.id),
       stockData: stores.map(({ store, stockCode, status, distance }) => ({
         storeName: store.name[language],
         displayName: store.name[language],
@@ -111,9 +111,9 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(`${SITE}/deliveryEstimate`, (c) => {
     const { areaCode, productCode = '' } = c.req.query();
-    const item = find(productCode);
-    if (!item) throw new Refusal('unknown product', productCode);
+    const article = find(productCode);
+    if (!article) throw new Refusal('unknown product', productCode);
     const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
-    return c.json(estimateRecord(promiseFor(item, languageOf(c), area)));
+    return c.json(estimateRecord(promiseFor(article, languageOf(c), area)));
   });
 }

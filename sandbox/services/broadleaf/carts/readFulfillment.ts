@@ -99,8 +99,8 @@ function readAddress(request: AddressRequest, area: string, account?: Account): 
 
 const isLarge = ({ lines }: Cart): boolean =>
   lines.some(({ sku }) => {
-    const item = find(sku);
-    return item && carrierOf(item) === 'fleet';
+    const article = find(sku);
+    return article && carrierOf(article) === 'fleet';
   });
 
 function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {
