@@ -36,7 +36,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
 }
 
 /** Refusals are part of the answer, and the cart stays unchanged. */
-function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
+function tryDelivery(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
     chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));
     return undefined;
@@ -48,7 +48,7 @@ function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest)
 }
 
 /** New attributes replace all earlier ones, also the way to pay: it is a card unless they name another one. */
-function payAsTold(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
+function applyPaymentMode(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
   const { paymentMode = 'CREDIT_CARD', COD_STATUS } = attributes;
   const way = wayCalled(paymentMode);
   if (!way || (COD_STATUS === 'SELECTED') !== (way === 'cash')) throw new Refusal('not that way to pay');
@@ -111,9 +111,9 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
         c.json({ ...recordOf(c, cart), internalAttributes: { FULFILLMENT_VALIDATION } });
       if (!areChangesTaken(c.var.world)) return declined([]);
       const request = await c.req.json<FulfillmentRequest>();
-      const code = choose(c, cart, request);
+      const code = tryDelivery(c, cart, request);
       if (code) return declined([{ code }]);
-      payAsTold(c.var.world, cart, request);
+      applyPaymentMode(c.var.world, cart, request);
       return c.json(recordOf(c, cart));
     }),
   );

@@ -73,12 +73,12 @@ const needsShopperOrDevice: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 
 const optionsOf = (c: Context<SandboxEnv>): string[] => c.req.query('options')?.split(',') ?? [];
 
-const whole = ({ product, colour }: Found, place: Place) => ({
+const wholeProduct = ({ product, colour }: Found, place: Place) => ({
   ...staticPart(product, colour, place),
   ...dynamicPart(product, colour, place),
 });
 
-const remember = (c: Context<SandboxEnv>, { colour }: Found): void =>
+const rememberViewed = (c: Context<SandboxEnv>, { colour }: Found): void =>
   noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
 /** Products as the Hybris back end tells them. */
@@ -122,8 +122,8 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     PRODUCT,
     needsShopperOrDevice,
     about((article, c) => {
-      remember(c, article);
-      return whole(article, placeOf(c));
+      rememberViewed(c, article);
+      return wholeProduct(article, placeOf(c));
     }),
   );
   app.get(
@@ -196,7 +196,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     about((article, c) => {
       const { product, colour } = article;
       if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
-      remember(c, article);
+      rememberViewed(c, article);
       return dynamicPart(product, colour, placeOf(c));
     }),
   );

@@ -5,7 +5,7 @@ import { type DecideRequest, eventsOfType } from './decideRequest';
 import { DEPARTMENT_RAILS } from './switches';
 
 /** Products that a rail must be able to draw: a video first, no pictures, many colours, sold out, and others. */
-const varied = (): Product[] => [
+const variedProducts = (): Product[] => [
   special.videoFirst,
   special.badgesInEveryCorner,
   special.employeePrice,
@@ -122,5 +122,5 @@ export function recommend(request: DecideRequest, rail: RailRequest): Product[] 
     return { product, rank: shared + (isItsTurn ? Math.min(shared + 0.5, 1.5) : 0) };
   });
   const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
-  return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
+  return [...new Set([...sorted.slice(0, 14), ...variedProducts().filter(fits), ...sorted])];
 }

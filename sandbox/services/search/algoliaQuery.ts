@@ -40,7 +40,7 @@ const list = (value: unknown): string[] =>
   (Array.isArray(value) ? value : typeof value === 'string' ? value.split(',') : []).map(String);
 
 /** Marks the typed part of a text, as the service does. */
-function highlighted(text: string, query: string) {
+function highlight(text: string, query: string) {
   const typed = wordsOf(query);
   const isTyped = (word: string) =>
     typed.some((start) => wordsOf(word).some((form) => form.startsWith(start)));
@@ -105,7 +105,7 @@ function suggestions({ index, indexName, parameters }: IndexRequest) {
   const hits = pageItems.map((suggestion) => ({
     objectID: suggestion.query,
     ...suggestion,
-    _highlightResult: { query: highlighted(suggestion.query, query) },
+    _highlightResult: { query: highlight(suggestion.query, query) },
   }));
   return { hits, ...facts, query, index: indexName };
 }
@@ -129,7 +129,7 @@ function products(request: IndexRequest) {
   const hits = pageItems.map((entry) => {
     const hit = pickAttributes(hitOf(entry, address, inSecondForm(world)), parameters.attributesToRetrieve);
     if (!names.includes('name')) return hit;
-    const inLanguage = (language: Language) => highlighted(entry.product.name[language], query);
+    const inLanguage = (language: Language) => highlight(entry.product.name[language], query);
     return { ...hit, _highlightResult: { name: { en: inLanguage('en'), ar: inLanguage('ar') } } };
   });
   const redirect = redirectOf(query);

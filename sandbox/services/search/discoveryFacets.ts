@@ -44,7 +44,7 @@ const numberFields: Record<string, string> = {
   sizeRank: 'sizeRank',
 };
 
-const bound = (text: string, open: number) => (text === '*' ? open : Number(text));
+const readBound = (text: string, open: number) => (text === '*' ? open : Number(text));
 
 /** Meaning of a filter on a field. */
 export const fieldCondition =
@@ -53,7 +53,7 @@ export const fieldCondition =
     if (to !== undefined) {
       const attribute = numberFields[name];
       if (!attribute) throw new BadFilter(`${name} is not a number`);
-      const [low, high] = [bound(value, -Infinity), bound(to, Infinity)];
+      const [low, high] = [readBound(value, -Infinity), readBound(to, Infinity)];
       return ({ numbers }) => numbers[attribute] >= low && numbers[attribute] <= high;
     }
     if (name === 'category' || name === 'allCategories')
@@ -126,10 +126,10 @@ interface FacetRequest {
 /** Attributes that a filter uses. */
 export const filteredAttributes = (filter: string): string[] =>
   names.flatMap(([name, attribute]) =>
-    new RegExp(`(^|[\\s(])"?${escaped(name)}"?:`).test(filter) ? [attribute] : [],
+    new RegExp(`(^|[\\s(])"?${escapeRegExp(name)}"?:`).test(filter) ? [attribute] : [],
   );
 
-const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escapeRegExp = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** The other values of a facet stay on offer when one has been chosen; all sizes are one choice. */
 export function discoveryFacets(matches: Entry[], request: FacetRequest) {
