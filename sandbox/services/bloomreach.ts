@@ -77,28 +77,28 @@ async function find(c: Context<SandboxEnv>) {
   const filters = [...(c.req.queries('fq') ?? []), ...(c.req.queries('efq') ?? [])].filter(Boolean);
   const sort = c.req.query('sort') ?? '';
   const shelf = isCategory ? shelvesIn(text) : '';
-  const searchWith = (kept: string[]) =>
+  const searchWith = (usedFilters: string[]) =>
     search({
       ...place,
       world: c.var.world,
-      written: [shelf, ...kept].join(' '),
+      written: [shelf, ...usedFilters].join(' '),
       text: isCategory || text === 'all' ? '' : text,
       order: orders.find(([begin]) => sort.startsWith(begin))?.[1],
       conditions: [
         ({ facets }) => facets.inStock[0] === '1',
         ...(isCategory ? [fieldCondition('category')(shelf)] : []),
-        ...kept.map((filter) => readExpression(filter, fieldCondition)),
+        ...usedFilters.map((filter) => readExpression(filter, fieldCondition)),
       ],
     });
-  const found = searchWith(filters);
+  const results = searchWith(filters);
   const fields = c.req.query('fl')?.split(',').filter(Boolean);
   const address = picturesOf(c.req.url);
   const redirect = isCategory ? undefined : redirectOf(text);
-  const isCorrected = !isCategory && text !== 'all' && !isWritten(text, found.corrected);
+  const isCorrected = !isCategory && text !== 'all' && !isWritten(text, results.corrected);
   // The older form knows no common list of facets.
   const isListed = Number(c.req.query('facet.version')) === 3;
   const facets = () =>
-    discoveryFacets(found.matches, {
+    discoveryFacets(results.matches, {
       language,
       prefix: c.req.query('f.categoryFacetValue.facet.prefix') ?? '',
       ranges: c.req.queries('facet.range') ?? [],
@@ -106,14 +106,14 @@ async function find(c: Context<SandboxEnv>) {
       filtered: filters.flatMap(filteredAttributes),
       without: (attributes) =>
         searchWith(
-          filters.filter((filter) => !filteredAttributes(filter).some((own) => attributes.includes(own))),
+          filters.filter((filter) => !filteredAttributes(filter).some((one) => attributes.includes(one))),
         ).matches,
     });
   return c.json({
     response: {
-      numFound: found.hits.length,
+      numFound: results.hits.length,
       start,
-      docs: found.hits
+      docs: results.hits
         .slice(start, start + rows)
         .map((entry) => documentOf(entry, language, address, fields?.length ? fields : undefined)),
     },
@@ -123,7 +123,7 @@ async function find(c: Context<SandboxEnv>) {
         .filter(({ concept }) => concept === place.shop)
         .map(({ code, name }) => [code, name[language]]),
     ),
-    ...(isCorrected && found.hits.length > 0 && { autoCorrectQuery: found.corrected }),
+    ...(isCorrected && results.hits.length > 0 && { autoCorrectQuery: results.corrected }),
     ...(redirect && { keywordRedirect: { 'original query': text, 'redirected url': redirect } }),
   });
 }

@@ -16,9 +16,9 @@ const SHOPPERS = [
 ];
 
 const refuseShoppers: MiddlewareHandler<SandboxEnv> = async (c, next) => {
-  const told = SHOPPERS.filter((name) => c.req.header(name) !== undefined);
-  if (told.length === 0) return next();
-  return c.json({ error: { message: `Not meant for this service: ${told.join(', ')}` } }, 400);
+  const shopperHeaders = SHOPPERS.filter((name) => c.req.header(name) !== undefined);
+  if (shopperHeaders.length === 0) return next();
+  return c.json({ error: { message: `Not meant for this service: ${shopperHeaders.join(', ')}` } }, 400);
 };
 
 /** Pages that the editors have published in place of the usual ones. */
@@ -52,18 +52,18 @@ export const content = service('content', 'Content delivery', switches, (app) =>
     const find = way === 'key' ? contentByKey : contentById;
     const pictures = `${new URL(c.req.url).host}/svc/images`;
     const published = EDITIONS[c.var.setting('edition')];
-    const found = find(
+    const contentItem = find(
       published && way === 'key' ? item.replace(/-[a-z]+department$/, `-${published}`) : item,
       locale,
       pictures,
     );
-    if (!found)
+    if (!contentItem)
       return c.json({ error: { type: 'CONTENT_NOT_FOUND', message: `No content for ${item}` } }, 404);
     if (item.endsWith('-DepartmentListing') && c.var.isOn('closedDepartment')) {
-      const { items } = found as { items: object[] };
+      const { items } = contentItem as { items: object[] };
       return c.json({ content: { items: [...items, { name: 'Closed', url: '/department/closed' }] } });
     }
-    return c.json({ content: found });
+    return c.json({ content: contentItem });
   };
   app.get('/content/key/:item', answer('key'));
   app.get('/content/id/:item', answer('id'));

@@ -65,8 +65,8 @@ function find(c: Context<SandboxEnv>) {
   if (!point) return searchAreas(query).map((area) => resultOf(area, language));
   const area = nearestArea(Number(point[1]), Number(point[2]));
   const isSwapped = c.var.setting('results') === 'first in the other script';
-  const other = language === 'en' ? 'ar' : 'en';
-  return [resultOf(area, isSwapped ? other : language), resultOf(area, language)];
+  const otherLanguage = language === 'en' ? 'ar' : 'en';
+  return [resultOf(area, isSwapped ? otherLanguage : language), resultOf(area, language)];
 }
 
 /** Addresses and points of the map. */
@@ -86,8 +86,8 @@ export const geocoding = service(
     app.get('/maps/api/place/autocomplete/json', (c) => {
       const language = languageOf(c);
       const [, country] = /^country:([a-z]{2})$/.exec(c.req.query('components') ?? '') ?? [];
-      const found = searchAreas(c.req.query('input') ?? '');
-      const predictions = found
+      const areas = searchAreas(c.req.query('input') ?? '');
+      const predictions = areas
         .filter((area) => !country || area.country === country)
         .map((area) => ({
           description: resultOf(area, language).formatted_address,

@@ -35,8 +35,8 @@ function fileSize(name: string): Size {
 /** Width of a picture for its layout's template, whose name ends in the number of columns. */
 function widthFor(query: string): number {
   const [, columns, double] = /\$banimg-m-tc-(\d(?:_\d+)?)(-2x)?/.exec(query) ?? [];
-  const wanted = /[?&]w=(\d+)/.exec(query)?.[1];
-  if (wanted) return Number(wanted);
+  const requestedWidth = /[?&]w=(\d+)/.exec(query)?.[1];
+  if (requestedWidth) return Number(requestedWidth);
   const wide = PHONE / (Number(columns?.replace('_', '.')) || 1);
   return Math.ceil(wide * (double || query.includes('-2x') ? 2 : 1));
 }
@@ -44,8 +44,8 @@ function widthFor(query: string): number {
 /** Size of the answer: in the file's proportions, and never larger. */
 function sizeFor(name: string, query: string): Size {
   const { width, height } = fileSize(name);
-  const shown = Math.min(width, widthFor(query));
-  return { width: shown, height: Math.round((shown * height) / width) };
+  const drawnWidth = Math.min(width, widthFor(query));
+  return { width: drawnWidth, height: Math.round((drawnWidth * height) / width) };
 }
 
 /** The picture service. It draws any picture with a known name. */
@@ -88,7 +88,7 @@ export const images = service('images', 'Pictures', [], (app) => {
   });
   app.get('/:folder/:file', (c) => {
     const { folder, file } = c.req.param();
-    const known = FILES[`${folder}/${file}`];
-    return known ? answer(known[0], { width: known[1], height: known[2] }) : c.notFound();
+    const picture = FILES[`${folder}/${file}`];
+    return picture ? answer(picture[0], { width: picture[1], height: picture[2] }) : c.notFound();
   });
 });

@@ -11,7 +11,7 @@ interface Call {
   facts: string[];
 }
 
-const own = (world: World, kit: InboxKit, email: string): InboxMessage[] =>
+const messagesOf = (world: World, kit: InboxKit, email: string): InboxMessage[] =>
   email ? inboxOf(world, email).filter((message) => message.kit === kit) : [];
 
 const pad = (part: number): string => String(part).padStart(2, '0');
@@ -56,11 +56,11 @@ type Calls = Record<string, (world: World, facts: string[]) => unknown>;
 
 const inboxCalls = (kit: InboxKit): Calls => ({
   getInbox(world, [email]) {
-    const messages = own(world, kit, email).map(formats[kit]);
+    const messages = messagesOf(world, kit, email).map(formats[kit]);
     return kit === 'MoEngage' && inSecondForm(world) ? JSON.stringify(messages) : messages;
   },
   markAsRead(world, [email, id]) {
-    const message = own(world, kit, email).find((one) => one.id === id);
+    const message = messagesOf(world, kit, email).find((one) => one.id === id);
     if (message) message.isRead = true;
     return null;
   },

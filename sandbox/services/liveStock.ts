@@ -18,15 +18,14 @@ export const liveStock = service(
       if (c.req.header('authorization') !== `Bearer ${STOCK_KEY}`)
         return c.json({ error: 'unauthorized' }, 401);
       const { lines = [] } = await c.req.json<{ lines?: Line[] }>();
-      const left = { nothing: Number.POSITIVE_INFINITY, 'all but one': 1, everything: 0 };
-      const most = left[c.var.setting('elsewhere') as keyof typeof left];
+      const limits = { nothing: Number.POSITIVE_INFINITY, 'all but one': 1, everything: 0 };
+      const most = limits[c.var.setting('elsewhere') as keyof typeof limits];
       return c.json({
         lines: lines
           .map(({ lineId, itemId = '' }) => {
-            const found = find(itemId);
-            const isArticle =
-              found && [found.sku.sku, found.sku.barcode].some((code) => itemId.endsWith(code));
-            const articles = isArticle ? [found.sku] : (found?.colour.skus ?? []);
+            const item = find(itemId);
+            const isArticle = item && [item.sku.sku, item.sku.barcode].some((code) => itemId.endsWith(code));
+            const articles = isArticle ? [item.sku] : (item?.colour.skus ?? []);
             const pieces = articles.reduce((sum, { sku }) => sum + stockOf(c.var.world, sku), 0);
             return { lineId, networkAvailabilities: [{ totalAvailableQuantity: Math.min(pieces, most) }] };
           })

@@ -20,9 +20,9 @@ const SITE = '/v2/:site/:language';
 export function locationRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${SITE}/regions`, (c) => {
     const country = c.req.query('country')?.toLowerCase();
-    const found = regions.filter((region) => region.country === country);
-    if (found.length === 0) throw new Refusal('unknown area');
-    return c.json(found.map((region) => regionRecord(region, languageOf(c))));
+    const countryRegions = regions.filter((region) => region.country === country);
+    if (countryRegions.length === 0) throw new Refusal('unknown area');
+    return c.json(countryRegions.map((region) => regionRecord(region, languageOf(c))));
   });
 
   app.get(`${SITE}/areas`, (c) => {

@@ -41,8 +41,8 @@ export function offerRoutes(app: Hono<SandboxEnv>, dialect: Dialect): void {
   app.get(dialect.categories, needsShopper, (c) => c.json(categoryList(callerOf(c))));
   for (const path of dialect.merchant) {
     app.get(path, needsShopper, (c) => {
-      const found = merchantDetails(callerOf(c), merchantIdOf(c) ?? '', c.req.query());
-      return found ? c.json(found) : refuse(c, { unknown: true });
+      const merchant = merchantDetails(callerOf(c), merchantIdOf(c) ?? '', c.req.query());
+      return merchant ? c.json(merchant) : refuse(c, { unknown: true });
     });
   }
   app.post(dialect.redeem, needsShopper, async (c) => {

@@ -71,11 +71,11 @@ export const categoryList = ({ language, url }: Pick<Caller, 'language' | 'url'>
 export function offerList({ account, language, url }: Caller, query: OffersQuery) {
   const from = placeOf(query);
   const { keyword = '', category = '', offset = 0 } = query;
-  const found = findOutlets({ keyword, category, from });
+  const outlets = findOutlets({ keyword, category, from });
   return {
     data: {
-      total_records: found.length,
-      outlets: found.slice(offset, offset + PAGE).map((outlet) => ({
+      total_records: outlets.length,
+      outlets: outlets.slice(offset, offset + PAGE).map((outlet) => ({
         merchant_id: outlet.merchant.id,
         merchant_name: outlet.merchant.name,
         name: outlet.name[language],

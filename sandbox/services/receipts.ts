@@ -106,14 +106,16 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
 export const receiptsOf = (account: Account, reader: Reader) => ({
   /** Pages count from 0. An unknown brand has none, and no brand means all. */
   page(currentPage = 0, brand = '') {
-    const found = purchasesOf(account).filter(({ store }) => !brand || store.concept === brand.toLowerCase());
+    const purchases = purchasesOf(account).filter(
+      ({ store }) => !brand || store.concept === brand.toLowerCase(),
+    );
     return {
-      orderHistoryDataList: found
+      orderHistoryDataList: purchases
         .slice(currentPage * PAGE, (currentPage + 1) * PAGE)
         .map((purchase) => receiptRecord(account, purchase, reader)),
       pageNumber: currentPage,
-      totalOrderCount: found.length,
-      totalPageCount: Math.ceil(found.length / PAGE),
+      totalOrderCount: purchases.length,
+      totalPageCount: Math.ceil(purchases.length / PAGE),
     };
   },
   brands() {
@@ -121,16 +123,16 @@ export const receiptsOf = (account: Account, reader: Reader) => ({
     return codes.map((code) => ({ name: concepts[code].name[reader.language], value: code }));
   },
   find(number = '', concept = '') {
-    const found = purchasesOf(account).find(
-      (purchase) => purchase.number === number && (!concept || purchase.store.concept === concept),
+    const purchase = purchasesOf(account).find(
+      (one) => one.number === number && (!concept || one.store.concept === concept),
     );
-    return found && receiptRecord(account, found, reader);
+    return purchase && receiptRecord(account, purchase, reader);
   },
   /** A purchase for printing, with every amount as a number. */
   printed(number = '') {
-    const found = purchasesOf(account).find((purchase) => purchase.number === number);
-    if (!found) return undefined;
-    const { store, lines, tax, total } = found;
+    const purchase = purchasesOf(account).find((one) => one.number === number);
+    if (!purchase) return undefined;
+    const { store, lines, tax, total } = purchase;
     return {
       orderNumber: number,
       items: lines.map(({ product, quantity, price }) => ({

@@ -27,8 +27,13 @@ export interface AskedPieces extends Pieces {
 export const wayOf = (world: World, order: Order): WayName => chosenWay(cartOfOrder(world, order));
 
 /** Destinations for a refund, and the amounts that are not paid back. */
-export function refundOptions(world: World, order: Order, asked: Pieces[], codeOf: (way: WayName) => string) {
-  const items = returnedWith(order, asked);
+export function refundOptions(
+  world: World,
+  order: Order,
+  pieces: Pieces[],
+  codeOf: (way: WayName) => string,
+) {
+  const items = returnedWith(order, pieces);
   const account = findAccount(world, order.owner);
   const isPaidOutside = order.payments.some(isOutside);
   const amounts = {

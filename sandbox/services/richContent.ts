@@ -18,11 +18,11 @@ export const richContent = service('richContent', 'Pages of makers', [], (app) =
     return c.json({ product_id: product?.warrantyYears ? product.id : '' });
   });
   app.get('/delivery/webcall/fetch/:distributor/:language/:id', (c) => {
-    const found = find(c.req.param('id'));
-    if (!found) return c.json({ event: 'notFound', html: '' });
-    const { name, description, brand, highlights } = found.product;
+    const article = find(c.req.param('id'));
+    if (!article) return c.json({ event: 'notFound', html: '' });
+    const { name, description, brand, highlights } = article.product;
     const language = c.req.param('language') === 'ar' ? 'ar' : 'en';
-    const pictures = found.colour.media.flatMap(({ picture }) =>
+    const pictures = article.colour.media.flatMap(({ picture }) =>
       picture ? [picturesOf(c.req.url)(picture, 750, 600)] : [],
     );
     const [first, ...others] = pictures;

@@ -8,8 +8,8 @@ import { choice, type SandboxEnv, service } from '../service';
 const NAMES: Record<Provider, string> = { facebook: 'Facebook', apple: 'Apple' };
 
 const people = (provider: Provider) => {
-  const known = everybody.filter(({ signIn }) => signIn === provider);
-  return [...known, { firstName: 'Zeina', lastName: 'Awad', email: 'zeina+new@shopper.example' }];
+  const shoppers = everybody.filter(({ signIn }) => signIn === provider);
+  return [...shoppers, { firstName: 'Zeina', lastName: 'Awad', email: 'zeina+new@shopper.example' }];
 };
 
 const base64 = (value: object): string =>
@@ -20,21 +20,21 @@ const identityToken = (claims: object): string =>
   `${base64({ alg: 'RS256' })}.${base64(claims)}.${base64({ signature: crypto.randomUUID() })}`;
 
 /** Apple sends name and address only the first time. Later they are only in the token. */
-function signIn(c: Context<SandboxEnv>, provider: Provider, wanted: string) {
-  const person = people(provider).find(({ email }) => email === wanted);
+function signIn(c: Context<SandboxEnv>, provider: Provider, login: string) {
+  const person = people(provider).find(({ email }) => email === login);
   if (!person) return undefined;
   const { firstName, lastName } = person;
   const email = c.var.setting('email') === 'kept back' ? '' : person.email;
   const now = Date.now();
   const token =
     provider === 'apple'
-      ? identityToken({ sub: wanted, email, exp: Math.floor(now / 1000) + 3600, nonce: crypto.randomUUID() })
+      ? identityToken({ sub: login, email, exp: Math.floor(now / 1000) + 3600, nonce: crypto.randomUUID() })
       : crypto.randomUUID();
   const { expiresAt } = socialTokensOf(c.var.world).issue(token, { provider, email, firstName, lastName });
   if (provider === 'facebook') return { email, token, issuedAt: now, expiryAt: expiresAt };
   const isFirst = c.var.setting('apple') === 'first sign-in';
-  const told = isFirst ? { email, firstName, fullName: `${firstName} ${lastName}` } : {};
-  return { email: '', firstName: '', fullName: '', ...told, token, authorizationCode: crypto.randomUUID() };
+  const user = isFirst ? { email, firstName, fullName: `${firstName} ${lastName}` } : {};
+  return { email: '', firstName: '', fullName: '', ...user, token, authorizationCode: crypto.randomUUID() };
 }
 
 /** The sign-in pages of other services. They hand the outcome to the page that opened them, and to no other. */

@@ -41,7 +41,7 @@ function stationRecord(point: CollectionPoint, language: Language, distance: num
   };
 }
 
-interface Asked {
+interface StationQuery {
   latitude: number;
   longitude: number;
   language: Language;
@@ -51,7 +51,7 @@ interface Asked {
 }
 
 /** The points around a place, nearest first. */
-export const stationsAround = ({ latitude, longitude, language, country, isCash }: Asked) =>
+export const stationsAround = ({ latitude, longitude, language, country, isCash }: StationQuery) =>
   collectionPoints
     .filter((point) => (!country || point.country === country) && (!isCash || point.cashOnDelivery))
     .map((point) => [far(point, latitude, longitude), point] as const)

@@ -11,15 +11,15 @@ interface AskedLine {
 export function storeInventory(
   world: World,
   storeCode: string,
-  asked: readonly AskedLine[],
+  requestedLines: readonly AskedLine[],
   language = 'en',
 ) {
-  const lines = asked.flatMap(({ refId = '', codes }) =>
+  const lines = requestedLines.flatMap(({ refId = '', codes }) =>
     codes.map((lineId) => {
-      const found = find(lineId);
-      const skus = found && (found.sku.sku === lineId ? [found.sku] : found.colour.skus);
+      const article = find(lineId);
+      const skus = article && (article.sku.sku === lineId ? [article.sku] : article.colour.skus);
       const pieces = (skus ?? []).reduce((sum, { sku }) => sum + stockOf(world, sku), 0);
-      const isSent = Boolean(storeCode && found?.product.delivery.storeFulfilled && pieces > 0);
+      const isSent = Boolean(storeCode && article?.product.delivery.storeFulfilled && pieces > 0);
       return {
         refId,
         lineId,

@@ -50,9 +50,9 @@ function expiryMonths(world: World, account: Account, days: number) {
 
 /** Credit that only one of the brands accepts. */
 function ownCredit(world: World, account: Account) {
-  const bound = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
-  return [...new Set(bound.map(({ concept }) => concept!))].map((concept) => {
-    const entries = bound.filter((entry) => entry.concept === concept);
+  const brandEntries = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
+  return [...new Set(brandEntries.map(({ concept }) => concept!))].map((concept) => {
+    const entries = brandEntries.filter((entry) => entry.concept === concept);
     return { concept, entries, total: entries.reduce((sum, { amount }) => sum + amount, 0) };
   });
 }

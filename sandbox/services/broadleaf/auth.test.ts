@@ -64,10 +64,10 @@ test('a shopper signs in by forms and redirects, and each code is exchanged for 
 
 test('a sign-in form is refused without its own token and session', async () => {
   await authorise();
-  const known = new Map(cookies);
+  const jar = new Map(cookies);
   cookies.set('XSRF-TOKEN', 'another');
-  expect((await call('auth/login', { ...layla, _csrf: known.get('XSRF-TOKEN')! } as never)).status).toBe(403);
-  cookies = new Map(known).set('AUTHSESSION', 'another');
+  expect((await call('auth/login', { ...layla, _csrf: jar.get('XSRF-TOKEN')! } as never)).status).toBe(403);
+  cookies = new Map(jar).set('AUTHSESSION', 'another');
   expect((await signIn()).status).toBe(403);
 });
 

@@ -37,14 +37,14 @@ const submit = (needsCode: boolean) => async (c: Context<SandboxEnv>) => {
   const { email = '', password = '', firstName = '', lastName = '', client_id } = form;
   const number = readMobile(form.mobileNumber);
   const country = countryOfClient(client_id);
-  const found = findAccount(c.var.world, number?.whole);
+  const numberOwner = findAccount(c.var.world, number?.whole);
   const consent = form.dataProcessingConsent === 'true';
   const account = addAccount(c.var.world, { email, password, firstName, lastName, country, consent });
   const shop = `${client_id?.replace(/..-app$/, '')}-${country}`;
   chooseNewsletters(c.var.world, account.email, form.receiveNewsletter === 'true' ? [shop] : []);
   if (number && needsCode) takeMobile(c.var.world, number, account);
   else if (number) account.mobile.number = number.national;
-  joinAtSignUp(c.var.world, account, form.ovantiAccountAction, found);
+  joinAtSignUp(c.var.world, account, form.ovantiAccountAction, numberOwner);
   if (confirmsAddress(client_id)) {
     account.account.emailVerified = false;
     sendMessage(c.var.world, email, `Confirm your address: ${server}/auth/confirm?email=${email}`);

@@ -120,15 +120,15 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
     if (cartSetting(world, 'cartMerge') === 'fails') return c.json({ type: 'SystemError' }, 500);
-    const guests = findCart(world, [c.req.param('cart')]);
-    if (!guests) return missing(c);
+    const guestCart = findCart(world, [c.req.param('cart')]);
+    if (!guestCart) return missing(c);
     if (cartSetting(world, 'cartMerge') === 'is refused') return refuse(c, 409, 'CART_NOT_TRANSFERRED');
-    if (!opensCart(world, c.req.header('x-guest-token'), guests.guid)) {
+    if (!opensCart(world, c.req.header('x-guest-token'), guestCart.guid)) {
       return refuse(c, 401, 'GUEST_TOKEN_INVALID');
     }
-    const own = openCart(world, guests.country, shopper.email);
-    merge(world, guests, own);
-    return answer(c, own);
+    const shopperCart = openCart(world, guestCart.country, shopper.email);
+    merge(world, guestCart, shopperCart);
+    return answer(c, shopperCart);
   });
 
   app.get(CART, withCart(unchanged));

@@ -28,8 +28,8 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const area = areaIn(cart.country, c.req.param('area'));
   const goods = goodsOf(cart);
-  const large = goods.filter((found) => carrierOf(found) === 'fleet');
-  const isReached = large.length > 0 && large.every((found) => reaches(world, found, area));
+  const large = goods.filter((article) => carrierOf(article) === 'fleet');
+  const isReached = large.length > 0 && large.every((article) => reaches(world, article, area));
   const money = moneyIn(cart.country);
   const days = (isReached ? daysFor(world, area) : []).map(({ date, isExpress, slots: windows }) => ({
     date,
@@ -37,11 +37,11 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
     deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,
     slots: windows.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
   }));
-  const byVendor = goods.filter((found) => carrierOf(found) === 'vendor');
+  const byVendor = goods.filter((article) => carrierOf(article) === 'vendor');
   return c.json({
     deliverySlots: [{ deliverySlots: days }],
     dropshipSkuServiceability: Object.fromEntries(
-      byVendor.map((found) => [found.sku.sku, reaches(world, found, area)]),
+      byVendor.map((article) => [article.sku.sku, reaches(world, article, area)]),
     ),
     reschedule: isReached && howLargeItemsCome(world) === 'on a day agreed later',
     courierDelivery: isReached && howLargeItemsCome(world) === 'by courier',
@@ -56,10 +56,10 @@ function start(c: Context<SandboxEnv>, cart: Cart) {
   const goods = goodsOf(cart);
   const isDayNeeded = !['by courier', 'on a day agreed later'].includes(howLargeItemsCome(world));
   const isSimple = goods.every(
-    (found) => !(isDayNeeded && carrierOf(found) === 'fleet') && !found.product.delivery.pickUpOnly,
+    (article) => !(isDayNeeded && carrierOf(article) === 'fleet') && !article.product.delivery.pickUpOnly,
   );
   const comesTo = (code: string) =>
-    isSimple && goods.every((found) => reaches(world, found, areaIn(cart.country, code)));
+    isSimple && goods.every((article) => reaches(world, article, areaIn(cart.country, code)));
   if (account && address?.area && address.line1 && !cart.delivery && comesTo(address.area)) {
     chooseDelivery(world, cart, {
       mode: 'home',
@@ -104,7 +104,7 @@ export function checkoutRoutes(app: Hono<SandboxEnv>): void {
     const goods = promise_lines.flatMap(({ item_id }) => find(item_id ?? '') ?? []);
     if (!mode || goods.length === 0) return refuse(c, 400, 'PROMISE_REQUEST_INVALID');
     const area = mode === 'home' ? areaIn(country, ship_to_address?.zip_code) : undefined;
-    const isFromStore = goods.some((found) => carrierOf(found, area) === 'store');
+    const isFromStore = goods.some((article) => carrierOf(article, area) === 'store');
     const deliveryEstimateMessage = promiseBy('store', language, area).message;
     const ffsDelivery = inSecondForm(c.var.world) ? deliveryEstimateMessage : { deliveryEstimateMessage };
     return c.json({

@@ -11,7 +11,7 @@ import { refuse } from './refuse';
 
 const CREDIT_ACCOUNTS = '/api/credit-account/customers/:id/store-credit-accounts';
 
-const settled = (world: World, { email }: Account, purses: Purse[]) =>
+const settledEntries = (world: World, { email }: Account, purses: Purse[]) =>
   entriesOf(world, email).filter(({ purse, state }) => purses.includes(purse) && state === 'settled');
 
 /** Credit of the shop comes first. Shoppers who never had any have no such account. */
@@ -19,7 +19,7 @@ function accountsOf(world: World, account: Account): { accountNumber: string; pu
   const ownCredit = { accountNumber: creditAccountOf(account), purses: ['credit' as const] };
   const wallet = { accountNumber: walletAccountOf(account), purses: ['refunds', 'promotional'] as Purse[] };
   return [
-    ...(settled(world, account, ownCredit.purses).length > 0 ? [ownCredit] : []),
+    ...(settledEntries(world, account, ownCredit.purses).length > 0 ? [ownCredit] : []),
     ...(account.wallet.state === 'active' ? [wallet] : []),
   ];
 }
@@ -38,18 +38,20 @@ export function creditAccountRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${CREDIT_ACCOUNTS}/:number/transactions`, needsCustomer, (c) => {
     const account = shopperOf(c)!;
-    const own = accountsOf(c.var.world, account).find(
+    const creditAccount = accountsOf(c.var.world, account).find(
       ({ accountNumber }) => accountNumber === c.req.param('number'),
     );
-    if (!own) return refuse(c, 404, 'CREDIT_ACCOUNT_NOT_FOUND');
+    if (!creditAccount) return refuse(c, 404, 'CREDIT_ACCOUNT_NOT_FOUND');
     const money = moneyIn(account.country);
-    const content = settled(c.var.world, account, own.purses).map(({ amount, at, order }, place) => ({
-      transactionId: `${account.id}${place + 1}`,
-      transactionType: amount < 0 ? 'DEBIT' : 'CREDIT',
-      amount: money(Math.abs(amount)),
-      orderNumber: order,
-      dateCreated: new Date(at).toISOString(),
-    }));
+    const content = settledEntries(c.var.world, account, creditAccount.purses).map(
+      ({ amount, at, order }, place) => ({
+        transactionId: `${account.id}${place + 1}`,
+        transactionType: amount < 0 ? 'DEBIT' : 'CREDIT',
+        amount: money(Math.abs(amount)),
+        orderNumber: order,
+        dateCreated: new Date(at).toISOString(),
+      }),
+    );
     return c.json({ content });
   });
 }

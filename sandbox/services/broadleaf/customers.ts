@@ -108,8 +108,8 @@ const shortName = (shop: string): string => {
 };
 const shopOf = (name: string): string | undefined => {
   const [brand, country] = name.split('-');
-  const found = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
-  return found && `${found[0]}-${country}`;
+  const conceptEntry = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
+  return conceptEntry && `${conceptEntry[0]}-${country}`;
 };
 
 /** The customer record of the Broadleaf services. */

@@ -42,10 +42,10 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/stores/stock', needsContext, (c) => {
     const { skuCode = '', ...question } = c.req.query();
     const { country, language } = priceContextOf(c);
-    const found = find(skuCode);
-    if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const article = find(skuCode);
+    if (!article) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     const open = storesOf(country, conceptOf(c)).filter(({ closed }) => !closed);
-    const { stores, indexToken } = storeStock(c.var.world, found, skuCode, open, question, language);
+    const { stores, indexToken } = storeStock(c.var.world, article, skuCode, open, question, language);
     return c.json({
       skuCode,
       storeDetails: stores.map(({ store, stockCode, status, distance }) => {
@@ -67,7 +67,7 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
 
 /** Purchases in stores, and pickup stores. */
 export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
-  const found = (c: Context<SandboxEnv>, record?: object) =>
+  const answerReceipt = (c: Context<SandboxEnv>, record?: object) =>
     record ? c.json(record) : refuse(c, 404, 'RECEIPT_NOT_FOUND');
 
   app.get(PURCHASES, needsCustomer, (c) => {
@@ -76,10 +76,10 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(`${PURCHASES}/brands`, needsCustomer, (c) => c.json({ offlineConceptsData: receipts(c).brands() }));
   app.get(`${PURCHASES}/:number`, needsCustomer, (c) =>
-    found(c, receipts(c).find(c.req.param('number'), c.req.query('concept'))),
+    answerReceipt(c, receipts(c).find(c.req.param('number'), c.req.query('concept'))),
   );
   app.get(`${PURCHASES}/:number/receipt`, needsCustomer, (c) =>
-    found(c, receipts(c).printed(c.req.param('number'))),
+    answerReceipt(c, receipts(c).printed(c.req.param('number'))),
   );
 
   app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {

@@ -60,7 +60,7 @@ const isForBillsAlone = ({ defaultBillingAddress, defaultShippingAddress }: Addr
 
 function changeOf(body: AddressBody): AddressChange {
   const { phoneNumber = '', extension = '' } = body.phonePrimary ?? {};
-  const told: AddressChange = {
+  const changes: AddressChange = {
     fullName: body.fullName,
     phone: (readMobile(phoneNumber) ?? readMobile(extension + phoneNumber))?.whole,
     line1: body.addressLine1,
@@ -75,7 +75,7 @@ function changeOf(body: AddressBody): AddressChange {
     longitude: body.longitude ? Number(body.longitude) : undefined,
     isDefault: body.isDefault,
   };
-  return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
+  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined));
 }
 
 const cardRecord = (
@@ -150,14 +150,14 @@ export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
     const account = shopperOf(c)!;
     const country = /^country==([A-Z]{2})$/.exec(c.req.query('cq') ?? '')?.[1];
     if (c.req.query('cq') && !country) return refuse(c, 400, 'FILTER_INVALID');
-    const own: Record<string, unknown>[] = [
+    const addressRecords: Record<string, unknown>[] = [
       ...account.addresses.map((address) => addressOf(account, address, languageOf(c))),
       ...(account.billTo ? [account.billTo] : []),
     ];
     return c.json(
       pageOf(
         c,
-        own.filter((address) => !country || address.country === country),
+        addressRecords.filter((address) => !country || address.country === country),
       ),
     );
   });

@@ -36,7 +36,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
 }
 
 /** Refusals are part of the answer, and the cart stays unchanged. */
-function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
+function tryDelivery(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
     chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));
     return undefined;
@@ -48,7 +48,7 @@ function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest)
 }
 
 /** New attributes replace all earlier ones, also the way to pay: it is a card unless they name another one. */
-function payAsTold(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
+function applyPaymentMode(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
   const { paymentMode = 'CREDIT_CARD', COD_STATUS } = attributes;
   const way = wayCalled(paymentMode);
   if (!way || (COD_STATUS === 'SELECTED') !== (way === 'cash')) throw new Refusal('not that way to pay');
@@ -87,12 +87,12 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     const { conceptShortCode = '', products = '' } = c.req.query();
     const { country, language } = priceContextOf(c);
     if (!isConceptCode(conceptShortCode)) throw new Refusal('unknown shop');
-    const wanted = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
-    const goods = wanted.flatMap(([sku]) => find(sku) ?? []);
+    const articles = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
+    const goods = articles.flatMap(([sku]) => find(sku) ?? []);
     const areThere =
-      goods.length === wanted.length &&
+      goods.length === articles.length &&
       goods.every(({ product }) => product.delivery.clickAndCollect) &&
-      wanted.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
+      articles.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
     const stores = storesOf(country, conceptShortCode).filter(
       ({ closed, isWarehouse }) => !closed && !isWarehouse,
     );
@@ -103,17 +103,17 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     change(async (c, cart) => {
       if (!isFromDevice(c)) return refuse(c, 400, 'CONTEXT_MISSING', 'X-QRT-Context-Request names no device');
       const groups = recordOf(c, cart).fulfillmentGroups;
-      const wanted = c.req.param('reference');
-      if (!groups.some(({ referenceNumber }) => String(referenceNumber) === wanted)) {
+      const reference = c.req.param('reference');
+      if (!groups.some(({ referenceNumber }) => String(referenceNumber) === reference)) {
         return refuse(c, 400, 'FULFILLMENT_GROUP_NOT_FOUND');
       }
       const declined = (FULFILLMENT_VALIDATION: object[]) =>
         c.json({ ...recordOf(c, cart), internalAttributes: { FULFILLMENT_VALIDATION } });
       if (!areChangesTaken(c.var.world)) return declined([]);
       const request = await c.req.json<FulfillmentRequest>();
-      const code = choose(c, cart, request);
+      const code = tryDelivery(c, cart, request);
       if (code) return declined([{ code }]);
-      payAsTold(c.var.world, cart, request);
+      applyPaymentMode(c.var.world, cart, request);
       return c.json(recordOf(c, cart));
     }),
   );

@@ -45,8 +45,8 @@ function listRecord(c: Context<SandboxEnv>, { id, name, changedAt, entries }: Sa
     name,
     lastModifiedTime: new Date(changedAt).toISOString(),
     attributes: { itemCount: entries.length },
-    items: entries.map(({ id: entry, colour: shown, sku, variantId = shown }: ListEntry) => {
-      const { product, colour } = find(shown)!;
+    items: entries.map(({ id: entry, colour: colourId, sku, variantId = colourId }: ListEntry) => {
+      const { product, colour } = find(colourId)!;
       return {
         id: entry,
         itemListId: id,
@@ -67,7 +67,8 @@ interface Item {
 
 /** Lists of products that a customer keeps; "My Favourites" is one of them. */
 export function itemListRoutes(app: Hono<SandboxEnv>): void {
-  const own = (c: Context<SandboxEnv>): SavedList => findList(c.var.world, ownerOf(c), c.req.param('list')!);
+  const findOwnList = (c: Context<SandboxEnv>): SavedList =>
+    findList(c.var.world, ownerOf(c), c.req.param('list')!);
 
   app.use(`${LISTS}/*`, needsTag);
   app.get(LISTS, needsTag, (c) =>
@@ -89,7 +90,7 @@ export function itemListRoutes(app: Hono<SandboxEnv>): void {
     const { items = [] } = await c.req.json<{ items?: Item[] }>();
     const isKnown = ({ sku, id, productcode }: Item) => id && find(sku ?? '')?.product.id === productcode;
     if (!items.every(isKnown)) return refuse(c, 400, 'ITEM_INVALID', 'An item names no product');
-    const list = own(c);
+    const list = findOwnList(c);
     addEntries(
       list,
       items.map(({ sku = '' }) => sku),
@@ -98,7 +99,7 @@ export function itemListRoutes(app: Hono<SandboxEnv>): void {
     return c.json(listRecord(c, list));
   });
   app.delete(`${LISTS}/:list/items/:item`, (c) => {
-    removeEntry(own(c), ({ id }) => id === c.req.param('item'));
+    removeEntry(findOwnList(c), ({ id }) => id === c.req.param('item'));
     return c.body(null, 204);
   });
 }

@@ -10,10 +10,10 @@ const LOCATIONS = '/api/locations';
 export function locationRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${LOCATIONS}/regions`, (c) => {
     const country = c.req.query('countryIso')?.toLowerCase();
-    const found = regions.filter((region) => region.country === country);
-    if (found.length === 0) throw new Refusal('unknown area');
+    const countryRegions = regions.filter((region) => region.country === country);
+    if (countryRegions.length === 0) throw new Refusal('unknown area');
     return c.json(
-      found.map(({ code, name, warehouse }) => ({
+      countryRegions.map(({ code, name, warehouse }) => ({
         isocode: code,
         isoShortCode: code,
         name: name[languageOf(c)],

@@ -26,13 +26,14 @@ const DIGITS = 5;
 export const needsMember: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   shopperOf(c) ? next() : refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
 
-const own = (c: Context<SandboxEnv>) => memberRecord(c.var.world, shopperOf(c)!, tokenOf(c)?.country);
+const memberDataOf = (c: Context<SandboxEnv>) =>
+  memberRecord(c.var.world, shopperOf(c)!, tokenOf(c)?.country);
 
 /** The programme's refusals come in an answer with status 200. */
 const step =
   (
     take: (c: Context<SandboxEnv>, account: Account) => unknown,
-    answer: (c: Context<SandboxEnv>) => object = own,
+    answer: (c: Context<SandboxEnv>) => object = memberDataOf,
   ) =>
   async (c: Context<SandboxEnv>) => {
     const account = shopperOf(c)!;
@@ -52,7 +53,7 @@ const step =
 /** The loyalty service: memberships, and the steps to one. */
 export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   const member = `${LOYALTY}/member`;
-  app.get(member, needsMember, (c) => c.json(own(c)));
+  app.get(member, needsMember, (c) => c.json(memberDataOf(c)));
   app.post(
     member,
     needsMember,
@@ -71,7 +72,7 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
     return c.json({});
   });
   const status = (name: string) => (c: Context<SandboxEnv>) =>
-    inSecondForm(c.var.world) ? own(c) : { error: null, status: name };
+    inSecondForm(c.var.world) ? memberDataOf(c) : { error: null, status: name };
   app.post(
     `${member}/otp`,
     needsMember,
@@ -90,7 +91,7 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
     needsMember,
     step(
       (c, account) => claimMembership(c.var.world, account),
-      (c) => ({ loyaltyMemberData: own(c) }),
+      (c) => ({ loyaltyMemberData: memberDataOf(c) }),
     ),
   );
   app.post(
@@ -106,14 +107,14 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get(`${LOYALTY}/members`, (c) => {
-    const found = findAccount(c.var.world, c.req.query('mobileNumber'));
-    if (!found || found.loyalty.lookup === 'NO_ACCOUNT') return refuse(c, 404, 'MEMBER_NOT_FOUND');
+    const account = findAccount(c.var.world, c.req.query('mobileNumber'));
+    if (!account || account.loyalty.lookup === 'NO_ACCOUNT') return refuse(c, 404, 'MEMBER_NOT_FOUND');
     return c.json({
-      mobileNumber: wholeMobileOf(found),
-      displayName: `${found.firstName} ${found.lastName}`,
-      firstName: found.firstName,
-      cardNumber: found.loyalty.cardNumber,
-      ecomLinked: isMember(found) || found.loyalty.lookup === 'LINKED_ACCOUNT',
+      mobileNumber: wholeMobileOf(account),
+      displayName: `${account.firstName} ${account.lastName}`,
+      firstName: account.firstName,
+      cardNumber: account.loyalty.cardNumber,
+      ecomLinked: isMember(account) || account.loyalty.lookup === 'LINKED_ACCOUNT',
     });
   });
 }

@@ -33,14 +33,14 @@ const parcelOf = ({ parcels }: Order, entry: number) =>
 function itemsOf(order: Order, url: string) {
   const address = picturesOf(url);
   return order.lines.flatMap(({ sku, quantity, paid, entry }) => {
-    const found = find(sku);
-    if (!found) return [];
-    const picture = found.colour.media.find(({ type }) => type === 'image')?.picture;
+    const article = find(sku);
+    if (!article) return [];
+    const picture = article.colour.media.find(({ type }) => type === 'image')?.picture;
     return [
       {
         sku,
         // This service knows English only.
-        name: found.product.name.en,
+        name: article.product.name.en,
         price: paid,
         quantity,
         status: WORDS[lastStep(parcelOf(order, entry))],
@@ -105,7 +105,7 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
     if (!shopper || cid !== `m${shopper.id}`) return refuse(c, 403, 'FORBIDDEN', 'Somebody else’s orders');
     return lang === 's001' ? next() : refuse(c, 400, 'UNKNOWN_STORE');
   };
-  const ordersThere = (c: Context<SandboxEnv>) =>
+  const olderOrdersOf = (c: Context<SandboxEnv>) =>
     ordersOf(c.var.world, shopperOf(c)!.email).filter(({ source }) => source === 'magento');
 
   const answer = (c: Context<SandboxEnv>, data: object) =>
@@ -113,7 +113,7 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
 
   app.post('/order-history', needsForm, (c) =>
     answer(c, {
-      result: ordersThere(c).map((order) => ({
+      result: olderOrdersOf(c).map((order) => ({
         order_id: order.number,
         orderdate: new Date(order.placedAt).toISOString(),
         total: sumsOf(order).total,
@@ -124,7 +124,7 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
   app.post('/order-history/details', needsForm, async (c) => {
     const { order: number } = await c.req.parseBody();
     const order = findOrder(c.var.world, String(number));
-    if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
+    if (!order || !olderOrdersOf(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
     return answer(c, detailsOf(c.var.world, order, c.req.url));
   });
 }

@@ -30,19 +30,19 @@ const placeOf = (c: Context<SandboxEnv>) => ({
 
 /** Orders of the Kuwaiti shop that were placed at the Hybris back end. */
 export function foreignOrderRoutes(app: Hono<SandboxEnv>): void {
-  const ordersThere = (c: Context<SandboxEnv>) =>
+  const hybrisOrdersOf = (c: Context<SandboxEnv>) =>
     ordersOf(c.var.world, shopperOf(c)!.email).filter(
       ({ source, country }) => source === 'hybris' && country === 'kw',
     );
 
   app.get(HYBRIS_ORDERS, needsOwnEmail, (c) =>
-    c.json({ orderHistoryDataList: ordersThere(c).map((order) => historyRecord(placeOf(c), order)) }),
+    c.json({ orderHistoryDataList: hybrisOrdersOf(c).map((order) => historyRecord(placeOf(c), order)) }),
   );
   const withOrder =
     (answer: (c: Context<SandboxEnv>, order: Order) => object | Promise<object>) =>
     async (c: Context<SandboxEnv>) => {
       const order = findOrder(c.var.world, c.req.param('order'));
-      if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
+      if (!order || !hybrisOrdersOf(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
       return c.json(await answer(c, order));
     };
   app.get(

@@ -70,12 +70,12 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
     const { reviews = [] } = await c.req.json<Reviews>();
     const { email: owner, firstName: author } = shopperOf(c)!;
     if (reviews.length === 0) throw new Refusal('review incomplete');
-    const known = reviews.map(({ productId, rating: stars, comment: text = '' }) => {
+    const checkedReviews = reviews.map(({ productId, rating: stars, comment: text = '' }) => {
       const product = findProduct(productId);
       if (!product) throw new Refusal('unknown product', productId);
       return { product: product.id, owner, author, language: 'en' as const, title: '', text, stars };
     });
-    for (const review of known) writeReview(c.var.world, review);
+    for (const review of checkedReviews) writeReview(c.var.world, review);
     return c.json({ status: 'SUCCESS' });
   });
 }

@@ -91,8 +91,8 @@ function usualPickUp(world: World, { owner, mobile }: Order, language: Language)
 }
 
 function productRecord(order: Order, entry: number, language: Language, url: string) {
-  const found = find(order.lines[entry].sku)!;
-  const { product, colour, sku } = found;
+  const article = find(order.lines[entry].sku)!;
+  const { product, colour, sku } = article;
   const picture = colour.media.find(({ type }) => type === 'image')?.picture;
   const parcel = order.parcels.find(
     (one) => isArrived(one) && one.items.some((item) => item.entry === entry),
@@ -102,7 +102,7 @@ function productRecord(order: Order, entry: number, language: Language, url: str
     imageUrl: picture && picturesOf(url)(picture),
     productName: product.name[language],
     colour: product.choices.length > 0 ? colour.name[language] : undefined,
-    size: sku.size && sizeText(found, order.country, language),
+    size: sku.size && sizeText(article, order.country, language),
     productId: product.id,
     skuId: sku.sku,
   };
@@ -242,8 +242,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const { returnId = '' } = await c.req.json<{ returnId?: string }>();
     const orders = ordersOf(c.var.world, shopperOf(c)?.email ?? '');
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
-    const stop: Answer = (_c, found) => {
-      stopReturn(c.var.world, found, returnId);
+    const stop: Answer = (_c, returnedOrder) => {
+      stopReturn(c.var.world, returnedOrder, returnId);
       return isCourteous(c.var.world) ? c.json({ success: true }) : c.body(null, 204);
     };
     return answerFor(c, order?.number, stop, FOLLOWED);

@@ -96,10 +96,10 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID');
   }
   const way = wayCalled(paymentMode ?? 'CREDIT_CARD');
-  const chosen = chosenWay(cart);
+  const currentWay = chosenWay(cart);
   // Cash has its own price, so switching to or from it here is refused.
-  if (!cart.order && way && way !== chosen) {
-    if (way === 'cash' || chosen === 'cash') throw new Refusal('not that way to pay');
+  if (!cart.order && way && way !== currentWay) {
+    if (way === 'cash' || currentWay === 'cash') throw new Refusal('not that way to pay');
     payBy(world, cart, way, { bin: cart.cardBin });
   }
   const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
@@ -110,8 +110,8 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     throw new Refusal('unknown card');
   }
   if (card && shopper && save_card === 'true' && !findCard(world, shopper.email, card.token)) {
-    const { holder: _holder, answer: _answer, ...kept } = card;
-    saveCard(world, shopper.email, kept);
+    const { holder: _holder, answer: _answer, ...cardToSave } = card;
+    saveCard(world, shopper.email, cardToSave);
   }
   return place(c, cart, {
     token: typed || context.customerPaymentAccountId,
@@ -138,7 +138,11 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/payment-options`,
     withCart((c, cart) => {
       const account = shopperOf(c);
-      const own = (paymentMethodType: string, active: boolean, paymentMethodGatewayType = 'PASSTHROUGH') => ({
+      const option = (
+        paymentMethodType: string,
+        active: boolean,
+        paymentMethodGatewayType = 'PASSTHROUGH',
+      ) => ({
         paymentMethodType,
         active,
         paymentMethodGatewayType,
@@ -147,12 +151,12 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         // Instalments of a card's bank are missing here: they are asked for once its number is known.
         ...waysFor(cart, pricedFor(c.var.world, cart))
           .filter(({ name }) => name !== 'emi')
-          .map(({ name, isOpen }) => own(codeOf(name), isOpen)),
-        own('GIFT_CARD', true),
+          .map(({ name, isOpen }) => option(codeOf(name), isOpen)),
+        option('GIFT_CARD', true),
         ...(account
           ? [
-              own('STORE_CREDIT', true, account.wallet.state === 'active' ? 'QRT_OVANTI_PAY' : undefined),
-              own('LOYALTY_PAYMENT', balanceOf(c.var.world, account.email, 'points') > 0),
+              option('STORE_CREDIT', true, account.wallet.state === 'active' ? 'QRT_OVANTI_PAY' : undefined),
+              option('LOYALTY_PAYMENT', balanceOf(c.var.world, account.email, 'points') > 0),
             ]
           : []),
       ]);

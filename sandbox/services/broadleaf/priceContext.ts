@@ -10,7 +10,7 @@ export interface PriceContext {
   currency?: string;
 }
 
-function read(text = '{}'): PriceContext {
+function parseContext(text = '{}'): PriceContext {
   try {
     return JSON.parse(text);
   } catch {
@@ -24,9 +24,9 @@ function read(text = '{}'): PriceContext {
  */
 export function priceContextOf(
   c: Context<SandboxEnv>,
-  told: PriceContext = {},
+  bodyContext: PriceContext = {},
 ): { country: CountryCode; language: Language } {
-  const { locale = '', currency } = { ...read(c.req.header('x-price-context')), ...told };
+  const { locale = '', currency } = { ...parseContext(c.req.header('x-price-context')), ...bodyContext };
   const language = /^(en|ar)\b/.exec(locale)?.[1] as Language | undefined;
   const country = countryCodes.find((code) => countries[code].currency === currency);
   if (!language || !country) throw new Refusal('unknown shop');

@@ -83,8 +83,8 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   /** Finds an article by any of its numbers, such as that on a label. */
   app.get('/api/catalog/products/basic', (c) => {
-    const found = find(c.req.query('skuCode') ?? '');
-    const { sku } = found?.sku ?? {};
+    const article = find(c.req.query('skuCode') ?? '');
+    const { sku } = article?.sku ?? {};
     return c.json(sku ? [{ skuCode: sku }] : []);
   });
 
@@ -97,10 +97,10 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/loyalty/products/:sku/earnings', (c) => {
     const { country } = shopOf(c);
-    const found = find(c.req.param('sku'));
-    if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const article = find(c.req.param('sku'));
+    if (!article) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     return c.json(
-      productEarnings(found, country, shopperOf(c)).map((earned) => ({
+      productEarnings(article, country, shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         basePoints: earned.base,
         bonusPoints: earned.bonus,
@@ -187,7 +187,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       rmsStoreCode?: string;
       lines?: { refId?: string; skuCodes?: string[] }[];
     }>();
-    const asked = lines.map(({ refId, skuCodes = [] }) => ({ refId, codes: skuCodes }));
-    return c.json(storeInventory(c.var.world, rmsStoreCode, asked));
+    const requestedLines = lines.map(({ refId, skuCodes = [] }) => ({ refId, codes: skuCodes }));
+    return c.json(storeInventory(c.var.world, rmsStoreCode, requestedLines));
   });
 }

@@ -71,15 +71,15 @@ export function scene(
   };
 }
 
-const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
+const compareRatings = (a: Product, b: Product): number => b.rating.count - a.rating.count;
 
 /** Categories, each with a popular product, if possible all of different kinds. */
 export function categoryTiles(edition: Edition, categories: Category[]) {
-  const shown = new Set<string>();
+  const shownShapes = new Set<string>();
   return categories.map(({ code, name, products }) => {
-    const ranked = [...products].sort(loved);
-    const product = ranked.find(({ shape }) => !shown.has(shape)) ?? ranked[0];
-    shown.add(product.shape);
+    const ranked = [...products].sort(compareRatings);
+    const product = ranked.find(({ shape }) => !shownShapes.has(shape)) ?? ranked[0];
+    shownShapes.add(product.shape);
     const { ink } = product.colours[0];
     return {
       _meta: { name: code },

@@ -145,9 +145,9 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     const { site, language } = c.req.param();
     const edition = editionFrom(site, language, c.req.url);
     const pageId = String((await c.req.parseBody()).pageId ?? '');
-    const found = edition && contentByKey(pageId, edition.language, edition.pictures);
-    if (!found) return refuse(c, 404, 'CMSItemNotFoundError', `There is no page ${pageId}`);
-    return c.json(pageOf(pageId, found, new URL(c.req.url).protocol));
+    const content = edition && contentByKey(pageId, edition.language, edition.pictures);
+    if (!content) return refuse(c, 404, 'CMSItemNotFoundError', `There is no page ${pageId}`);
+    return c.json(pageOf(pageId, content, new URL(c.req.url).protocol));
   });
 
   app.get(`${SHOP}/navigation`, (c) => {

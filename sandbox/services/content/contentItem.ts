@@ -13,18 +13,18 @@ import { specimens } from './specimens';
 
 type Finder = (edition: Edition, name: string) => object | undefined;
 
-const without = (name: string, ending: string): string | undefined =>
+const cutEnd = (name: string, ending: string): string | undefined =>
   name.endsWith(ending) ? name.slice(0, -ending.length) : undefined;
 
 const finders: Finder[] = [
   (edition, name) => (name === 'DepartmentListing' ? departmentListing(edition) : undefined),
   (edition, name) => (name === 'specimensdepartment' ? specimens(edition) : undefined),
   (edition, name) => (name === 'noResultSearchpage' ? noResultPage(edition) : undefined),
-  (edition, name) => ((without(name, 'department') ?? name) === 'offers' ? offersPage(edition) : undefined),
+  (edition, name) => ((cutEnd(name, 'department') ?? name) === 'offers' ? offersPage(edition) : undefined),
   (edition, name) => siteItems[name]?.(edition),
-  (edition, name) => landingPage(edition, without(name, 'modularpage') ?? without(name, 'spage') ?? name),
-  (edition, name) => departmentPage(edition, without(name, 'department') ?? name),
-  (edition, name) => categoryPage(edition, without(name, 'Categorypage') ?? ''),
+  (edition, name) => landingPage(edition, cutEnd(name, 'modularpage') ?? cutEnd(name, 'spage') ?? name),
+  (edition, name) => departmentPage(edition, cutEnd(name, 'department') ?? name),
+  (edition, name) => categoryPage(edition, cutEnd(name, 'Categorypage') ?? ''),
   (edition, name) => {
     const [, brand] = /^(.+?)(?:-LandingPage(?:-v2)?|brand)$/.exec(name) ?? [];
     const site = brand && editionOf(brand + edition.country, edition.language, edition.pictures);
@@ -38,8 +38,8 @@ export function contentByKey(key: string, language: Language, pictures: string):
   const edition = editionOf(site, language, pictures);
   if (!edition || !name) return undefined;
   for (const find of finders) {
-    const found = find(edition, name);
-    if (found) return found;
+    const item = find(edition, name);
+    if (item) return item;
   }
   return undefined;
 }

@@ -53,8 +53,8 @@ const saleScenes: Partial<Record<Stage, string>> = {
 /** The scene for reductions of the department's and shop's own goods. */
 export function saleSceneOf({ concept }: Edition, key: string): Stage {
   if (concept.code === 'fennick') return 'sale-shoes';
-  const found = Object.entries(saleScenes).find(([, keys]) => keys.split(' ').includes(key));
-  return (found?.[0] as Stage | undefined) ?? 'sale';
+  const sceneEntry = Object.entries(saleScenes).find(([, keys]) => keys.split(' ').includes(key));
+  return (sceneEntry?.[0] as Stage | undefined) ?? 'sale';
 }
 
 const LONGEST_BAR = 8;

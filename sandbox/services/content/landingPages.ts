@@ -24,9 +24,9 @@ function reducedShelves(edition: Edition) {
 export function offersPage(edition: Edition) {
   const departments = departmentsOf(edition);
   const [first] = departments;
-  const reducedIn = ({ category }: (typeof departments)[number]) =>
+  const reducedProducts = ({ category }: (typeof departments)[number]) =>
     sold(productsIn(category.code), edition).filter(({ discount }) => discount > 0);
-  const railOf = (key: string, name: Words, reduced: ReturnType<typeof reducedIn>, more?: object) =>
+  const railOf = (key: string, name: Words, reduced: ReturnType<typeof reducedProducts>, more?: object) =>
     rail(
       edition,
       `reduced-${key}`,
@@ -36,7 +36,7 @@ export function offersPage(edition: Edition) {
     );
   const ofDepartments = departments.flatMap((department) => {
     const { key, category } = department;
-    const reduced = reducedIn(department);
+    const reduced = reducedProducts(department);
     const name: Words = [category.name.en, category.name.ar];
     return reduced.length > 3
       ? [railOf(key, name, reduced, seeAll(edition, linkTargetOf('sale', category)))]
@@ -46,7 +46,7 @@ export function offersPage(edition: Edition) {
   const rails =
     ofDepartments.length > 0
       ? ofDepartments
-      : [railOf('all', ['Great value', 'قيمة ممتازة'], departments.flatMap(reducedIn))];
+      : [railOf('all', ['Great value', 'قيمة ممتازة'], departments.flatMap(reducedProducts))];
   return {
     slots: [
       {

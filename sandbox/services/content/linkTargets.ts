@@ -43,10 +43,10 @@ const SALE = '?q=:index:discount&discount=5,100';
 export function linkTargetOf(stage: Stage, { code, concept }: Category): string {
   if (stage.startsWith('sale')) return `/c/${code}${SALE}`;
   if (stage === 'gift-cards') return '/gift-cards';
-  const sold = [...catalogue().categories.values()].filter(
+  const shopCategories = [...catalogue().categories.values()].filter(
     (category) => category.concept === concept && category.products.length > 0,
   );
-  const places = [sold.filter((category) => category.code.startsWith(`${code}-`)), sold];
+  const places = [shopCategories.filter((category) => category.code.startsWith(`${code}-`)), shopCategories];
   for (const place of places)
     for (const shelf of shelves[stage] ?? [])
       for (const category of place)

@@ -32,9 +32,9 @@ const sellsGiftCards = ({ concept }: Edition): boolean =>
   findCategory(`${concept.prefix}gift-cards`) !== undefined;
 
 export function departmentPage(edition: Edition, key: string) {
-  const found = departmentsOf(edition).find((department) => department.key === key);
-  if (!found) return undefined;
-  const { category } = found;
+  const department = departmentsOf(edition).find((one) => one.key === key);
+  if (!department) return undefined;
+  const { category } = department;
   const [first, second, third, fourth, ...others] = scenesOf(edition, key);
   const products = sold(productsIn(category.code), edition);
   const reduced = products.filter(({ discount }) => discount > 0);
@@ -145,9 +145,9 @@ const allOf = (edition: Edition, [first, ...others]: ReturnType<typeof categoryT
 ];
 
 export function categoryPage(edition: Edition, key: string) {
-  const found = departmentsOf(edition).find((department) => department.key === key);
-  if (!found) return undefined;
-  const { category } = found;
+  const department = departmentsOf(edition).find((one) => one.key === key);
+  if (!department) return undefined;
+  const { category } = department;
   const [first] = scenesOf(edition, key);
   const sections = category.children
     .flatMap((code) => findCategory(code) ?? [])

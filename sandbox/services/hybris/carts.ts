@@ -81,17 +81,17 @@ function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form)
   if (cartSetting(world, 'cartMerge') === 'fails') {
     return c.json({ errors: [{ type: 'SystemError', message: '' }] }, 500);
   }
-  const own = findCart(world, [oldCartId], shopperOf(c)?.email);
-  const guests = findCart(world, [toMergeCartGuid]);
-  if (!own || !guests) return missing(c);
+  const shopperCart = findCart(world, [oldCartId], shopperOf(c)?.email);
+  const guestCart = findCart(world, [toMergeCartGuid]);
+  if (!shopperCart || !guestCart) return missing(c);
   if (cartSetting(world, 'cartMerge') === 'is refused') {
     return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
   }
-  merge(world, guests, own);
-  return c.json(isCourteous(world) ? recordOf(c, own) : { code: own.code });
+  merge(world, guestCart, shopperCart);
+  return c.json(isCourteous(world) ? recordOf(c, shopperCart) : { code: shopperCart.code });
 }
 
-function open(c: Context<SandboxEnv>): Response {
+function createCart(c: Context<SandboxEnv>): Response {
   const { world } = c.var;
   const setting = cartSetting(world, 'cartCreation');
   if (setting === 'is refused') return refuse(c, 400, 'SystemError', 'cart.creation.failed');
@@ -112,7 +112,7 @@ interface SeveralProducts {
   addToCartProductData?: { productCode: string; quantity: number }[];
 }
 
-const modification = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
+const modificationRecord = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
   const { lines, units } = pricedFor(c.var.world, cart);
   const at = lines.findIndex(({ line }) => line.id === id);
   return {
@@ -131,7 +131,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(CARTS, async (c) => {
     const form = await formOf(c);
-    return form.toMergeCartGuid ? mergeInto(c, form) : open(c);
+    return form.toMergeCartGuid ? mergeInto(c, form) : createCart(c);
   });
   app.get(
     CART,
@@ -147,7 +147,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { code = '', qty } = await formOf(c);
       const quantity = Number(qty ?? 1);
-      return c.json(modification(c, cart, add(c.var.world, cart, { code, quantity }), quantity));
+      return c.json(modificationRecord(c, cart, add(c.var.world, cart, { code, quantity }), quantity));
     }),
   );
   app.put(

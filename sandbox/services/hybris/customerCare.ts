@@ -60,7 +60,7 @@ export function customerCareRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${SITE}/customer/feedback`, (c) => {
     const language = languageOf(c);
-    const own = stores.filter(
+    const conceptStores = stores.filter(
       ({ concept, country }) => c.req.param('site').startsWith(concept) && country === countryOf(c),
     );
     return c.json({
@@ -70,7 +70,7 @@ export function customerCareRoutes(app: Hono<SandboxEnv>): void {
         isStoreSpecific,
         position,
       })),
-      storeData: own.map((store) => storeRecord(store, language)),
+      storeData: conceptStores.map((store) => storeRecord(store, language)),
     });
   });
   app.post(`${SITE}/customer/feedback`, async (c) => {

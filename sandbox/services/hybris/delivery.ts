@@ -28,10 +28,10 @@ import { USER } from './users';
 import { addressesHere, changeOf } from './usersAddresses';
 
 /** Changes the delivery. Missing fields stay as they were. */
-function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
+function change(c: Context<SandboxEnv>, cart: Cart, changes: Partial<Delivery>): void {
   const { mode, delivery: to, area, recipient, slot, isSameDay } = cart;
-  const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id, isSameDay };
-  chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
+  const currentChoice = changes.mode && changes.mode !== mode ? {} : { to, slot: slot?.id, isSameDay };
+  chooseDelivery(c.var.world, cart, { mode, area, recipient, ...currentChoice, ...changes });
 }
 
 /** The chosen place: a store of the group, or a partner's collection point. */
@@ -56,10 +56,10 @@ function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
 
 function storesFor(c: Context<SandboxEnv>, cart: Cart) {
   const shopper = shopperOf(c);
-  const own = shopper && defaultStoresOf(c.var.world, shopper).chosen(conceptOf(c));
+  const defaultStore = shopper && defaultStoresOf(c.var.world, shopper).chosen(conceptOf(c));
   return storesOf(cart.country, conceptOf(c))
     .filter(({ closed }) => !closed)
-    .map((store) => ({ ...storeRecord(store, languageOf(c)), isDefault: store === own }));
+    .map((store) => ({ ...storeRecord(store, languageOf(c)), isDefault: store === defaultStore }));
 }
 
 function collectorOf(c: Context<SandboxEnv>, { recipient }: Cart) {
@@ -136,8 +136,8 @@ function applyWallet(c: Context<SandboxEnv>, cart: Cart): void {
 /** A shopper's own address by id; a guest's is sent whole. */
 function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
   const shopper = shopperOf(c);
-  const own = shopper?.addresses.find(({ id }) => id === form.id);
-  if (own) return own;
+  const savedAddress = shopper?.addresses.find(({ id }) => id === form.id);
+  if (savedAddress) return savedAddress;
   if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
   const { code: area } = areaIn(cart.country, form['area.code']);
   return newAddress('', { ...changeOf(form), area, isDefault: false });

@@ -28,8 +28,8 @@ function denominationsOf(c: Context<SandboxEnv>, { product, colour }: Found) {
 }
 
 /** A gift card. Its variants are the designs, each with a picture of the whole card. */
-function cardRecord(c: Context<SandboxEnv>, found: Found) {
-  const { product, colour } = found;
+function cardRecord(c: Context<SandboxEnv>, card: Found) {
+  const { product, colour } = card;
   const place = placeOf(c);
   const pictureOf = ({ media }: Found['colour']) => place.address(media[0].picture, 900, 1215);
   return {
@@ -42,14 +42,14 @@ function cardRecord(c: Context<SandboxEnv>, found: Found) {
     })),
     potentialPromotions: promotionsOf(product, place),
     egiftCardSkinCode: hybrisCode(product, colour.id),
-    EGiftCardDenominations: denominationsOf(c, found),
+    EGiftCardDenominations: denominationsOf(c, card),
   };
 }
 
-const aboutCard = (answer: (c: Context<SandboxEnv>, found: Found) => object) => (c: Context<SandboxEnv>) => {
-  const found = find(c.req.param('product') ?? '');
-  return found?.product.item === 'egiftcard'
-    ? c.json(answer(c, found))
+const aboutCard = (answer: (c: Context<SandboxEnv>, card: Found) => object) => (c: Context<SandboxEnv>) => {
+  const card = find(c.req.param('product') ?? '');
+  return card?.product.item === 'egiftcard'
+    ? c.json(answer(c, card))
     : refuse(c, 400, 'UnknownIdentifierError', 'There is no such gift card');
 };
 
@@ -92,7 +92,7 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
   app.get(CARD, aboutCard(cardRecord));
   app.get(
     `${CARD}/denominations`,
-    aboutCard((c, found) => ({ denominations: denominationsOf(c, found) })),
+    aboutCard((c, card) => ({ denominations: denominationsOf(c, card) })),
   );
   app.get(`${USER}/initGiftCardCart`, needsToken, (c) => {
     const { owner, code, guid } = openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email);

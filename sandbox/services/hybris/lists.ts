@@ -31,9 +31,9 @@ const PAGE = 10;
 const codesOf = (list?: SavedList): string[] => list?.entries.map(({ colour }) => colour) ?? [];
 
 const codeFrom = (code = ''): string => {
-  const found = find(code);
-  if (!found) throw new Refusal('unknown product');
-  return found.colour.id;
+  const article = find(code);
+  if (!article) throw new Refusal('unknown product');
+  return article.colour.id;
 };
 
 /** The list functions for the calling shopper. */
@@ -70,7 +70,7 @@ function callsOf(c: Context<SandboxEnv>) {
 type Calls = ReturnType<typeof callsOf>;
 
 /** Changes a named list. A refusal is part of the answer, which has status 200. */
-async function changed(c: Context<SandboxEnv>, change: (calls: Calls) => unknown): Promise<Response> {
+async function runListChange(c: Context<SandboxEnv>, change: (calls: Calls) => unknown): Promise<Response> {
   try {
     await change(callsOf(c));
     return c.json({ success: true });
@@ -122,13 +122,13 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ productCode: [...new Set(listsOf(world, account).flatMap(codesOf))] });
   });
   app.post(LISTS, needsShopper, (c) =>
-    changed(c, async ({ world, account }) => {
+    runListChange(c, async ({ world, account }) => {
       const { name = '' } = await c.req.json<{ name?: string }>();
       createList(world, account, name);
     }),
   );
   app.post(`${LISTS}/products`, needsShopper, (c) =>
-    changed(c, async ({ world, account }) => {
+    runListChange(c, async ({ world, account }) => {
       const { productcode, listName = '', isNew } = await c.req.json();
       const code = codeFrom(productcode);
       const list = isNew ? createList(world, account, listName) : findByName(world, account, listName);
@@ -143,16 +143,16 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ productCode: codesOf(list), shareURL: `/mylist/${list.id}` });
   });
   app.patch(LISTS, needsShopper, (c) =>
-    changed(c, async ({ world, account }) => {
+    runListChange(c, async ({ world, account }) => {
       const { guid = '', newName = '' } = await c.req.json<{ guid?: string; newName?: string }>();
       renameList(world, account, guid, newName);
     }),
   );
   app.delete(LISTS, needsShopper, (c) =>
-    changed(c, ({ world, account }) => deleteList(world, account, c.req.query('guid') ?? '')),
+    runListChange(c, ({ world, account }) => deleteList(world, account, c.req.query('guid') ?? '')),
   );
   app.delete(`${LISTS}/products`, needsShopper, (c) =>
-    changed(c, ({ world, account }) => {
+    runListChange(c, ({ world, account }) => {
       const { guid = '', productcode } = c.req.query();
       const code = codeFrom(productcode);
       removeEntry(findList(world, account, guid), ({ colour }) => colour === code);
@@ -165,7 +165,7 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ productCode: codesOf(list), wishlistName: list.name });
   });
   app.post(`${SHARED}/copy`, needsShopper, (c) =>
-    changed(c, async ({ world, account }) => {
+    runListChange(c, async ({ world, account }) => {
       const { sharedListGUID = '', listname = '' } = await c.req.json<Partial<Record<string, string>>>();
       const shared = findShared(world, sharedListGUID);
       const list = findByName(world, account, listname) ?? createList(world, account, listname);

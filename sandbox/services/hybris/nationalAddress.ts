@@ -22,24 +22,24 @@ export function nationalAddressRoutes(app: Hono<SandboxEnv>): void {
     const code = c.req.param('code').toUpperCase();
     const language = languageOf(c);
     const saudi = addressesIn('sa');
-    const known =
+    const address =
       code === shortCodeWithoutRegion ? saudi[0] : saudi.find(({ shortCode }) => shortCode === code);
-    if (!known) {
+    if (!address) {
       const messageCode =
         refusedShortCodes[code as keyof typeof refusedShortCodes] ?? 'ksa.national.address.invalid';
       return c.json({ ...NOTHING, messageCode });
     }
-    const area = findArea(known.area)!;
+    const area = findArea(address.area)!;
     const region = regionsOf('sa').find((one) => one.code === area.region)!;
     const isUnknown = code === shortCodeWithoutRegion;
     return c.json({
       shortAddress: code,
       messageCode: '',
-      line1: known.line2[language],
-      formattedStreetDetails: [known.line2, area.name, region.name]
+      line1: address.line2[language],
+      formattedStreetDetails: [address.line2, area.name, region.name]
         .map((name) => name[language])
         .join(language === 'ar' ? '، ' : ', '),
-      postalCode: known.postalCode,
+      postalCode: address.postalCode,
       latitude: String(area.latitude),
       longitude: String(area.longitude),
       regionCode: isUnknown ? 'ZZZ' : region.code,

@@ -10,7 +10,7 @@ const FORM = 'application/x-www-form-urlencoded';
 type Form = Record<string, string | undefined>;
 
 /** The token's shopper: an e-mail address, "" for a guest, or undefined when refused. */
-function grantee(c: Context<SandboxEnv>, { grant_type, username, password, refresh_token = '' }: Form) {
+function checkGrant(c: Context<SandboxEnv>, { grant_type, username, password, refresh_token = '' }: Form) {
   const { world } = c.var;
   if (grant_type === 'client_credentials') return '';
   if (grant_type === 'password') {
@@ -32,7 +32,7 @@ export function oauthRoutes(app: Hono<SandboxEnv>): void {
     if (!['client_credentials', 'password', 'refresh_token'].includes(form.grant_type ?? '')) {
       return refuse(c, 400, 'UnsupportedGrantTypeError', `Unsupported grant type: ${form.grant_type}`);
     }
-    const uid = grantee(c, form);
+    const uid = checkGrant(c, form);
     if (uid === undefined) return refuse(c, 400, 'InvalidGrantError', 'Bad credentials');
 
     const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(uid || undefined);

@@ -43,8 +43,8 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     }
     const place = { world, language: languageOf(c), url: c.req.url };
     const cart = cartOfOrder(world, order);
-    const { totalLoyaltyPoints, ...told } = orderRecord(place, cart, order);
+    const { totalLoyaltyPoints, ...record } = orderRecord(place, cart, order);
     const points = inSecondForm(world) ? { loyaltyPointsEarned: totalLoyaltyPoints } : { totalLoyaltyPoints };
-    return c.json({ ...fieldsBesideOrder(world, cart), ...told, ...points });
+    return c.json({ ...fieldsBesideOrder(world, cart), ...record, ...points });
   });
 }

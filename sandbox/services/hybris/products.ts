@@ -43,11 +43,11 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
 
 /** Answers about the product that the path names. */
 const about =
-  (answer: (found: Found, c: Context<SandboxEnv>) => object | Promise<object>) =>
+  (answer: (article: Found, c: Context<SandboxEnv>) => object | Promise<object>) =>
   async (c: Context<SandboxEnv>) => {
-    const found = find(c.req.param('product') ?? '');
-    return found
-      ? c.json(await answer(found, c))
+    const article = find(c.req.param('product') ?? '');
+    return article
+      ? c.json(await answer(article, c))
       : refuse(c, 400, 'UnknownIdentifierError', `There is no product ${c.req.param('product')}`);
   };
 
@@ -73,12 +73,12 @@ const needsShopperOrDevice: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 
 const optionsOf = (c: Context<SandboxEnv>): string[] => c.req.query('options')?.split(',') ?? [];
 
-const whole = ({ product, colour }: Found, place: Place) => ({
+const wholeProduct = ({ product, colour }: Found, place: Place) => ({
   ...staticPart(product, colour, place),
   ...dynamicPart(product, colour, place),
 });
 
-const remember = (c: Context<SandboxEnv>, { colour }: Found): void =>
+const rememberViewed = (c: Context<SandboxEnv>, { colour }: Found): void =>
   noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
 /** Products as the Hybris back end tells them. */
@@ -112,18 +112,18 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${PRODUCTS}/outofstockNotifyEmail/:product`, async (c) => {
     const email = c.req.query('notifyEmail') ?? '';
     if (!email.includes('@')) return refuse(c, 400, 'ValidationError', 'The e-mail address is missing');
-    const found = find(c.req.param('product'));
-    if (!found) throw new Refusal('unknown product');
-    sendMessage(c.var.world, email, `We will write to you when ${found.product.name.en} is back.`);
+    const article = find(c.req.param('product'));
+    if (!article) throw new Refusal('unknown product');
+    sendMessage(c.var.world, email, `We will write to you when ${article.product.name.en} is back.`);
     return c.json({ status: 'SUCCESS' });
   });
 
   app.get(
     PRODUCT,
     needsShopperOrDevice,
-    about((found, c) => {
-      remember(c, found);
-      return whole(found, placeOf(c));
+    about((article, c) => {
+      rememberViewed(c, article);
+      return wholeProduct(article, placeOf(c));
     }),
   );
   app.get(
@@ -169,9 +169,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(
     '/v3/:site/:language/products/:product/ovantiEarnings',
-    about((found, c) => ({
+    about((article, c) => ({
       cbccPointsForUser: 0,
-      loyaltyPointsDataForTier: productEarnings(found, countryOf(c), shopperOf(c)).map((earned) => ({
+      loyaltyPointsDataForTier: productEarnings(article, countryOf(c), shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         loyaltyBasePoints: earned.base,
         loyaltyBonusPoints: earned.bonus,
@@ -193,10 +193,10 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     '/v3/:site/:language/products/:product',
     failsWith('dynamicPartFails'),
     async (c, next) => (optionsOf(c).includes('PRODUCT_REFERENCES') ? next() : needsShopperOrDevice(c, next)),
-    about((found, c) => {
-      const { product, colour } = found;
+    about((article, c) => {
+      const { product, colour } = article;
       if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
-      remember(c, found);
+      rememberViewed(c, article);
       return dynamicPart(product, colour, placeOf(c));
     }),
   );

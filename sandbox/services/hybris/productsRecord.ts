@@ -308,7 +308,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
 }
 
 /** A variant without the data that the static part has already. */
-const inShort = ({ code, stock, variants }: ReturnType<typeof coloursOf>[number]) => ({
+const shortVariant = ({ code, stock, variants }: ReturnType<typeof coloursOf>[number]) => ({
   code,
   stock,
   variants: variants.map((size) => ({ code: size.code, stock: size.stock })),
@@ -330,7 +330,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     threshold,
     badges: product.badges.map((entry) => badgeRecord(entry, place)),
     potentialPromotions: promotionsOf(product, place),
-    variants: place.isSecondForm ? variants.map(inShort) : variants,
+    variants: place.isSecondForm ? variants.map(shortVariant) : variants,
     selectedVariant: variantRecord(product, colour, place),
     deliveryEstimateData: estimateRecord(promise),
   };
@@ -346,11 +346,11 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
 /** Products that go with one, or parts of a package. Each has its own page. */
 export function lookRecord(product: Product, colour: Colour, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
-    const found = find(id);
-    if (!found) return [];
+    const article = find(id);
+    if (!article) return [];
     const target = {
-      ...variantRecord(found.product, found.colour, place),
-      colorVariantCode: found.colour.id,
+      ...variantRecord(article.product, article.colour, place),
+      colorVariantCode: article.colour.id,
     };
     return [{ referenceType, title, quantity, target }];
   };

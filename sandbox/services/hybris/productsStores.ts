@@ -75,19 +75,19 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${SITE}/product/store-stock`, (c) => {
     const { productCode = '', ...question } = c.req.query();
-    const found = find(productCode);
-    if (!found) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
+    const article = find(productCode);
+    if (!article) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
     const language = languageOf(c);
     const { stores, indexToken } = storeStock(
       c.var.world,
-      found,
+      article,
       productCode,
       storesOfSite(c),
       question,
       language,
     );
     return c.json({
-      productCode: hybrisCode(found.product, found.colour.id),
+      productCode: hybrisCode(article.product, article.colour.id),
       stockData: stores.map(({ store, stockCode, status, distance }) => ({
         storeName: store.name[language],
         displayName: store.name[language],
@@ -105,15 +105,15 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(`${SITE}/stock/storeInventory`, async (c) => {
     const { areaCode = '', lines = [] } = await c.req.json<{ areaCode?: string; lines?: AskedLine[] }>();
-    const asked = lines.map(({ refId, products = [] }) => ({ refId, codes: products }));
+    const requestedLines = lines.map(({ refId, products = [] }) => ({ refId, codes: products }));
     const { storeCode } = areaIn(countryOf(c), areaCode);
-    return c.json(storeInventory(c.var.world, storeCode, asked, languageOf(c)));
+    return c.json(storeInventory(c.var.world, storeCode, requestedLines, languageOf(c)));
   });
   app.get(`${SITE}/deliveryEstimate`, (c) => {
     const { areaCode, productCode = '' } = c.req.query();
-    const found = find(productCode);
-    if (!found) throw new Refusal('unknown product', productCode);
+    const article = find(productCode);
+    if (!article) throw new Refusal('unknown product', productCode);
     const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
-    return c.json(estimateRecord(promiseFor(found, languageOf(c), area)));
+    return c.json(estimateRecord(promiseFor(article, languageOf(c), area)));
   });
 }

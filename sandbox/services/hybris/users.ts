@@ -82,13 +82,13 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const country = countryOf(c);
     const birthday = { dateOfBirthDay, dateOfBirthMonth };
     const person = { email: login, password, firstName, lastName, country, consent: true, ...birthday };
-    const found = findAccount(world, number?.whole);
+    const numberOwner = findAccount(world, number?.whole);
     const account = addAccount(world, person);
     const shop = `${conceptOf(c)}-${country}`;
     chooseNewsletters(world, account.email, form.subscribeNewsLetter === 'true' ? [shop] : []);
     if (number) account.mobile.number = number.national;
     if (number && isVerified) takeMobile(world, number, account);
-    joinAtSignUp(world, account, form.ovantiAccountAction, found);
+    joinAtSignUp(world, account, form.ovantiAccountAction, numberOwner);
     return tokensFor(c, account);
   });
 
@@ -124,8 +124,8 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       const subject = 'mobileNumber';
       return refuse(c, 400, 'ValidationError', 'The number is not complete', { subject });
     }
-    const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
-    for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
+    const changes = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
+    for (const [key, value] of Object.entries(changes)) if (value) Object.assign(account, { [key]: value });
     if (form.dataProcessingConsent) account.consent = String(form.dataProcessingConsent) === 'true';
     // A new number isn't saved here, but once its code was entered.
     return c.json(profileOf(c.var.world, account));

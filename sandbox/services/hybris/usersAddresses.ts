@@ -53,7 +53,7 @@ export const addressesHere = (c: Context<SandboxEnv>) =>
 
 export const changeOf = (form: Form): AddressChange => {
   const [line2, block = ''] = form.line2?.split(BETWEEN_BLOCKS) ?? [];
-  const told: AddressChange = {
+  const changes: AddressChange = {
     fullName: form.firstName,
     phone: readMobile(form.cellphone)?.whole,
     line1: form.line1,
@@ -67,7 +67,7 @@ export const changeOf = (form: Form): AddressChange => {
     longitude: form.longitude === undefined ? undefined : Number(form.longitude),
     isDefault: form.defaultAddress === undefined ? undefined : form.defaultAddress === 'true',
   };
-  return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
+  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined));
 };
 
 const problemOf = (form: Form, isNew: boolean): string | undefined => {
@@ -79,9 +79,9 @@ const problemOf = (form: Form, isNew: boolean): string | undefined => {
 /** The shopper's address book. */
 export function addressRoutes(app: Hono<SandboxEnv>): void {
   const addresses = `${USER}/addresses`;
-  const one = `${addresses}/:id`;
+  const addressPath = `${addresses}/:id`;
 
-  const found = (c: Context<SandboxEnv>) => addressBookOf(shopperOf(c)!).find(c.req.param('id') ?? '');
+  const findAddress = (c: Context<SandboxEnv>) => addressBookOf(shopperOf(c)!).find(c.req.param('id') ?? '');
   const missing = (c: Context<SandboxEnv>) =>
     refuse(c, 404, 'UnknownResourceError', 'There is no such address');
 
@@ -98,8 +98,8 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
       ? c.json(recordOf(c, { ...address, ...address.suggestion, suggestion: undefined }))
       : missing(c);
   });
-  app.on(['PUT', 'PATCH'], one, needsShopper, async (c) => {
-    const address = found(c);
+  app.on(['PUT', 'PATCH'], addressPath, needsShopper, async (c) => {
+    const address = findAddress(c);
     if (!address) return missing(c);
     const form = await formOf(c);
     const problem = problemOf(form, false);
@@ -107,12 +107,12 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     addressBookOf(shopperOf(c)!).change(address, changeOf(form));
     return c.json(recordOf(c, address));
   });
-  app.delete(one, needsShopper, (c) =>
+  app.delete(addressPath, needsShopper, (c) =>
     addressBookOf(shopperOf(c)!).remove(c.req.param('id')) ? c.body(null, 204) : missing(c),
   );
   /** The shopper says whether a proposed address is right. */
-  app.post(`${one}/:action{ACCEPT|DECLINE}`, needsShopper, (c) => {
-    const address = found(c);
+  app.post(`${addressPath}/:action{ACCEPT|DECLINE}`, needsShopper, (c) => {
+    const address = findAddress(c);
     if (!address?.suggestion) return missing(c);
     addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'ACCEPT');
     return c.json(recordOf(c, address));

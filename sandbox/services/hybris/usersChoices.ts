@@ -14,13 +14,13 @@ const SUBSCRIPTIONS = '/:version{v[23]}/:site/:language/customer/subscriptions';
 /** Newsletters, messages and the phones that get them. */
 export function choiceRoutes(app: Hono<SandboxEnv>): void {
   app.get(SUBSCRIPTIONS, needsShopper, (c) => {
-    const chosen = newslettersOf(c.var.world, shopperOf(c)!.email);
+    const newsletters = newslettersOf(c.var.world, shopperOf(c)!.email);
     const language = languageOf(c);
     const offered = Object.values(concepts).filter(({ countries }) => countries.includes(countryOf(c)));
     return c.json({
       language,
       qrtConceptSubscriptionData: offered.map(({ code, name }) => ({
-        isSelected: chosen.includes(`${code}-${countryOf(c)}`),
+        isSelected: newsletters.includes(`${code}-${countryOf(c)}`),
         qrtConceptData: {
           code: code.toUpperCase(),
           name: name[language],
@@ -47,9 +47,9 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
     app.post(`${USER}/${path}`, needsShopper, async (c) => {
       const { notifDeviceId } = await formOf(c);
       if (!notifDeviceId) return refuse(c, 400, 'ValidationError', 'The device is missing');
-      const own = devicesOf(c.var.world, shopperOf(c)!.id);
-      if (path === 'addNotifDevice') own.add(notifDeviceId);
-      else own.delete(notifDeviceId);
+      const devices = devicesOf(c.var.world, shopperOf(c)!.id);
+      if (path === 'addNotifDevice') devices.add(notifDeviceId);
+      else devices.delete(notifDeviceId);
       return c.body(null, 204);
     });
   }

@@ -90,11 +90,11 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${base}/lookup`, needsShopper, (c) => {
     const account = shopperOf(c)!;
     const { lookup, cardNumber } = account.loyalty;
-    const found = lookup !== 'NO_ACCOUNT' && account.mobile.number !== '';
+    const isFound = lookup !== 'NO_ACCOUNT' && account.mobile.number !== '';
     return c.json({
-      accountEnquiryResult: found ? lookup : 'NO_ACCOUNT',
+      accountEnquiryResult: isFound ? lookup : 'NO_ACCOUNT',
       mobileNumber: wholeMobileOf(account),
-      ...(found && {
+      ...(isFound && {
         firstName: account.firstName,
         displayName: `${account.firstName} ${account.lastName}`,
         cardNumber,

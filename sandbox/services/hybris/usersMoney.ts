@@ -93,9 +93,9 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {
     const bought = boughtProducts(c.var.world, shopperOf(c)!.email);
-    const own = bought.filter(({ concept }) => c.req.param('site').startsWith(concept));
+    const conceptProducts = bought.filter(({ concept }) => c.req.param('site').startsWith(concept));
     // Codes of the search index.
-    return c.json({ productDataList: own.slice(0, 20).map(({ colours }) => colours[0].id) });
+    return c.json({ productDataList: conceptProducts.slice(0, 20).map(({ colours }) => colours[0].id) });
   });
 
   app.get(`${USER}/getReferralTransactionDetails`, needsShopper, (c) => {

@@ -33,8 +33,8 @@ export function storeRoutes(app: Hono<SandboxEnv>): void {
     c.json({ offlineConceptsData: receipts(c).brands() }),
   );
   app.get(`${PURCHASES}/:number`, needsShopper, (c) => {
-    const found = receipts(c).find(c.req.param('number'));
-    return found ? c.json(found) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such receipt');
+    const receipt = receipts(c).find(c.req.param('number'));
+    return receipt ? c.json(receipt) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such receipt');
   });
 
   app.get(`${USER}/getCustomerDefaultPOS`, needsShopper, (c) => {

@@ -13,7 +13,7 @@ type Setting = (key: string) => string;
 const idOf = (name: string): number =>
   [...name].reduce((id, letter) => (id * 31 + letter.charCodeAt(0)) % 900_000, 7) + 100_000;
 
-const decided = (name: string, isControl: boolean) => ({
+const decisionRecord = (name: string, isControl: boolean) => ({
   component: name,
   isControl,
   actionId: idOf(name),
@@ -38,7 +38,7 @@ function experienceAction(slot: string, outcome: Outcome, pageType: string, addr
   });
   return {
     actionType: 'monetate:action:OmnichannelJson',
-    ...decided(slot, outcome === 'control'),
+    ...decisionRecord(slot, outcome === 'control'),
     json: {
       app_actions: [...(outcome === 'second' ? [appAction('SomethingElse')] : []), appAction(slot)],
       ...(slot === 'showFiltersInPLP' && { showNewFilter: '1' }),
@@ -65,7 +65,7 @@ function proofActions(request: DecideRequest, setting: Setting) {
   return [
     {
       actionType: 'monetate:action:SocialProofDataV2',
-      ...decided('SocialProof', false),
+      ...decisionRecord('SocialProof', false),
       socialProofData: {
         proofType: PROOF_TYPES[how as keyof typeof PROOF_TYPES],
         lookbackMinutes: Number(minutes),
@@ -91,8 +91,8 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
   // True for questions about a basket, whose answer includes small additions.
   const isAboutBasket = place.isBroadleaf && pageView?.pageType === Pages.BASKET;
   const fillers = { variable: 'recommendation', value: RecommendationTypes.BASKET_FILLERS };
-  const asked = variables.filter(({ variable }) => isRailVariable(variable));
-  const rails = [...asked, ...(isAboutBasket && variableOf('recommendation') ? [fillers] : [])].flatMap(
+  const pageRails = variables.filter(({ variable }) => isRailVariable(variable));
+  const rails = [...pageRails, ...(isAboutBasket && variableOf('recommendation') ? [fillers] : [])].flatMap(
     ({ variable, value }) => {
       const isDepartment = variable.startsWith(DEPARTMENT_RAILS);
       const kind = isDepartment ? variable : String(value);
@@ -110,7 +110,7 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
       return [
         {
           actionType: 'monetate:action:OmnichannelRecommendation',
-          ...decided(kind, size === 'control'),
+          ...decisionRecord(kind, size === 'control'),
           items: products.slice(0, count).map((product, index) => recommendedItem(product, index, place)),
         },
       ];

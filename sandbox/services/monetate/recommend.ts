@@ -5,7 +5,7 @@ import { type DecideRequest, eventsOfType } from './decideRequest';
 import { DEPARTMENT_RAILS } from './switches';
 
 /** Products that a rail must be able to draw: a video first, no pictures, many colours, sold out, and others. */
-const varied = (): Product[] => [
+const variedProducts = (): Product[] => [
   special.videoFirst,
   special.badgesInEveryCorner,
   special.employeePrice,
@@ -64,7 +64,7 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
   const concept = conceptOf(request);
   const code = concepts[concept].prefix + department;
   if (!catalogue().categories.has(code)) return [];
-  const shown = eventsOfType(request, 'monetate:context:ProductThumbnailView')
+  const shownProducts = eventsOfType(request, 'monetate:context:ProductThumbnailView')
     .flatMap(({ products }) => products)
     .map(findProduct);
   const isSold = (product: Product) =>
@@ -72,14 +72,14 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
     product.countries.includes(country) &&
     !product.delivery.virtual &&
     !product.discontinued;
-  const own = productsIn(code).filter(isSold);
-  const popular = [...own].sort((one, other) => other.rating.count - one.rating.count);
-  const liked = [...own].sort((one, other) => other.rating.average - one.rating.average);
-  const wanted = kind.startsWith(DEPARTMENT_RAILS)
+  const departmentProducts = productsIn(code).filter(isSold);
+  const popular = [...departmentProducts].sort((one, other) => other.rating.count - one.rating.count);
+  const liked = [...departmentProducts].sort((one, other) => other.rating.average - one.rating.average);
+  const railProducts = kind.startsWith(DEPARTMENT_RAILS)
     ? popular
     : [...liked.filter((product) => !popular.slice(0, RAIL).includes(product)), ...liked];
-  const fresh = wanted.filter((product) => !shown.includes(product));
-  return [...new Set([...fresh, ...wanted])].slice(0, Math.max(fresh.length, RAIL));
+  const fresh = railProducts.filter((product) => !shownProducts.includes(product));
+  return [...new Set([...fresh, ...railProducts])].slice(0, Math.max(fresh.length, RAIL));
 }
 
 /**
@@ -91,8 +91,8 @@ const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS
 /** The nearest products first: those that share the most categories with the shopper's. */
 export function recommend(request: DecideRequest, rail: RailRequest): Product[] {
   const { kind, country, least = 0, most } = rail;
-  const own = forDepartment(request, rail);
-  if (own.length > 0) return own;
+  const departmentProducts = forDepartment(request, rail);
+  if (departmentProducts.length > 0) return departmentProducts;
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
@@ -113,14 +113,14 @@ export function recommend(request: DecideRequest, rail: RailRequest): Product[] 
     product.prices[country].now <= (most ?? Number.POSITIVE_INFINITY) &&
     (kind !== 'INTERNATIONAL_SHIPPING' || product.delivery.international);
 
-  const found = catalogue().products.filter(fits);
+  const candidates = catalogue().products.filter(fits);
   const turn = NEIGHBOURS.indexOf(kind);
-  const ranked = found.map((product, at) => {
+  const ranked = candidates.map((product, at) => {
     const shared = nearness(product);
     const isItsTurn = shared >= 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
     // Goods without anything in common never come before those that have something.
     return { product, rank: shared + (isItsTurn ? Math.min(shared + 0.5, 1.5) : 0) };
   });
   const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
-  return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
+  return [...new Set([...sorted.slice(0, 14), ...variedProducts().filter(fits), ...sorted])];
 }

@@ -40,36 +40,36 @@ const list = (value: unknown): string[] =>
   (Array.isArray(value) ? value : typeof value === 'string' ? value.split(',') : []).map(String);
 
 /** Marks the typed part of a text, as the service does. */
-function highlighted(text: string, query: string) {
+function highlight(text: string, query: string) {
   const typed = wordsOf(query);
   const isTyped = (word: string) =>
     typed.some((start) => wordsOf(word).some((form) => form.startsWith(start)));
   return { value: text.replace(/[\p{L}\p{N}]+/gu, (word) => (isTyped(word) ? `<em>${word}</em>` : word)) };
 }
 
-function projected(hit: Record<string, unknown>, wanted: unknown): Record<string, unknown> {
-  if (wanted === undefined || list(wanted).includes('*')) return hit;
-  const names = new Set([...list(wanted), 'objectID']);
+function pickAttributes(hit: Record<string, unknown>, attributes: unknown): Record<string, unknown> {
+  if (attributes === undefined || list(attributes).includes('*')) return hit;
+  const names = new Set([...list(attributes), 'objectID']);
   return Object.fromEntries(Object.entries(hit).filter(([name]) => names.has(name)));
 }
 
 function counts(matches: Entry[], { facets, maxValuesPerFacet = DEFAULT_VALUES }: Parameters) {
-  const asked = list(facets);
-  const isAll = asked.includes('*');
+  const facetNames = list(facets);
+  const isAll = facetNames.includes('*');
   const names = isAll
     ? [...new Set(matches.flatMap((entry) => [...Object.keys(entry.facets), ...Object.keys(entry.numbers)]))]
-    : asked;
+    : facetNames;
   const unlisted = ['objectID', 'skuList'];
   const values = names
     .filter((name) => !unlisted.includes(name))
     .map((name) => [name, countValues(matches, name).slice(0, Number(maxValuesPerFacet))] as const)
-    .filter(([, found]) => found.length > 0);
+    .filter(([, valueCounts]) => valueCounts.length > 0);
   const stats = names.flatMap((name) => {
-    const found = statsOf(matches, name);
-    return found ? [[name, found] as const] : [];
+    const numberStats = statsOf(matches, name);
+    return numberStats ? [[name, numberStats] as const] : [];
   });
   return {
-    facets: Object.fromEntries(values.map(([name, found]) => [name, Object.fromEntries(found)])),
+    facets: Object.fromEntries(values.map(([name, valueCounts]) => [name, Object.fromEntries(valueCounts)])),
     facets_stats: Object.fromEntries(stats),
   };
 }
@@ -80,7 +80,7 @@ interface Trial {
   variant: number;
 }
 
-interface Asked {
+interface IndexRequest {
   world: World;
   indexName: string;
   index: IndexName;
@@ -90,30 +90,30 @@ interface Asked {
   readNumeric?: (text: string) => Condition;
 }
 
-function page<Item>(items: Item[], { page: asked = 0, hitsPerPage = DEFAULT_HITS }: Parameters) {
-  const [number, size] = [Number(asked), Number(hitsPerPage)];
+function page<Item>(items: Item[], { page: pageNumber = 0, hitsPerPage = DEFAULT_HITS }: Parameters) {
+  const [number, size] = [Number(pageNumber), Number(hitsPerPage)];
   return {
-    shown: items.slice(number * size, (number + 1) * size),
+    pageItems: items.slice(number * size, (number + 1) * size),
     facts: { nbHits: items.length, page: number, hitsPerPage: size },
   };
 }
 
-function suggestions({ index, indexName, parameters }: Asked) {
+function suggestions({ index, indexName, parameters }: IndexRequest) {
   const { shop, country, language } = index;
   const query = String(parameters.query ?? '');
-  const { shown, facts } = page(suggest(shop, country, language, query), parameters);
-  const hits = shown.map((suggestion) => ({
+  const { pageItems, facts } = page(suggest(shop, country, language, query), parameters);
+  const hits = pageItems.map((suggestion) => ({
     objectID: suggestion.query,
     ...suggestion,
-    _highlightResult: { query: highlighted(suggestion.query, query) },
+    _highlightResult: { query: highlight(suggestion.query, query) },
   }));
   return { hits, ...facts, query, index: indexName };
 }
 
-function products(asked: Asked) {
-  const { world, index, indexName, parameters, address, trial, readNumeric = numericCondition } = asked;
+function products(request: IndexRequest) {
+  const { world, index, indexName, parameters, address, trial, readNumeric = numericCondition } = request;
   const query = String(parameters.query ?? '');
-  const found: Results = search({
+  const results: Results = search({
     ...index,
     world,
     text: query,
@@ -124,19 +124,19 @@ function products(asked: Asked) {
       ...conditions(parameters.tagFilters as FilterText[], tagCondition),
     ],
   });
-  const { shown, facts } = page(found.hits, parameters);
+  const { pageItems, facts } = page(results.hits, parameters);
   const names = list(parameters.attributesToHighlight);
-  const hits = shown.map((entry) => {
-    const hit = projected(hitOf(entry, address, inSecondForm(world)), parameters.attributesToRetrieve);
+  const hits = pageItems.map((entry) => {
+    const hit = pickAttributes(hitOf(entry, address, inSecondForm(world)), parameters.attributesToRetrieve);
     if (!names.includes('name')) return hit;
-    const inLanguage = (language: Language) => highlighted(entry.product.name[language], query);
+    const inLanguage = (language: Language) => highlight(entry.product.name[language], query);
     return { ...hit, _highlightResult: { name: { en: inLanguage('en'), ar: inLanguage('ar') } } };
   });
   const redirect = redirectOf(query);
   return {
     hits,
     ...facts,
-    ...counts(found.matches, parameters),
+    ...counts(results.matches, parameters),
     query,
     index: indexName,
     ...(parameters.clickAnalytics === true && { queryID: crypto.randomUUID().replaceAll('-', '') }),
@@ -146,5 +146,5 @@ function products(asked: Asked) {
   };
 }
 
-export const answer = (asked: Asked) =>
-  asked.index.kind === 'suggestions' ? suggestions(asked) : products(asked);
+export const answer = (request: IndexRequest) =>
+  request.index.kind === 'suggestions' ? suggestions(request) : products(request);

@@ -7,7 +7,7 @@ import { readIndexName } from './indexNames';
 import { picturesOf } from './pictureAddress';
 import { delayOf, trialWords } from './rules';
 
-interface Asked {
+interface MapperRequest {
   requests?: { indexName: string; params?: string }[];
   header?: { url?: string };
   /** Puts sponsored products first. */
@@ -42,7 +42,7 @@ const departmentsOnly = (facets: Record<string, Record<string, number>>) =>
 
 /** Takes queries for the other index, and answers in its form, with the category's record added. */
 export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
-  const { requests = [], header, queryFcc } = await c.req.json<Asked>();
+  const { requests = [], header, queryFcc } = await c.req.json<MapperRequest>();
   const address = picturesOf(c.req.url);
   const queries = requests.map(({ indexName, params = '' }) => ({
     indexName,

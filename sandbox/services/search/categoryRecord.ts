@@ -6,9 +6,9 @@ import { bannerName } from '../../pictures/pictureName';
 import type { Stage } from '../../pictures/scenes/stages';
 import type { PictureAddress } from './hits';
 
-const wayTo = (category: Category): Category[] => {
+const pathTo = (category: Category): Category[] => {
   const parent = category.parent ? catalogue().categories.get(category.parent) : undefined;
-  return [...(parent ? wayTo(parent) : []), category];
+  return [...(parent ? pathTo(parent) : []), category];
 };
 
 /** Facets that merchandisers lift into a listing's header; nine is "not now". */
@@ -48,7 +48,7 @@ const sellers = (address: PictureAddress) =>
 export function categoryRecord(code: string, address: PictureAddress): Record<string, unknown> | undefined {
   const category = catalogue().categories.get(code);
   if (!category || category.withoutRecord) return undefined;
-  const way = wayTo(category);
+  const way = pathTo(category);
   return {
     objectID: category.code,
     name: category.name,

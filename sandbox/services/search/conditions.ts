@@ -8,7 +8,7 @@ export type FilterText = string | string[];
 /** A filter that the engine can't read. */
 export class BadFilter extends Error {}
 
-const listed = (value: unknown): FilterText[] => {
+const readFilters = (value: unknown): FilterText[] => {
   // Nested lists may come as their JSON text.
   const list = typeof value === 'string' && /^\s*\[/.test(value) ? JSON.parse(value) : value;
   return [list ?? []].flat(1).filter((item) => item !== '' && item?.length !== 0);
@@ -16,7 +16,7 @@ const listed = (value: unknown): FilterText[] => {
 
 /** Reads conditions. All entries of a list must apply, but only one of a list inside it. */
 export function conditions(value: unknown, read: (text: string) => Condition): Condition[] {
-  return listed(value).map((item) => {
+  return readFilters(value).map((item) => {
     const alternatives = [item].flat().map(read);
     return (entry) => alternatives.some((holds) => holds(entry));
   });
@@ -27,8 +27,8 @@ export function facetCondition(text: string): Condition {
   const at = text.indexOf(':');
   if (at < 1) throw new BadFilter(`facetFilters: "${text}" has no attribute`);
   const [attribute, value] = [text.slice(0, at), text.slice(at + 1).replace(/^["'](.*)["']$/, '$1')];
-  const has = (entry: Entry, wanted: string) =>
-    (entry.facets[attribute] ?? [String(entry.numbers[attribute])]).includes(wanted);
+  const has = (entry: Entry, facetValue: string) =>
+    (entry.facets[attribute] ?? [String(entry.numbers[attribute])]).includes(facetValue);
   return value.startsWith('-') ? (entry) => !has(entry, value.slice(1)) : (entry) => has(entry, value);
 }
 

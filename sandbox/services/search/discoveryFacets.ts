@@ -30,7 +30,8 @@ const fields: Record<string, string> = {
 };
 const names = [...textFacets, ...Object.entries(fields)];
 
-const attributeCalled = (name: string): string | undefined => names.find(([own]) => own === name)?.[1];
+const attributeCalled = (name: string): string | undefined =>
+  names.find(([facetName]) => facetName === name)?.[1];
 
 const numberFields: Record<string, string> = {
   price: 'wasPrice',
@@ -43,7 +44,7 @@ const numberFields: Record<string, string> = {
   sizeRank: 'sizeRank',
 };
 
-const bound = (text: string, open: number) => (text === '*' ? open : Number(text));
+const readBound = (text: string, open: number) => (text === '*' ? open : Number(text));
 
 /** Meaning of a filter on a field. */
 export const fieldCondition =
@@ -52,7 +53,7 @@ export const fieldCondition =
     if (to !== undefined) {
       const attribute = numberFields[name];
       if (!attribute) throw new BadFilter(`${name} is not a number`);
-      const [low, high] = [bound(value, -Infinity), bound(to, Infinity)];
+      const [low, high] = [readBound(value, -Infinity), readBound(to, Infinity)];
       return ({ numbers }) => numbers[attribute] >= low && numbers[attribute] <= high;
     }
     if (name === 'category' || name === 'allCategories')
@@ -109,7 +110,7 @@ const rangeFacets: Record<string, (matches: Entry[]) => object> = {
   }),
 };
 
-interface Asked {
+interface FacetRequest {
   language: Language;
   /** Prefix of the counted categories. */
   prefix: string;
@@ -125,18 +126,18 @@ interface Asked {
 /** Attributes that a filter uses. */
 export const filteredAttributes = (filter: string): string[] =>
   names.flatMap(([name, attribute]) =>
-    new RegExp(`(^|[\\s(])"?${escaped(name)}"?:`).test(filter) ? [attribute] : [],
+    new RegExp(`(^|[\\s(])"?${escapeRegExp(name)}"?:`).test(filter) ? [attribute] : [],
   );
 
-const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escapeRegExp = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** The other values of a facet stay on offer when one has been chosen; all sizes are one choice. */
-export function discoveryFacets(matches: Entry[], asked: Asked) {
-  const { language, prefix, filtered, without } = asked;
-  const price = asked.stats.includes('sale_price') ? statsOf(matches, 'price') : undefined;
+export function discoveryFacets(matches: Entry[], request: FacetRequest) {
+  const { language, prefix, filtered, without } = request;
+  const price = request.stats.includes('sale_price') ? statsOf(matches, 'price') : undefined;
   const offeredFor = (attribute: string): Entry[] => {
-    const own = sizeFacets.includes(attribute) ? sizeFacets : [attribute];
-    return own.some((each) => filtered.includes(each)) ? without(own) : matches;
+    const attributes = sizeFacets.includes(attribute) ? sizeFacets : [attribute];
+    return attributes.some((each) => filtered.includes(each)) ? without(attributes) : matches;
   };
   return [
     { name: 'categoryFacetValue', type: 'text', value: categories(matches, language, prefix) },
@@ -151,6 +152,6 @@ export function discoveryFacets(matches: Entry[], asked: Asked) {
     ...(price
       ? [{ name: 'sale_price', type: 'number_stats', value: { start: price.min, end: price.max } }]
       : []),
-    ...asked.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
+    ...request.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
   ];
 }

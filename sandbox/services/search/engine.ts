@@ -56,17 +56,17 @@ function indexOf(entries: Entry[]): TextIndex {
 const namesMade = (written: string): boolean =>
   written.includes(specialCategory.fiveThousand) || (written.match(/\d+/g) ?? []).some(isMadeCode);
 
-export function search(asked: Search): Results {
-  const { world, shop, country, text = '', conditions, order = 'relevance', written = '' } = asked;
+export function search(request: Search): Results {
+  const { world, shop, country, text = '', conditions, order = 'relevance', written = '' } = request;
   const entries = namesMade(written) ? allEntriesOf(shop, country) : entriesOf(shop, country);
-  const wanted = text.trim() === '*' ? '' : text.trim();
-  const found = wanted ? indexOf(entries).find(wanted) : undefined;
+  const searchText = text.trim() === '*' ? '' : text.trim();
+  const textResult = searchText ? indexOf(entries).find(searchText) : undefined;
   const scores = new Map<Entry, number>();
-  const matches = entries.flatMap((known) => {
-    if (found && !found.scores.has(known)) return [];
-    const entry = presentEntry(world, known);
+  const matches = entries.flatMap((indexedEntry) => {
+    if (textResult && !textResult.scores.has(indexedEntry)) return [];
+    const entry = presentEntry(world, indexedEntry);
     if (!conditions.every((holds) => holds(entry))) return [];
-    scores.set(entry, found?.scores.get(known) ?? 0);
+    scores.set(entry, textResult?.scores.get(indexedEntry) ?? 0);
     return [entry];
   });
 
@@ -75,8 +75,8 @@ export function search(asked: Search): Results {
   const isNamed = written.includes('objectID:');
   for (const entry of matches) {
     const key = isNamed ? entry.colour.id : entry.product.id;
-    const known = best.get(key);
-    if (!known || scoreOf(entry) > scoreOf(known)) best.set(key, entry);
+    const bestEntry = best.get(key);
+    if (!bestEntry || scoreOf(entry) > scoreOf(bestEntry)) best.set(key, entry);
   }
   const rank = order === 'relevance' ? (entry: Entry) => -scoreOf(entry) : ranks[order];
   const hits = [...best.values()].sort(
@@ -85,7 +85,7 @@ export function search(asked: Search): Results {
       b.product.rating.count - a.product.rating.count ||
       a.product.id.localeCompare(b.product.id),
   );
-  return { hits, matches, corrected: found?.corrected ?? '' };
+  return { hits, matches, corrected: textResult?.corrected ?? '' };
 }
 
 /** Number of products for each value of an attribute, the highest first. */

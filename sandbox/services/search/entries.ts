@@ -80,13 +80,13 @@ function sizeFacets(skus: Sku[], { isThere }: Stock): Record<string, string[]> {
   const sizes = skus.filter(isThere).flatMap(({ size }) => (size ? [size] : []));
   const facets: Record<string, string[]> = {};
   for (const attribute of new Set(Object.values(sizeAttributes))) {
-    const own = sizes.filter(({ system }) => sizeAttributes[system] === attribute);
-    if (own.length)
+    const attributeSizes = sizes.filter(({ system }) => sizeAttributes[system] === attribute);
+    if (attributeSizes.length)
       Object.assign(
         facets,
         inBoth(
           attribute,
-          own.map(({ label }) => label),
+          attributeSizes.map(({ label }) => label),
         ),
       );
   }
@@ -108,7 +108,7 @@ function entryOf(
   const stock = colour.skus.filter(present.isThere).length;
   const isSold = stock > 0 && !discontinued;
   const categories = shelves.flatMap((code) => catalogue().categories.get(code) ?? []);
-  const shown = badges.filter(({ visible }) => visible);
+  const visibleBadges = badges.filter(({ visible }) => visible);
   return {
     product,
     colour,
@@ -136,7 +136,7 @@ function entryOf(
       ...inBoth('ageGroup', product.age ? [product.age] : []),
       ...inBoth(
         'badge.title',
-        shown.map(({ title }) => title),
+        visibleBadges.map(({ title }) => title),
       ),
       'badge.invisible': ['BUYITAGAIN', ...badges.filter(({ visible }) => !visible).map(({ code }) => code)],
       ...inBoth(

@@ -20,9 +20,9 @@ function tokensOf(expression: string): Token[] {
   TOKEN.lastIndex = 0;
   while (TOKEN.lastIndex < expression.trimEnd().length) {
     const at = TOKEN.lastIndex;
-    const found = TOKEN.exec(expression);
-    if (!found) throw new BadFilter(`Cannot read the filter at "${expression.slice(at)}"`);
-    const [, quoted, from, to, sign, word] = found;
+    const match = TOKEN.exec(expression);
+    if (!match) throw new BadFilter(`Cannot read the filter at "${expression.slice(at)}"`);
+    const [, quoted, from, to, sign, word] = match;
     if (from !== undefined) tokens.push({ range: [from, to] });
     else if (word === 'OR' || word === 'AND') tokens.push({ sign: word });
     else if (sign) tokens.push({ sign });
@@ -49,7 +49,7 @@ export function readExpression(expression: string, field: Field): Condition {
     at += 1;
   };
 
-  const joined = (read: () => Condition): Condition => {
+  const readJoined = (read: () => Condition): Condition => {
     let condition = read();
     while (isNext('OR') || isNext('AND')) {
       const join = isNext('OR') ? either : both;
@@ -59,10 +59,10 @@ export function readExpression(expression: string, field: Field): Condition {
     return condition;
   };
 
-  const value = (name: string): Condition => {
+  const readValue = (name: string): Condition => {
     if (isNext('(')) {
       take('(');
-      const condition = joined(() => value(name));
+      const condition = readJoined(() => readValue(name));
       take(')');
       return condition;
     }
@@ -76,10 +76,10 @@ export function readExpression(expression: string, field: Field): Condition {
   const isValueNext = () =>
     isNext('OR') && tokens[at + 1]?.text !== undefined && tokens[at + 2]?.sign !== ':';
 
-  const comparison = (): Condition => {
+  const readComparison = (): Condition => {
     if (isNext('(')) {
       take('(');
-      const condition = joined(comparison);
+      const condition = readJoined(readComparison);
       take(')');
       return condition;
     }
@@ -89,15 +89,15 @@ export function readExpression(expression: string, field: Field): Condition {
     if (words.length === 0) throw new BadFilter(`A field's name is missing in ${expression}`);
     const name = words.join(' ');
     take(':');
-    let condition = value(name);
+    let condition = readValue(name);
     while (isValueNext()) {
       take('OR');
-      condition = either(condition, value(name));
+      condition = either(condition, readValue(name));
     }
     return condition;
   };
 
-  const condition = joined(comparison);
+  const condition = readJoined(readComparison);
   if (at < tokens.length) throw new BadFilter(`Too much in ${expression}`);
   return condition;
 }

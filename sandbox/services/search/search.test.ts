@@ -179,9 +179,9 @@ test('a product that was sold out is out of stock in the search too, until the w
 });
 
 test('colours that a filter names by id are all found, even those of one product', async () => {
-  const wanted = special.fourColours.colours.slice(0, 2).map(({ id }) => id);
-  const { hits } = await search({ facetFilters: [wanted.map((id) => `objectID:${id}`)] });
-  expect(hits.map(({ objectID }) => objectID).sort()).toEqual(wanted.sort());
+  const colourIds = special.fourColours.colours.slice(0, 2).map(({ id }) => id);
+  const { hits } = await search({ facetFilters: [colourIds.map((id) => `objectID:${id}`)] });
+  expect(hits.map(({ objectID }) => objectID).sort()).toEqual(colourIds.sort());
 });
 
 test('a filter by the name of a basket’s offer finds more products for it', async () => {

@@ -10,7 +10,7 @@ export interface Suggestion {
   popularity: number;
 }
 
-const built = new Map<string, Suggestion[]>();
+const suggestionCache = new Map<string, Suggestion[]>();
 
 function build(shop: ConceptCode, country: CountryCode, language: Language): Suggestion[] {
   const popularity = new Map<string, number>();
@@ -39,11 +39,11 @@ export function suggest(
   text: string,
 ): Suggestion[] {
   const key = `${shop}/${country}/${language}`;
-  const known = built.get(key) ?? build(shop, country, language);
-  built.set(key, known);
+  const suggestions = suggestionCache.get(key) ?? build(shop, country, language);
+  suggestionCache.set(key, suggestions);
   const typed = wordsOf(text).map(beginningsOf);
   if (typed.length === 0) return [];
-  return known.filter(({ query }) => {
+  return suggestions.filter(({ query }) => {
     const words = wordsOf(query);
     return typed.every((starts) => words.some((word) => starts.some((start) => word.startsWith(start))));
   });

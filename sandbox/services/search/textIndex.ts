@@ -5,7 +5,7 @@ import type { Entry } from './entries';
 import { beginningsOf, distance, slipsAllowed, wordsOf } from './words';
 
 /** Result for a text: the rank of each entry, and the corrected text. */
-export interface Found {
+export interface TextResult {
   scores: Map<Entry, number>;
   corrected: string;
 }
@@ -51,7 +51,7 @@ export class TextIndex {
     }
   }
 
-  find(text: string): Found {
+  find(text: string): TextResult {
     const number = text.trim();
     // A number that nearly fits means another article.
     if (isNumber(number)) {
@@ -59,8 +59,8 @@ export class TextIndex {
       return { scores: new Map(entries.map((entry) => [entry, 1])), corrected: number };
     }
     const words = wordsOf(text);
-    const meant = words.map((word) => this.meaningOf(word));
-    const [first = new Map<Entry, number>(), ...others] = meant.map(({ entries }) => entries);
+    const meanings = words.map((word) => this.meaningOf(word));
+    const [first = new Map<Entry, number>(), ...others] = meanings.map(({ entries }) => entries);
     const scores = new Map<Entry, number>();
     for (const [entry, score] of first) {
       if (others.every((entries) => entries.has(entry)))
@@ -69,7 +69,7 @@ export class TextIndex {
           others.reduce((sum, entries) => sum + entries.get(entry)!, score),
         );
     }
-    return { scores, corrected: meant.map(({ word }) => word).join(' ') };
+    return { scores, corrected: meanings.map(({ word }) => word).join(' ') };
   }
 
   private add(word: string, entry: Entry, weight: number): void {
@@ -79,17 +79,17 @@ export class TextIndex {
 
   private meaningOf(word: string): { word: string; entries: Places } {
     const beginnings = beginningsOf(word);
-    const beginning = this.gather((known) => beginnings.some((start) => known.startsWith(start)), word);
+    const beginning = this.gather((term) => beginnings.some((start) => term.startsWith(start)), word);
     if (beginning.size > 0) return { word, entries: beginning };
     const allowed = slipsAllowed(word);
     const near = [...this.places.keys()]
-      .map((known) => ({ known, slips: distance(word, known, allowed) }))
+      .map((term) => ({ term, slips: distance(word, term, allowed) }))
       .filter(({ slips }) => slips <= allowed)
-      .sort((a, b) => a.slips - b.slips || this.places.get(b.known)!.size - this.places.get(a.known)!.size);
+      .sort((a, b) => a.slips - b.slips || this.places.get(b.term)!.size - this.places.get(a.term)!.size);
     if (near.length === 0) return { word, entries: new Map() };
-    const { known, slips } = near[0];
-    const alike = new Set(near.filter((other) => other.slips === slips).map((other) => other.known));
-    return { word: known, entries: this.gather((other) => alike.has(other), known) };
+    const { term, slips } = near[0];
+    const alike = new Set(near.filter((other) => other.slips === slips).map((other) => other.term));
+    return { word: term, entries: this.gather((other) => alike.has(other), term) };
   }
 
   /** Whole words count more than beginnings. */

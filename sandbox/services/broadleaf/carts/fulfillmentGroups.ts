@@ -86,27 +86,30 @@ function courierGroups({ lines, charge, paidBy }: Shipment): Group[] {
     byVendor.set(code, [...(byVendor.get(code) ?? []), line]);
   }
   return [...byVendor]
-    .filter(([, own]) => own.length > 0)
-    .map(([code, own], at) => ({
+    .filter(([, vendorLines]) => vendorLines.length > 0)
+    .map(([code, vendorLines], at) => ({
       type: code ? `DROPSHIP-${code}` : 'SHIP',
       option: 'Standard',
-      lines: own,
+      lines: vendorLines,
       ...(at === 0 ? { charge, paidBy } : { charge: 0 }),
     }));
 }
 
 function groupsOf(cart: Cart, shipment: Shipment): Group[] {
   const { by, lines, charge, paidBy } = shipment;
-  const one = (type: string, option: string): Group[] => [{ type, option, lines, charge, paidBy }];
+  const oneGroup = (type: string, option: string): Group[] => [{ type, option, lines, charge, paidBy }];
   switch (by) {
     case 'courier':
       return courierGroups(shipment);
     case 'fleet':
-      return one('CONCEPT_DELIVERY', `Concept Delivery ${cart.slot?.isExpress ? 'Express' : 'Standard'}`);
+      return oneGroup(
+        'CONCEPT_DELIVERY',
+        `Concept Delivery ${cart.slot?.isExpress ? 'Express' : 'Standard'}`,
+      );
     case 'pickUp':
-      return cart.mode === 'point' ? one('SHIP', 'Collection Point') : one('PICKUP', 'Pick Up');
+      return cart.mode === 'point' ? oneGroup('SHIP', 'Collection Point') : oneGroup('PICKUP', 'Pick Up');
     case 'virtual':
-      return one('VIRTUAL', 'Virtual');
+      return oneGroup('VIRTUAL', 'Virtual');
   }
 }
 

@@ -74,11 +74,11 @@ const areaCodeOf = ({ additionalAttributes, postalCode }: AddressRequest): strin
   [additionalAttributes?.areaCode, postalCode].find((code) => findArea(code ?? '')) ?? '';
 
 function readAddress(request: AddressRequest, area: string, account?: Account): SavedAddress {
-  const known = account?.addresses.find(({ id }) => id === request.id);
+  const savedAddress = account?.addresses.find(({ id }) => id === request.id);
   check(request.addressLine1, 'address.address-line1.required');
   const place = findArea(area);
   return {
-    id: known?.id ?? '',
+    id: savedAddress?.id ?? '',
     type: request.addressType || 'Home',
     area,
     region: place?.region ?? '',
@@ -91,7 +91,7 @@ function readAddress(request: AddressRequest, area: string, account?: Account): 
     latitude: Number(request.latitude) || place?.latitude || 0,
     longitude: Number(request.longitude) || place?.longitude || 0,
     storeCode: place?.storeCode ?? '',
-    isDefault: known?.isDefault ?? false,
+    isDefault: savedAddress?.isDefault ?? false,
     fullName: request.fullName,
     phone: request.phonePrimary?.phoneNumber,
   };
@@ -99,8 +99,8 @@ function readAddress(request: AddressRequest, area: string, account?: Account): 
 
 const isLarge = ({ lines }: Cart): boolean =>
   lines.some(({ sku }) => {
-    const found = find(sku);
-    return found && carrierOf(found) === 'fleet';
+    const article = find(sku);
+    return article && carrierOf(article) === 'fleet';
   });
 
 function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {

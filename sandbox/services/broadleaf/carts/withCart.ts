@@ -13,10 +13,10 @@ import { refuse } from '../refuse';
 import { cartRecord } from './cartRecord';
 import { withPayment } from './withPayment';
 
-export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
+export function recordOf(c: Context<SandboxEnv>, cart: Cart, bodyContext?: PriceContext) {
   const account = shopperOf(c);
   const priced = pricedFor(c.var.world, cart);
-  const { language } = priceContextOf(c, told);
+  const { language } = priceContextOf(c, bodyContext);
   const place = {
     language,
     address: picturesOf(c.req.url),
@@ -28,9 +28,9 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext
 export const answer = (
   c: Context<SandboxEnv>,
   cart: Cart,
-  told?: PriceContext,
+  bodyContext?: PriceContext,
   status: 200 | 201 = 200,
-): Response => c.json(recordOf(c, cart, told), status);
+): Response => c.json(recordOf(c, cart, bodyContext), status);
 
 export const missing = (c: Context<SandboxEnv>) =>
   inSecondForm(c.var.world)

@@ -12,7 +12,7 @@ import { secondForm } from './secondForm';
 export function withPayment(
   world: World,
   cart: Cart,
-  told: ReturnType<typeof cartRecord>,
+  basicRecord: ReturnType<typeof cartRecord>,
   language: Language,
   account?: Account,
 ) {
@@ -22,7 +22,7 @@ export function withPayment(
     language,
     account,
   );
-  const record = inSecondForm(world) ? secondForm(cart, told) : told;
+  const record = inSecondForm(world) ? secondForm(cart, basicRecord) : basicRecord;
   const isOnHold = findOrder(world, cart.order)?.payments.some(({ state }) => state === 'on hold');
   return {
     ...record,

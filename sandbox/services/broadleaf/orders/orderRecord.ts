@@ -117,7 +117,7 @@ export function orderRecord({ world, language, url }: Place, order: Order) {
     amount: String(amount),
     cardNumber,
   }));
-  const sent = fulfilments(order, {
+  const orderFulfilments = fulfilments(order, {
     language,
     url,
     lines: priced.lines,
@@ -132,8 +132,8 @@ export function orderRecord({ world, language, url }: Place, order: Order) {
     [isSecond ? 'paymentInfo' : 'payments']: paid,
     orderItems: cartItems.map((item) => orderItem(item, isSecond)),
     orderFulfilments: isSecond
-      ? sent.map(({ id: fulfillmentID, ...one }) => ({ fulfillmentID, ...one }))
-      : sent,
+      ? orderFulfilments.map(({ id: fulfillmentID, ...one }) => ({ fulfillmentID, ...one }))
+      : orderFulfilments,
     loyaltyPoints: base + bonus,
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: !parcels.every(isGone) && payments.some(({ state }) => state === 'awaits code'),

@@ -122,6 +122,6 @@ export function placeAnswer(
 
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
   if (order) return { success: true, cart: orderedCart(place, cart, order) };
-  const known = attempt.reason && PROBLEMS[attempt.reason];
-  return refused(known ?? DECLINED[attempt.state === 'cancelled' ? 'cancelled' : 'not verified']);
+  const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
+  return refused(knownProblem ?? DECLINED[attempt.state === 'cancelled' ? 'cancelled' : 'not verified']);
 }

@@ -22,14 +22,14 @@ const sumOf = ({ payments, country }: Order): number =>
 /** An order as a list shows it: in short, or as a whole with its parcels. */
 export function historyRecord(place: Place, order: Order) {
   const cart = cartOfOrder(place.world, order);
-  const whole = { ...orderRecord(place, cart, order), code: cart.code };
-  const { code, clickCollect, statusDisplay } = whole;
-  const entries = singleLines(whole.entries);
-  const inShort = {
+  const fullOrder = { ...orderRecord(place, cart, order), code: cart.code };
+  const { code, clickCollect, statusDisplay } = fullOrder;
+  const entries = singleLines(fullOrder.entries);
+  const shortOrder = {
     code,
     clickCollect,
     statusDisplay,
-    estimatedDeliveryDate: whole.consignments[0]?.estimatedDeliveryDate,
+    estimatedDeliveryDate: fullOrder.consignments[0]?.estimatedDeliveryDate,
     entries: entries.map(({ product, ...line }) => ({
       ...pick(line, 'quantity', 'status', 'estimatedDelivery', 'totalPrice'),
       product: pick(product, 'code', 'name', 'url', 'images'),
@@ -37,12 +37,12 @@ export function historyRecord(place: Place, order: Order) {
   };
   return {
     code: order.number,
-    placed: whole.created,
-    status: whole.progressStatus,
+    placed: fullOrder.created,
+    status: fullOrder.progressStatus,
     statusDisplay,
     total: priceIn(order.country)(sumOf(order)),
     galleryImageUrls: entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
     // Its code is that of the cart, or the order's own.
-    orderData: inSecondForm(place.world) ? { ...whole, code: order.number } : inShort,
+    orderData: inSecondForm(place.world) ? { ...fullOrder, code: order.number } : shortOrder,
   };
 }

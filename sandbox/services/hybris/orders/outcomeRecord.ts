@@ -4,14 +4,14 @@ import type { World } from '../../../world';
 
 /** Runs an action, and says in the answer itself whether it was refused. */
 export function outcomeRecord(world: World, act: () => void) {
-  const tell = (isDone: boolean) => ({
+  const statusRecord = (isDone: boolean) => ({
     status: inSecondForm(world) ? isDone : isDone ? 'SUCCESS' : 'FAILURE',
   });
   try {
     act();
-    return tell(true);
+    return statusRecord(true);
   } catch (error) {
-    if (error instanceof Refusal) return tell(false);
+    if (error instanceof Refusal) return statusRecord(false);
     throw error;
   }
 }

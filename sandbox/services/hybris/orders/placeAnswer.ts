@@ -64,7 +64,7 @@ function lineRecord(
 type LineRecord = ReturnType<typeof lineRecord>;
 
 /** Articles of one offer share a line, and are cancelled and returned together. */
-function joinedLines(lines: LineRecord[], { country }: Cart) {
+function joinOfferLines(lines: LineRecord[], { country }: Cart) {
   const groups = new Map<unknown, LineRecord[]>();
   for (const line of lines) {
     const key = line.promotionApplied ? line.productPromoMsg : line;
@@ -86,7 +86,7 @@ function joinedLines(lines: LineRecord[], { country }: Cart) {
   );
 }
 
-type OrderedLine = ReturnType<typeof joinedLines>[number];
+type OrderedLine = ReturnType<typeof joinOfferLines>[number];
 
 /** Lines with a single article each. */
 export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
@@ -106,7 +106,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
   const ordered = cartRecord(cart, pricedFor(world, cart), place);
   const lines = ordered.entries.map((line) => lineRecord(line, order));
   return {
-    entries: joinedLines(lines, cart),
+    entries: joinOfferLines(lines, cart),
     collectionPoint: collectionPointOf(cart, place),
     ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo', 'hasPromotionApplied'),
     ...pick(ordered, 'deliveryCost', 'deliveryMode'),
@@ -143,7 +143,7 @@ export function problemOf(error: unknown) {
   return code ? problem(code, sku ? [articleCode(sku)] : []) : undefined;
 }
 
-const placed = (place: Place, cart: Cart, order: Order) => ({
+const placedOrder = (place: Place, cart: Cart, order: Order) => ({
   order: {
     ...orderRecord(place, cart, order),
     // A new order may have no parcels yet.
@@ -176,7 +176,7 @@ export function placeAnswer(
 ) {
   switch (outcome.kind) {
     case 'placed':
-      return placed(place, cart, outcome.order);
+      return placedOrder(place, cart, outcome.order);
     case 'on hold':
       return { order: orderRecord(place, cart, outcome.order), ...problem('checkout.payment.pending.issue') };
     case 'declined':
@@ -199,8 +199,8 @@ export function placeAnswer(
 
 /** The answer to an order once a payment on another page has ended. */
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
-  if (order) return placed(place, cart, order);
-  const known = attempt.reason && PROBLEMS[attempt.reason];
-  if (known) return problem(known);
+  if (order) return placedOrder(place, cart, order);
+  const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
+  if (knownProblem) return problem(knownProblem);
   return problem(attempt.state === 'cancelled' ? DECLINED.cancelled : DECLINED['not verified']);
 }
