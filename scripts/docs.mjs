@@ -18,7 +18,7 @@ function renew(page, change) {
 }
 
 /** The file without imports and the parts that only the app uses. */
-const shown = (file) =>
+const publicPart = (file) =>
   read(file)
     .replace(/^import [\s\S]*?;\n/gm, '')
     .replace(
@@ -28,7 +28,9 @@ const shown = (file) =>
     .trim();
 
 const BLOCK = /```ts (\S+)\n[\s\S]*?```/g;
-renew('docs/host.md', (text) => text.replace(BLOCK, (_, file) => `\`\`\`ts ${file}\n${shown(file)}\n\`\`\``));
+renew('docs/host.md', (text) =>
+  text.replace(BLOCK, (_, file) => `\`\`\`ts ${file}\n${publicPart(file)}\n\`\`\``),
+);
 
 const sources = readdirSync(join(project, 'src'), { recursive: true }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\.|^testing/.test(file),

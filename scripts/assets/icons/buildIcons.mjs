@@ -35,9 +35,9 @@ function onGrid(name, drawing) {
 
 function withCodes() {
   let next = FIRST_FREE_CODE;
-  const taken = new Set(Object.values(fixedCodes));
+  const usedCodes = new Set(Object.values(fixedCodes));
   const free = () => {
-    while (taken.has(next)) next++;
+    while (usedCodes.has(next)) next++;
     return next++;
   };
   return Object.entries(glyphs).map(([name, drawing]) => ({
