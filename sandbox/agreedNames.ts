@@ -25,13 +25,13 @@ interface Name {
 type Names = ReadonlyMap<string, Name>;
 
 const records = new Set(contracts.flatMap((contract) => Object.keys(contract.records ?? {})));
-const known = new Map<string, Names>();
+const namesByPlace = new Map<string, Names>();
 
 /** The names in a call's answer or in a record. */
 function namesIn(contract: Contract, place: string, text = ''): Names {
   const key = `${contract.title} ${place}`;
-  const names = known.get(key) ?? readNames(contract, place, readFields(text, records));
-  known.set(key, names);
+  const names = namesByPlace.get(key) ?? readNames(contract, place, readFields(text, records));
+  namesByPlace.set(key, names);
   return names;
 }
 
@@ -56,19 +56,19 @@ function readNames(contract: Contract, place: string, fields: Field[]): Names {
     if (field.isOther) groups.at(-1)?.push(field);
     else groups.push([field]);
   }
-  const found = new Map<string, Name>();
+  const byName = new Map<string, Name>();
   for (const sameThing of groups) {
-    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) found.set(name, facts);
+    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) byName.set(name, facts);
     else {
       for (const field of sameThing) {
         const form = field.fields.length + field.records.length > 0 ? field : (sameThing.at(-1) ?? field);
         const agreedName = isAgreed(field) ? field.name : sameThing.find(isAgreed)?.name;
         let within: Names | undefined;
-        found.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
+        byName.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
       }
     }
   }
-  return found;
+  return byName;
 }
 
 const escaped = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
@@ -92,10 +92,10 @@ const calls = contracts.flatMap((contract) =>
 );
 
 function answerNames(service: string, method: string, path: string): Names | undefined {
-  const [found] = calls
+  const [bestMatch] = calls
     .filter((call) => call.service === service && call.method === method && call.pattern.test(path))
     .sort((one, other) => other.exactness - one.exactness);
-  if (found) return found.names();
+  if (bestMatch) return bestMatch.names();
   // Some calls are answered in either version, and the Broadleaf host forwards those for Hybris.
   if (path.includes('/v3/')) return answerNames(service, method, path.replace('/v3/', '/v2/'));
   return service === 'broadleaf' ? answerNames('commerce', method, path) : undefined;
@@ -109,9 +109,9 @@ function renamed(value: unknown, names: Names): unknown {
   if (typeof value !== 'object' || value === null) return value;
   const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
   return Object.fromEntries(
-    Object.entries(value).map(([key, held]) => {
+    Object.entries(value).map(([key, field]) => {
       const name = names.get(key) ?? anyKey;
-      return [nameOf(key, names), name ? renamed(held, name.within()) : held];
+      return [nameOf(key, names), name ? renamed(field, name.within()) : field];
     }),
   );
 }

@@ -1,7 +1,7 @@
 const nulled = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.length ? [null, ...value.map(nulled)] : null;
   if (typeof value !== 'object' || value === null) return value === '' ? null : value;
-  const entries = Object.entries(value).map(([key, held]) => [key, nulled(held)]);
+  const entries = Object.entries(value).map(([key, field]) => [key, nulled(field)]);
   return entries.length ? Object.fromEntries(entries) : null;
 };
 

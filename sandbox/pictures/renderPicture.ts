@@ -50,12 +50,12 @@ const within = (length: number) =>
 
 /** The drawing as SVG text. */
 export function pictureSvg(picture: Picture | string, { width, height }: Size): string {
-  const known = typeof picture === 'string' ? parsePictureName(picture) : picture;
-  if (!known) throw new Error(`No picture is called "${picture}"`);
+  const parsed = typeof picture === 'string' ? parsePictureName(picture) : picture;
+  if (!parsed) throw new Error(`No picture is called "${picture}"`);
   const [w, h] = [within(width), within(height)];
-  const composed = known.type === 'product' ? Math.min(h, Math.round(w * frameOf(known.shape))) : h;
+  const composed = parsed.type === 'product' ? Math.min(h, Math.round(w * frameOf(parsed.shape))) : h;
   const sheet = new Sheet(w, composed, (h - composed) / 2);
-  return sheet.svg(body(sheet, known, w, composed));
+  return sheet.svg(body(sheet, parsed, w, composed));
 }
 
 interface Drawn {
@@ -88,11 +88,11 @@ async function draw(picture: Picture | string, size: Size): Promise<Buffer> {
  */
 export function renderPicture(picture: Picture | string, size: Size): Promise<Buffer> {
   const key = `${typeof picture === 'string' ? picture : JSON.stringify(picture)}@${size.width}x${size.height}`;
-  const known = drawn.get(key);
-  if (known) {
+  const cached = drawn.get(key);
+  if (cached) {
     drawn.delete(key);
-    drawn.set(key, known);
-    return known.png;
+    drawn.set(key, cached);
+    return cached.png;
   }
   const entry: Drawn = { png: draw(picture, size), bytes: 0 };
   drawn.set(key, entry);
