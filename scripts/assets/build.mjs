@@ -8,13 +8,13 @@ import { buildPictures } from './pictures/buildPictures.mjs';
 
 const steps = { fonts: buildFonts, icons: buildIcons, animations: buildAnimations, pictures: buildPictures };
 
-const stepNames = process.argv.slice(2);
-if (!stepNames.every((name) => name in steps)) {
+const wanted = process.argv.slice(2);
+if (!wanted.every((name) => name in steps)) {
   console.error(`npm run build [${Object.keys(steps).join(' | ')}]`);
   process.exit(1);
 }
 for (const [name, build] of Object.entries(steps)) {
-  if (stepNames.length && !stepNames.includes(name)) continue;
+  if (wanted.length && !wanted.includes(name)) continue;
   console.log(`${name} …`);
   await build();
 }
@@ -24,4 +24,4 @@ write(
   `// Written by scripts/assets.\n\nexport const assetEdition = '${editionOf(ASSETS)}';\n`,
 );
 // Only a full build is recorded.
-if (!stepNames.length) recordBuild();
+if (!wanted.length) recordBuild();

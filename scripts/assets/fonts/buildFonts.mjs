@@ -28,10 +28,10 @@ async function writeForPhones(name, subset) {
   if (name in wholeLato)
     return write(join(THEME, `fonts/phone/${name}.ttf`), await readFont(wholeLato[name]));
   const names = name.startsWith('Tajawal') ? aliasesOf(name) : [name];
-  for (const fontName of names) {
-    const family = phoneFamilies.find((start) => fontName.startsWith(start));
-    const changes = family ? { 1: family, 6: fontName } : { 6: fontName };
-    write(join(THEME, `fonts/phone/${fontName}.ttf`), renameFont(subset, changes));
+  for (const known of names) {
+    const family = phoneFamilies.find((start) => known.startsWith(start));
+    const changes = family ? { 1: family, 6: known } : { 6: known };
+    write(join(THEME, `fonts/phone/${known}.ttf`), renameFont(subset, changes));
   }
 }
 

@@ -35,9 +35,9 @@ function onGrid(name, drawing) {
 
 function withCodes() {
   let next = FIRST_FREE_CODE;
-  const usedCodes = new Set(Object.values(fixedCodes));
+  const taken = new Set(Object.values(fixedCodes));
   const free = () => {
-    while (usedCodes.has(next)) next++;
+    while (taken.has(next)) next++;
     return next++;
   };
   return Object.entries(glyphs).map(([name, drawing]) => ({

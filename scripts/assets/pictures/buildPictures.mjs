@@ -43,10 +43,10 @@ const requires = (folders) =>
 /** Rejects names that differ only in capitals, because some file systems treat them as one file. */
 function checkNames() {
   for (const [folder, files] of Object.entries(pictures)) {
-    const usedNames = new Set();
+    const seen = new Set();
     for (const file of Object.keys(files)) {
-      if (usedNames.has(file.toLowerCase())) throw new Error(`Two files are called ${folder}/${file}`);
-      usedNames.add(file.toLowerCase());
+      if (seen.has(file.toLowerCase())) throw new Error(`Two files are called ${folder}/${file}`);
+      seen.add(file.toLowerCase());
     }
   }
 }
