@@ -165,7 +165,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
     const rail = find(app, `rail_${kind}`);
-    const answer = () =>
+    const nextAnswer = () =>
       page.waitForResponse((response) => Boolean(response.request().postData()?.includes(kind)));
     await openProduct(app, root, standard);
     await expect(rail).toContainText(title);
@@ -173,11 +173,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const words = await tile.innerText();
 
     await steer(page, 'monetate', { switches: { [`rail ${kind}`]: 'absent' } });
-    const answered = answer();
+    const railAnswer = nextAnswer();
     await tile.click();
     await expect(find(app, 'txtProductName')).not.toHaveText(standard.name.en);
     expect(words).toContain(await find(app, 'txtProductName').innerText());
-    await (await answered).finished();
+    await (await railAnswer).finished();
     await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
     await expect(rail).toHaveCount(0);
 

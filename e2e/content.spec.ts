@@ -64,7 +64,7 @@ for (const { root, lang, country } of VISITS) {
   }) => {
     const app = await openApp(page, { country, lang, concept: 'pellan' });
     const departments = find(app, 'viwDepartmentMenu').getByRole('tab');
-    const chosen = departments.and(app.locator('[aria-selected=true]'));
+    const selectedDepartment = departments.and(app.locator('[aria-selected=true]'));
     // Each department has its own page. The tour of the account comes at a later launch.
     for (const department of [departments.nth(1), departments.last()]) {
       await department.click();
@@ -72,14 +72,14 @@ for (const { root, lang, country } of VISITS) {
       await expect(find(app, 'contentPage')).toBeVisible();
     }
     await expect(app.getByTestId('accountOnboarding')).toHaveCount(0);
-    const name = await chosen.innerText();
+    const name = await selectedDepartment.innerText();
 
     await reopen(page);
-    await expect(chosen).toHaveText(name);
-    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await expect(selectedDepartment).toHaveText(name);
+    await expect(selectedDepartment).toBeInViewport({ ratio: 0.9 });
     await openTab(app, 'Shop');
-    await expect(chosen).toHaveText(name);
-    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await expect(selectedDepartment).toHaveText(name);
+    await expect(selectedDepartment).toBeInViewport({ ratio: 0.9 });
   });
 }
 
@@ -112,8 +112,8 @@ test('a web page inside the content may redirect to another address, and its lin
   await expect(list).toBeVisible();
   await steer(page, 'content', { switches: { edition: 'every component' } });
   const { protocol, hostname, port } = new URL(page.url());
-  const moved = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
-  const data = { staticWebUrls: { 'staticWebContent-sizes': moved } };
+  const movedPage = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
+  const data = { staticWebUrls: { 'staticWebContent-sizes': movedPage } };
   expect((await page.request.patch('/svc/commerce/config', { data })).ok()).toBe(true);
   await reopen(page);
 

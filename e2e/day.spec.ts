@@ -158,11 +158,11 @@ for (const visit of VISITS) {
     await expect(find(app, 'btnSignIn')).toBeVisible();
     const { people } = await sandboxState(page);
     const me = people.find((person) => person.email === email)!;
-    const left =
+    const storedData =
       (await storedTexts(page)) +
       (await (await storeOf(app)).evaluate((store) => JSON.stringify(store.getState())));
     const facts = [email, NAME[lang], HOME[root].mobile, STREET, order, second, `"${me.id}"`, '1111'];
-    expect(facts.filter((fact) => left.includes(fact))).toEqual([]);
+    expect(facts.filter((fact) => storedData.includes(fact))).toEqual([]);
   });
 }
 

@@ -86,18 +86,18 @@ for (const { root, lang, email, calls } of [
   }) => {
     const app = await openDelivery(page, root, email, lang);
     await find(app, 'btnShowAllAddresses').click();
-    const chosen = find(app, /^address_/).last();
-    await chosen.click();
-    await expect(chosen).toHaveAttribute('aria-checked', 'true');
+    const lastAddress = find(app, /^address_/).last();
+    await lastAddress.click();
+    await expect(lastAddress).toHaveAttribute('aria-checked', 'true');
 
     await add(page, 'faults', { path: calls, times: 1, delay: 1200, failure: 'none' });
     for (const mode of ['ClickAndCollect', 'HomeDelivery', 'Fodel', 'ClickAndCollect', 'HomeDelivery'])
       await find(app, `btnTab${mode}`).click();
-    await expect(chosen).toHaveAttribute('aria-checked', 'true');
+    await expect(lastAddress).toHaveAttribute('aria-checked', 'true');
     await goOn(page, app, root, 'address');
     await goBack(app);
     await expect(find(app, 'btnTabHomeDelivery')).toHaveAttribute('aria-checked', 'true');
-    await expect(chosen).toHaveAttribute('aria-checked', 'true');
+    await expect(lastAddress).toHaveAttribute('aria-checked', 'true');
   });
 }
 

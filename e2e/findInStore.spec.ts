@@ -23,10 +23,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(stores.first()).toContainText('km');
     await stores.first().click();
     await expect(find(app, 'workingHoursTestId')).not.toBeEmpty();
-    const opened = page.waitForEvent('popup');
+    const popup = page.waitForEvent('popup');
     await find(app, 'btnDirections').click();
     const name = await find(app, 'storeNameTestId').innerText();
-    await expect((await opened).getByRole('heading')).toHaveText(name);
+    await expect((await popup).getByRole('heading')).toHaveText(name);
   });
 
   test(`${root}: without the phone’s position, the shopper chooses a region`, async ({ page }) => {

@@ -37,7 +37,7 @@ for (const { root, lang } of VISITS) {
     page,
   }) => {
     const app = await openPayment(page, { root, lang });
-    const before = await amountToPay(app);
+    const fullAmount = await amountToPay(app);
     await test.step('the summary shows products and address', async () => {
       await find(app, 'btnShowOrderSummary').click();
       const sheet = app.getByTestId('orderSummarySheet');
@@ -52,23 +52,23 @@ for (const { root, lang } of VISITS) {
       const most = Number(await slider.getAttribute('aria-valuemax'));
       await slider.press('Home');
       for (let step = 0; step < 3; step += 1) await slider.press('PageUp');
-      const chosen = Number(await slider.getAttribute('aria-valuenow'));
-      expect(chosen).toBeGreaterThan(0);
-      expect(chosen).toBeLessThan(most);
+      const points = Number(await slider.getAttribute('aria-valuenow'));
+      expect(points).toBeGreaterThan(0);
+      expect(points).toBeLessThan(most);
       await find(app, 'btnApplyPoints').click();
       await expect(find(app, 'tglPoints')).toBeChecked();
-      const after = await amountToPay(app);
-      expect(after).toBeGreaterThan(0);
-      expect(after).toBeLessThan(before);
+      const reducedAmount = await amountToPay(app);
+      expect(reducedAmount).toBeGreaterThan(0);
+      expect(reducedAmount).toBeLessThan(fullAmount);
       await find(app, 'tglPoints').click();
       await expect(find(app, 'tglPoints')).not.toBeChecked();
-      await expect.poll(() => amountToPay(app)).toBe(before);
+      await expect.poll(() => amountToPay(app)).toBe(fullAmount);
     });
     await test.step('the amount includes the fee for cash, and two presses place one order', async () => {
       await find(app, /^mode_COD/).click();
       await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
       const paid = await amountToPay(app);
-      expect(paid).toBeGreaterThan(before);
+      expect(paid).toBeGreaterThan(fullAmount);
       await payButton(app).dblclick();
       await expectOrder(page, app, paid, 'cash');
     });

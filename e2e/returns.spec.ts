@@ -49,8 +49,8 @@ for (const { root, lang } of VISITS) {
     await chooseReason(app, REASON[lang].cancel);
     await find(app, 'btnCancelSelectedItems').click();
     await expect(find(app, 'orderDetails')).toBeVisible();
-    const cancelled = (await parcelsOf(page, order)).filter(({ step }) => step === 'cancelled');
-    expect(cancelled).toHaveLength(1);
+    const cancelledParcels = (await parcelsOf(page, order)).filter(({ step }) => step === 'cancelled');
+    expect(cancelledParcels).toHaveLength(1);
 
     for (const { id, step } of await parcelsOf(page, order)) {
       if (step !== 'cancelled') await press(page, 'parcels', id, 'deliver');

@@ -183,17 +183,17 @@ for (const { root, lang, country } of VISITS) {
 
 for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
   test(`${root}: a shopper signs out, and no data of the session remains`, async ({ page }) => {
-    const received = tokensReceived(page);
+    const readTokens = tokensReceived(page);
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await expectSignedIn(page, app);
-    const tokens = await received();
+    const tokens = await readTokens();
     expect(tokens.length).toBeGreaterThan(0);
 
     await signOut(app);
     const since = Date.now();
-    const stored = await storedTexts(page);
-    expect(tokens.filter((token) => stored.includes(token))).toEqual([]);
+    const storedText = await storedTexts(page);
+    expect(tokens.filter((token) => storedText.includes(token))).toEqual([]);
     await reopen(page);
     await app.getByRole('tab').first().waitFor();
     await openSignIn(app);

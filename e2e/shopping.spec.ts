@@ -76,12 +76,12 @@ const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =
 
 /** Scrolls down until this number of products was shown. */
 async function scrollPast(app: Frame, products: number): Promise<void> {
-  const passed = new Set<string | undefined>();
+  const productIds = new Set<string | undefined>();
   await expect(async () => {
     const ids = await find(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid));
-    for (const id of ids) passed.add(id);
+    for (const id of ids) productIds.add(id);
     await scrollBy(app, 500);
-    expect(passed.size).toBeGreaterThanOrEqual(products);
+    expect(productIds.size).toBeGreaterThanOrEqual(products);
   }).toPass({ intervals: [50], timeout: 20_000 });
 }
 
@@ -145,10 +145,10 @@ for (const { root, lang, country } of VISITS) {
     expect(queries).toHaveLength(queryCount);
 
     const tile = find(app, /^product_/).first();
-    const listed = await tile.innerText();
+    const tileText = await tile.innerText();
     await tile.click();
     await expect(app.getByTestId('txtProductName')).toBeVisible();
-    expect(listed).toContain(await app.getByTestId('txtProductName').innerText());
+    expect(tileText).toContain(await app.getByTestId('txtProductName').innerText());
   });
 
   test(`${root} in ${lang}: a search without results says so, and offers departments`, async ({ page }) => {

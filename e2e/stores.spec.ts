@@ -42,9 +42,9 @@ for (const root of ROOTS) {
 
     await marker(app).first().click();
     const name = await find(app, 'addressBar').getByTestId('lblStoreName').innerText();
-    const opened = page.waitForEvent('popup');
+    const popup = page.waitForEvent('popup');
     await find(app, 'btnDirections').click();
-    await expect((await opened).getByRole('heading')).toHaveText(name);
+    await expect((await popup).getByRole('heading')).toHaveText(name);
   });
 
   test(`${root}: the account keeps the store chosen for collection`, async ({ page }) => {

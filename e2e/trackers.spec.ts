@@ -38,28 +38,28 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(find(app, 'thankYou')).toBeVisible();
 
     const kitCalls = async () => (await sandboxState(page)).kits;
-    const bought = (kit: string) => async () =>
+    const purchaseFacts = (kit: string) => async () =>
       (await kitCalls()).find(({ facts }) => JSON.stringify(facts).includes(kit))?.facts ?? [];
-    await expect.poll(bought('purchase_sdk')).not.toEqual([]);
-    await expect.poll(bought('transaction_id')).not.toEqual([]);
-    for (const words of Object.values(BUYS[root])) await expect.poll(bought(words)).not.toEqual([]);
+    await expect.poll(purchaseFacts('purchase_sdk')).not.toEqual([]);
+    await expect.poll(purchaseFacts('transaction_id')).not.toEqual([]);
+    for (const words of Object.values(BUYS[root])) await expect.poll(purchaseFacts(words)).not.toEqual([]);
     expect((await kitCalls()).filter(({ refused }) => refused)).toEqual([]);
 
     const { payments } = await sandboxState(page);
-    const [, sale] = (await bought('transaction_id')()) as [
+    const [, sale] = (await purchaseFacts('transaction_id')()) as [
       string,
       { value: number; transaction_id: string },
     ];
     expect(sale.transaction_id).toBe(payments[0].order);
     expect(sale.value).toBeCloseTo(payments[0].amount);
     const member = { ovanti_id: expect.stringMatching(/./) };
-    expect((await bought('purchase_sdk')())[1]).toMatchObject(member);
+    expect((await purchaseFacts('purchase_sdk')())[1]).toMatchObject(member);
     if (root === 'hybris') return;
     for (const [name, page_name] of [
       ['view_cart', 'Basket'],
       ['add_payment_info', 'Payment'],
     ])
-      expect((await bought(name)())[1]).toMatchObject({ page_name });
+      expect((await purchaseFacts(name)())[1]).toMatchObject({ page_name });
   });
 
   test(`after a sign-out, no page behind the account is reported as opened, ${root}`, async ({ page }) => {
@@ -77,9 +77,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     // Newest first.
     const kitFacts = async () => (await sandboxState(page)).kits.map(({ facts }) => JSON.stringify(facts));
     await expect.poll(kitFacts).toContainEqual('[{"event":"SignOut"}]');
-    const since = (await kitFacts()).join('\n').split('sign_out_my_account')[0];
-    expect(since).not.toContain('"openScreen"');
-    expect(since).not.toContain('CategorySlot');
+    const laterFacts = (await kitFacts()).join('\n').split('sign_out_my_account')[0];
+    expect(laterFacts).not.toContain('"openScreen"');
+    expect(laterFacts).not.toContain('CategorySlot');
   });
 
   test(`the engagement services learn which guest placed an order, ${root}`, async ({ page, context }) => {
