@@ -8,13 +8,13 @@ const isCheck = process.argv.includes('--check');
 const read = (file) => readFileSync(join(project, file), 'utf8');
 
 function renew(page, change) {
-  const before = read(page);
-  const now = change(before);
-  if (now === before) return;
+  const oldText = read(page);
+  const newText = change(oldText);
+  if (newText === oldText) return;
   if (isCheck) {
     console.log(`${page} is older than the code: "npm run lint" renews it`);
     process.exitCode = 1;
-  } else writeFileSync(join(project, page), now);
+  } else writeFileSync(join(project, page), newText);
 }
 
 /** The file without imports and the parts that only the app uses. */

@@ -91,9 +91,9 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
   }
 
   function renew(laid: Laid, view: ViewNode): void {
-    const before = laid.view!;
+    const previousView = laid.view!;
     laid.view = view;
-    if (view.props !== before.props) restyle(laid.node, styleOf(view), styleOf(before));
+    if (view.props !== previousView.props) restyle(laid.node, styleOf(view), styleOf(previousView));
     if (drawsItself(view)) laid.node.markDirty();
     else fill(laid, view.children);
   }
@@ -107,18 +107,19 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
 
   /** Updates the children of a view's node. */
   function fill(laid: Laid, views: ViewNode[]): void {
-    const { node, parts: before } = laid;
-    const now = views.map((view) => {
+    const { node, parts: previousParts } = laid;
+    const newParts = views.map((view) => {
       const part = byTag.get(view.tag);
       if (!part) return begin(view, laid);
       if (part.view !== view) renew(part, view);
       return part;
     });
-    if (now.length === before.length && now.every((part, at) => part === before[at])) return;
-    for (const part of before) node.removeChild(part.node);
-    for (const [at, part] of now.entries()) node.insertChild(part.node, at);
-    for (const part of before) if (!now.includes(part)) drop(part);
-    laid.parts = now;
+    if (newParts.length === previousParts.length && newParts.every((part, at) => part === previousParts[at]))
+      return;
+    for (const part of previousParts) node.removeChild(part.node);
+    for (const [at, part] of newParts.entries()) node.insertChild(part.node, at);
+    for (const part of previousParts) if (!newParts.includes(part)) drop(part);
+    laid.parts = newParts;
   }
 
   function place(laid: Laid, outer: Box): void {

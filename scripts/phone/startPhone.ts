@@ -49,8 +49,8 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   let bundle = readBundle({ root, os });
   let opening: Opening = {};
   function start() {
-    const chosen = chooseBundle({ os, store }, build.APP_GROUPS, root);
-    if (chosen !== bundle.root) bundle = readBundle({ root: chosen, os });
+    const chosenRoot = chooseBundle({ os, store }, build.APP_GROUPS, root);
+    if (chosenRoot !== bundle.root) bundle = readBundle({ root: chosenRoot, os });
     return startApp({
       ...{ os, bundle: bundle.script, network, store, problems, reports, opening, restart, build },
       log: (text) => {

@@ -110,10 +110,10 @@ export const endPages: Step = async ({ app }) => app.endPages();
 /** Approves the payment in the bank's app, which informs the shop. */
 export const agreeInBankApp: Step = async ({ app, network }) => {
   const page = app.screen.visibleViews().find(({ name }) => name === 'RNCWebView');
-  const [, way] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];
+  const [, path] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];
   const { status } = await network.exchange({
     method: 'POST',
-    url: `${SANDBOX}${way}`,
+    url: `${SANDBOX}${path}`,
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
     body: 'answer=approve',
   });
