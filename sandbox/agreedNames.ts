@@ -42,9 +42,9 @@ function recordNames(contract: Contract, record: string): Names {
 }
 
 function readNames(contract: Contract, place: string, fields: Field[]): Names {
-  const needed = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
+  const fieldsToConfirm = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
   const isAgreed = ({ name, isOurs }: Field) =>
-    !isOurs || needed.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
+    !isOurs || fieldsToConfirm.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
   const withinOf = (field: Field): Names =>
     new Map([
       ...field.records.flatMap((record) => [...recordNames(contract, record)]),
@@ -71,7 +71,7 @@ function readNames(contract: Contract, place: string, fields: Field[]): Names {
   return byName;
 }
 
-const escaped = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
+const escapePattern = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
 
 const calls = contracts.flatMap((contract) =>
   Object.entries(contract.calls).map(([call, { reads }]) => {
@@ -79,7 +79,7 @@ const calls = contracts.flatMap((contract) =>
     const whole = path.startsWith('/v3/')
       ? contract.base.replace('/v2/', '/v3/') + path.slice(3)
       : contract.base + path;
-    const parts = whole.split(/\{\w+\}/).map(escaped);
+    const parts = whole.split(/\{\w+\}/).map(escapePattern);
     return {
       service: contract.service,
       method,
@@ -104,14 +104,14 @@ function answerNames(service: string, method: string, path: string): Names | und
 const nameOf = (key: string, names: Names): string =>
   names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
 
-function renamed(value: unknown, names: Names): unknown {
-  if (Array.isArray(value)) return value.map((item) => renamed(item, names));
+function renameFields(value: unknown, names: Names): unknown {
+  if (Array.isArray(value)) return value.map((item) => renameFields(item, names));
   if (typeof value !== 'object' || value === null) return value;
   const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => {
       const name = names.get(key) ?? anyKey;
-      return [nameOf(key, names), name ? renamed(field, name.within()) : field];
+      return [nameOf(key, names), name ? renameFields(field, name.within()) : field];
     }),
   );
 }
@@ -123,12 +123,12 @@ export async function withAgreedNames(answer: Response, service: string, method:
   const headers = new Headers(answer.headers);
   const [address, query] = headers.get('location')?.split('?') ?? [];
   if (query) {
-    const agreed = [...new URLSearchParams(query)].filter(
+    const agreedFields = [...new URLSearchParams(query)].filter(
       ([key]) => !names.has(key) || names.get(key)?.agreedName,
     );
-    headers.set('location', `${address}?${new URLSearchParams(agreed)}`);
+    headers.set('location', `${address}?${new URLSearchParams(agreedFields)}`);
   }
   const isJson = headers.get('content-type')?.includes('json');
-  const body = isJson ? JSON.stringify(renamed(await answer.json(), names)) : answer.body;
+  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names)) : answer.body;
   return new Response(body, { status: answer.status, headers });
 }

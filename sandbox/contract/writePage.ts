@@ -38,19 +38,19 @@ function wrongCalls(): string[] {
   return [...new Set(contracts.map(({ service }) => service))].flatMap((name) => {
     const service = services.find((one) => one.name === name);
     if (!service) return [];
-    const answered = service.app.routes
+    const answeredCalls = service.app.routes
       // The Broadleaf host forwards calls for Hybris.
       .filter(
         ({ method, path }) => method !== 'ALL' && !(name === 'broadleaf' && path.startsWith(WEB_SERVICE)),
       )
       .map(({ method, path }) => anyVersion(`${method} ${plain(path)}`));
-    const described = contracts.filter(({ service }) => service === name).flatMap(callsOf);
+    const describedCalls = contracts.filter(({ service }) => service === name).flatMap(callsOf);
     return [
-      ...[...new Set(answered)]
-        .filter((call) => !isAmong(call, described))
+      ...[...new Set(answeredCalls)]
+        .filter((call) => !isAmong(call, describedCalls))
         .map((call) => `${name}: no table has ${call}`),
-      ...described
-        .filter((call) => !isAmong(call, answered))
+      ...describedCalls
+        .filter((call) => !isAmong(call, answeredCalls))
         .map((call) => `${name}: nothing answers ${call}`),
     ];
   });
@@ -95,7 +95,7 @@ const writeFields = (fields: Field[], chapter: Contract): string =>
     })
     .join('');
 
-const listed = (title: string, lines: string[]): string[] =>
+const writeList = (title: string, lines: string[]): string[] =>
   lines.length > 0 ? [`**${title}**`, ...lines.map((line) => `- ${line}`), ''] : [];
 
 const LABELS = { headers: 'headers', query: 'query', form: 'form', json: 'JSON', reads: 'answer' };
@@ -111,14 +111,14 @@ function writeChapter(contract: Contract): string {
     calls,
     records: ownRecords = {},
   } = contract;
-  const written = (text: string) => writeFields(readFields(text, records), contract);
+  const write = (text: string) => writeFields(readFields(text, records), contract);
   const lines = Object.entries(calls).flatMap(([call, { about, ...parts }]) => {
     const name = `\`${withoutMark(call)}\``;
     return [
       `- ${about}: ${isAgreed(call) ? name : `**${name}**`}`,
       ...PARTS.map((part) => {
         const text = parts[part];
-        return text && `  - ${LABELS[part]}${text.startsWith('[]') ? ', a list' : ''}: ${written(text)}`;
+        return text && `  - ${LABELS[part]}${text.startsWith('[]') ? ', a list' : ''}: ${write(text)}`;
       }),
     ];
   });
@@ -128,11 +128,11 @@ function writeChapter(contract: Contract): string {
     '',
     `Address: ${address}.${base ? ` Paths begin with \`${base}\`.` : ''}`,
     '',
-    ...listed('Good to know', notes),
-    ...listed('To ask', questions),
+    ...writeList('Good to know', notes),
+    ...writeList('To ask', questions),
     '**Calls**',
     ...lines.filter(Boolean),
-    ...Object.entries(ownRecords).flatMap(([name, fields]) => ['', `**${name}:** ${written(fields)}`]),
+    ...Object.entries(ownRecords).flatMap(([name, fields]) => ['', `**${name}:** ${write(fields)}`]),
   ].join('\n');
 }
 

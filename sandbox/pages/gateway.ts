@@ -46,8 +46,8 @@ export const gateway = page(
         const typedCard = tokenise(c.var.world, { number: number.replace(/\D/g, ''), holder, expiry, cvv });
         if (c.var.setting('answer') === 'says nothing') return sendOn(c, back, { session });
         // The card's number and security code aren't passed on.
-        const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...others } = fields;
-        return sendOn(c, back, { ...others, session, token: typedCard?.token ?? '' });
+        const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...otherFields } = fields;
+        return sendOn(c, back, { ...otherFields, session, token: typedCard?.token ?? '' });
       };
 
     // Phones ask for a token here themselves, without a page.
