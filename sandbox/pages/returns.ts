@@ -120,7 +120,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
         response_message: 'Invalid card',
         status: '00',
       });
-    session.told = {
+    session.cardResponse = {
       ...cardFields,
       response_code: '18000',
       response_message: 'Success',
@@ -129,7 +129,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       card_number: `${card.bin}******${card.lastDigits}`,
       card_bin: card.bin,
     };
-    return show(c, session.told);
+    return show(c, session.cardResponse);
   });
   app.get(`${root}/checkout/parseSubcriptionResponse`, (c) => {
     const attempt = attemptAt(c);

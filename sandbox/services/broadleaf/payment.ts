@@ -105,7 +105,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
   if (saved && !card_number.endsWith(saved.lastDigits)) throw new Refusal('unknown card');
   const card = findTyped(world, typed);
-  const { told = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
+  const { cardResponse: told = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
   if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
     throw new Refusal('unknown card');
   }
