@@ -3,13 +3,13 @@ import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   allQuiet,
   chooseArea,
+  find,
   findProduct,
   LAYLA,
   openApp,
   openRoute,
   openTab,
   sandboxState,
-  seen,
   signInAs,
   steer,
   areaStrip as strip,
@@ -79,25 +79,25 @@ for (const { root, lang, country } of VISITS) {
     await signInAs(app, email);
     await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
 
-    await seen(app, 'btnAddAddress').click();
-    await seen(app, 'btnChangeMapLocationButton').click();
-    await expect(seen(app, 'txtPinAddress')).toContainText(far.area[lang]);
-    await seen(app, 'txtConfirmLocationButton').click();
-    await expect(seen(app, 'txtPinnedAddress')).toContainText(far.area[lang]);
+    await find(app, 'btnAddAddress').click();
+    await find(app, 'btnChangeMapLocationButton').click();
+    await expect(find(app, 'txtPinAddress')).toContainText(far.area[lang]);
+    await find(app, 'txtConfirmLocationButton').click();
+    await expect(find(app, 'txtPinnedAddress')).toContainText(far.area[lang]);
 
     // The form starts with the name and number of the account.
-    await seen(app, 'txtFullName').fill('Mona Sayed');
-    await expect(seen(app, 'txtMobileNumber')).not.toHaveValue('');
-    await seen(app, 'txtMobileNumber').fill('');
-    await seen(app, 'txtAddressLine1').fill('Lake View 806');
-    await seen(app, 'btnSubmit').click();
-    await expect(seen(app, 'errCellphone')).toBeVisible();
-    await expect(seen(app, 'txtAddressLine1')).toHaveValue('Lake View 806');
-    await seen(app, 'txtMobileNumber').fill(root === 'hybris' ? '501112233' : '51112233');
-    await seen(app, 'txtAddressLine2').fill('Gulf Road');
-    if (root === 'broadleaf') await seen(app, 'txtAddressLine3').fill('4');
-    await seen(app, 'btnSubmit').click();
-    await expect(seen(app, /^address_/).filter({ hasText: 'Lake View 806' })).toBeVisible();
+    await find(app, 'txtFullName').fill('Mona Sayed');
+    await expect(find(app, 'txtMobileNumber')).not.toHaveValue('');
+    await find(app, 'txtMobileNumber').fill('');
+    await find(app, 'txtAddressLine1').fill('Lake View 806');
+    await find(app, 'btnSubmit').click();
+    await expect(find(app, 'errCellphone')).toBeVisible();
+    await expect(find(app, 'txtAddressLine1')).toHaveValue('Lake View 806');
+    await find(app, 'txtMobileNumber').fill(root === 'hybris' ? '501112233' : '51112233');
+    await find(app, 'txtAddressLine2').fill('Gulf Road');
+    if (root === 'broadleaf') await find(app, 'txtAddressLine3').fill('4');
+    await find(app, 'btnSubmit').click();
+    await expect(find(app, /^address_/).filter({ hasText: 'Lake View 806' })).toBeVisible();
     expect((await account(page, email)).addresses).toContain(`Lake View 806 (${far.code})`);
 
     await openTab(app, 'Home');
@@ -122,13 +122,13 @@ for (const [here, there, region, area] of [
     let app = await openApp(page, { country: here, lang: 'en' });
     await chooseArea(app, region, area);
     await findProduct(app, special.storeFulfilled.name.en);
-    await expect(seen(app, 'fastDelivery').first()).toBeVisible();
+    await expect(find(app, 'fastDelivery').first()).toBeVisible();
 
     app = await openApp(page, { country: there, lang: 'en' });
     await expect(strip(app)).toContainText('Choose your area');
     await findProduct(app, special.storeFulfilled.name.en);
     await allQuiet(app);
-    await expect(seen(app, 'fastDelivery')).toHaveCount(0);
+    await expect(find(app, 'fastDelivery')).toHaveCount(0);
   });
 }
 
@@ -141,18 +141,18 @@ for (const { lang, region, area } of [
     await steer(page, 'phone', { switches: { place: 'Ash Shati' } });
     const code = hybrisCode(special.standard, special.standard.colours[0].id);
     await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
-    await seen(app, 'btnAddToBasketButton').click();
-    await seen(app, 'btnCheckoutNow').click();
-    await seen(app, 'btnProceedToCheckoutButton').click();
-    await seen(app, 'btnCheckoutAsGuest').click();
-    await seen(app, 'btn_shippingAddress').click();
-    await seen(app, 'btnChangeMapLocationButton').click();
-    await seen(app, 'btnLocateMe').click();
-    await expect(seen(app, 'txtPinAddress')).toContainText(area);
-    await seen(app, 'txtConfirmLocationButton').click();
-    await expect(seen(app, 'drpRegion').first()).toContainText(region);
-    await expect(seen(app, 'drpRegionarea').first()).toContainText(area);
-    await expect(seen(app, 'errLatitude')).toHaveCount(0);
+    await find(app, 'btnAddToBasketButton').click();
+    await find(app, 'btnCheckoutNow').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnCheckoutAsGuest').click();
+    await find(app, 'btn_shippingAddress').click();
+    await find(app, 'btnChangeMapLocationButton').click();
+    await find(app, 'btnLocateMe').click();
+    await expect(find(app, 'txtPinAddress')).toContainText(area);
+    await find(app, 'txtConfirmLocationButton').click();
+    await expect(find(app, 'drpRegion').first()).toContainText(region);
+    await expect(find(app, 'drpRegionarea').first()).toContainText(area);
+    await expect(find(app, 'errLatitude')).toHaveCount(0);
   });
 }
 
@@ -161,18 +161,18 @@ test('areas that fail to load can be requested again, and stay available afterwa
   await strip(app).waitFor();
   await steer(page, 'commerce', { failure: 'error' });
   await strip(app).click();
-  await seen(app, 'chooseAreabtnNavigationRow').click();
-  await expect(seen(app, 'btnRetry')).toBeVisible();
+  await find(app, 'chooseAreabtnNavigationRow').click();
+  await expect(find(app, 'btnRetry')).toBeVisible();
   await steer(page, 'commerce', { failure: 'none' });
-  await seen(app, 'btnRetry').click();
-  await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
+  await find(app, 'btnRetry').click();
+  await expect(find(app, 'selectRegion Dubai')).toBeVisible();
 
   // Loaded areas are cached, so a later failure doesn't matter.
-  await seen(app, 'toBackArrow').last().click();
+  await find(app, 'toBackArrow').last().click();
   await steer(page, 'commerce', { failure: 'error' });
   await strip(app).click();
-  await seen(app, 'chooseAreabtnNavigationRow').click();
-  await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
+  await find(app, 'chooseAreabtnNavigationRow').click();
+  await expect(find(app, 'selectRegion Dubai')).toBeVisible();
 });
 
 test('a field with only its edge in view can be typed in after one press', async ({ page }) => {
@@ -180,8 +180,8 @@ test('a field with only its edge in view can be typed in after one press', async
   await strip(app).waitFor();
   await signInAs(app, LAYLA.broadleaf);
   await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
-  await seen(app, 'btnAddAddress').click();
-  const street = seen(app, 'txtAddressLine2');
+  await find(app, 'btnAddAddress').click();
+  const street = find(app, 'txtAddressLine2');
   await street.waitFor();
   await page.setViewportSize({ width: 390, height: 480 });
   await street.evaluate((field) => {

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openApp, openTab, sandboxState, seen, signIn, test } from './phone';
+import { find, openApp, openTab, sandboxState, signIn, test } from './phone';
 
 test.use({ permissions: ['camera', 'notifications'] });
 
@@ -8,26 +8,26 @@ test('the bank’s card application can use the camera, a page of another site t
 }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await openTab(app, 'MyAccount');
-  await seen(app, 'btnSignIn').click();
+  await find(app, 'btnSignIn').click();
   await signIn(app, 'silver@shopper.example');
-  await seen(app, 'btnKnowMore').click();
-  await seen(app, 'btnApplyNow').first().click();
+  await find(app, 'btnKnowMore').click();
+  await find(app, 'btnApplyNow').first().click();
 
   const bank = app.frameLocator('[data-testid=cardApplication]');
   const result = bank.locator('#result');
   await bank.getByText('Continue').click();
   await bank.getByText('Take the photo').click();
   await expect(result).not.toBeEmpty();
-  const taken = await result.innerText();
+  const firstPhoto = await result.innerText();
   await bank.getByText('Quick ID instead').click();
   // The other page has opened: it has no photo yet.
   await expect(result).toBeEmpty();
   await bank.getByText('Take the photo').click();
   await expect(result).not.toBeEmpty();
-  expect(await result.innerText()).not.toBe(taken);
+  expect(await result.innerText()).not.toBe(firstPhoto);
 
   await app.getByTestId('toBackArrow').last().click();
-  await seen(app, 'btnApplyNow').first().click();
+  await find(app, 'btnApplyNow').first().click();
   await bank.getByText('Continue').click();
   await bank.getByText('Send my application').dblclick();
   const application = async () => {

@@ -4,6 +4,7 @@ import type { Product } from '../sandbox/catalogue/types';
 import { amountToPay, expectOrder, payButton } from './checkout';
 import {
   COUNTRY,
+  find,
   findProduct,
   openApp,
   openRoute,
@@ -11,7 +12,6 @@ import {
   reopen,
   SHOPPER,
   sandboxState,
-  seen,
   signIn,
   signInAs,
   steer,
@@ -34,7 +34,7 @@ const {
 
 async function openFromListing(app: Frame, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
   await (await findProduct(app, name[lang])).click();
-  await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
+  await expect(find(app, 'txtProductName')).toHaveText(name[lang]);
 }
 
 for (const { root, lang, country } of VISITS) {
@@ -48,14 +48,14 @@ for (const { root, lang, country } of VISITS) {
 
     await openFromListing(app, coloursAndSizes, lang);
     await app.getByRole('radio', { name: white.name[lang] }).click();
-    await seen(app, `btnSizeVariant_${size}`).click();
-    await expect(seen(app, `btnSizeVariant_${size}`)).toHaveAttribute('aria-checked', 'true');
-    await seen(app, 'btnAddToBasketButton').click();
-    await expect(seen(app, 'addedSheet')).toContainText(white.name[lang]);
+    await find(app, `btnSizeVariant_${size}`).click();
+    await expect(find(app, `btnSizeVariant_${size}`)).toHaveAttribute('aria-checked', 'true');
+    await find(app, 'btnAddToBasketButton').click();
+    await expect(find(app, 'addedSheet')).toContainText(white.name[lang]);
     // The editors' message on this sheet.
-    if (root === 'hybris') await expect(seen(app, 'addedSheet')).toContainText(/Find out more|اعرف المزيد/);
+    if (root === 'hybris') await expect(find(app, 'addedSheet')).toContainText(/Find out more|اعرف المزيد/);
     await expect(basketTab).toContainText('1');
-    await seen(app, 'btnCheckoutNow').click();
+    await find(app, 'btnCheckoutNow').click();
 
     const line = lineOf(app, coloursAndSizes, lang);
     await expect(line.getByTestId('txtColor')).toContainText(white.name[lang]);
@@ -63,19 +63,19 @@ for (const { root, lang, country } of VISITS) {
     await line.getByTestId('dpnQuantity').click();
     await app.getByTestId('lbl+2').click();
     await expect(basketTab).toContainText('2');
-    const total = await seen(app, 'txtTotal').innerText();
+    const total = await find(app, 'txtTotal').innerText();
 
     await reopen(page);
     await expect(basketTab).toContainText('2');
     await openTab(app, 'Basket');
-    await expect(seen(app, 'txtTotal')).toHaveText(total);
+    await expect(find(app, 'txtTotal')).toHaveText(total);
 
     await line.getByTestId('btnRemoveButton').click();
     await expect(line).toHaveCount(0);
     await app.getByTestId('txtundo').locator('..').getByRole('link').click();
     await expect(line).toHaveCount(1);
 
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
     await signIn(app, SHOPPER[root]);
     await seeDelivery(app);
     for (const product of [coloursAndSizes, standard, thousands]) {
@@ -98,19 +98,19 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 
   test(`${root}: going back through three products leads to the listing`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    const isShown = ({ name }: Product) => expect(seen(app, 'txtProductName')).toHaveText(name.en);
+    const isShown = ({ name }: Product) => expect(find(app, 'txtProductName')).toHaveText(name.en);
     await openFromListing(app, completeTheLook, 'en');
     for (const piece of [oneSize, coloursOnly]) {
-      await seen(app, 'lookList').getByRole('button', { name: piece.name.en, exact: true }).click();
+      await find(app, 'lookList').getByRole('button', { name: piece.name.en, exact: true }).click();
       await isShown(piece);
     }
     for (const product of [oneSize, completeTheLook]) {
-      await seen(app, 'toBackArrow').click();
+      await find(app, 'toBackArrow').click();
       await isShown(product);
-      await expect(seen(app, 'lookList')).toBeVisible();
+      await expect(find(app, 'lookList')).toBeVisible();
     }
-    await seen(app, 'toBackArrow').click();
-    await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
+    await find(app, 'toBackArrow').click();
+    await expect(find(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
   });
 
   test(`${root}: adding to the basket doesn’t wait for a personalisation engine that hangs`, async ({
@@ -130,8 +130,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page.on('requestfinished', (request) => waiting.delete(request));
     page.on('requestfailed', (request) => waiting.delete(request));
     await openProduct(app, root, oneSize);
-    await seen(app, 'btnAddToBasketButton').click();
-    await expect(seen(app, 'addedSheet')).toBeVisible();
+    await find(app, 'btnAddToBasketButton').click();
+    await expect(find(app, 'addedSheet')).toBeVisible();
     // Browsers open six connections to a host. The engine may use three, so that other requests don't wait.
     expect(waiting.size).toBeGreaterThan(0);
     expect(most.atOnce).toBeLessThanOrEqual(3);
@@ -144,13 +144,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await openProduct(app, root, standard);
     const chooseMugs = async () => {
       // The home page below may have this rail too.
-      const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
+      const rail = find(app, 'rail_YOU_MAY_ALSO_LIKE').last();
       await rail.getByRole('button', { name: 'Mugs', exact: true }).click();
       await expect(rail.getByTestId(/^product_/)).toHaveText([/Mug/, /Mug/]);
     };
     await chooseMugs();
-    await seen(app, 'btnAddToBasketButton').click();
-    await expect(seen(app, 'addedSheet')).toBeVisible();
+    await find(app, 'btnAddToBasketButton').click();
+    await expect(find(app, 'addedSheet')).toBeVisible();
     await reopen(page);
     await openTab(app, 'Basket');
     await chooseMugs();
@@ -164,8 +164,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    const rail = seen(app, `rail_${kind}`);
-    const answer = () =>
+    const rail = find(app, `rail_${kind}`);
+    const nextAnswer = () =>
       page.waitForResponse((response) => Boolean(response.request().postData()?.includes(kind)));
     await openProduct(app, root, standard);
     await expect(rail).toContainText(title);
@@ -173,16 +173,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const words = await tile.innerText();
 
     await steer(page, 'monetate', { switches: { [`rail ${kind}`]: 'absent' } });
-    const answered = answer();
+    const railAnswer = nextAnswer();
     await tile.click();
-    await expect(seen(app, 'txtProductName')).not.toHaveText(standard.name.en);
-    expect(words).toContain(await seen(app, 'txtProductName').innerText());
-    await (await answered).finished();
-    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await expect(find(app, 'txtProductName')).not.toHaveText(standard.name.en);
+    expect(words).toContain(await find(app, 'txtProductName').innerText());
+    await (await railAnswer).finished();
+    await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
     await expect(rail).toHaveCount(0);
 
-    await seen(app, 'toBackArrow').click();
-    await expect(seen(app, 'txtProductName')).toHaveText(standard.name.en);
+    await find(app, 'toBackArrow').click();
+    await expect(find(app, 'txtProductName')).toHaveText(standard.name.en);
   });
 
   test(`${root}: if the back end fails or can’t be reached, the app says so and the basket loses nothing`, async ({
@@ -195,18 +195,18 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(basketTab).toBeVisible();
     await setFailure('error');
     await openProduct(app, root, standard);
-    await expect(seen(app, 'txtProductMissingTitle')).toBeVisible();
+    await expect(find(app, 'txtProductMissingTitle')).toBeVisible();
     await setFailure('none');
-    await seen(app, 'btnRetry').click();
-    await seen(app, 'btnAddToBasketButton').click();
-    await seen(app, 'btnCheckoutNow').click();
-    const lines = seen(app, /^line_/);
+    await find(app, 'btnRetry').click();
+    await find(app, 'btnAddToBasketButton').click();
+    await find(app, 'btnCheckoutNow').click();
+    const lines = find(app, /^line_/);
     await expect(lines).toHaveCount(1);
     await app.getByRole('tab', { name: 'Home' }).last().click();
 
     const failToAdd = async (reason: string) => {
-      await seen(app, 'btnAddToBasketButton').click();
-      await expect(seen(app, 'toast').filter({ hasText: reason })).toBeVisible();
+      await find(app, 'btnAddToBasketButton').click();
+      await expect(find(app, 'toast').filter({ hasText: reason })).toBeVisible();
     };
     await setFailure('error');
     await failToAdd('couldn’t add this product');
@@ -217,7 +217,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(lines).toHaveCount(1);
 
     await context.setOffline(false);
-    await seen(app, 'dpnQuantity').click();
+    await find(app, 'dpnQuantity').click();
     await app.getByTestId('lbl+2').click();
     await expect(basketTab).toContainText('2');
   });
@@ -227,13 +227,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, standard);
-    await expect(seen(app, 'btnAddToBasketButton')).toContainText('Add');
+    await expect(find(app, 'btnAddToBasketButton')).toContainText('Add');
     await steer(page, SERVICE[root], { delay: 2500 });
-    await seen(app, 'btnAddToBasketButton').click();
+    await find(app, 'btnAddToBasketButton').click();
     await openTab(app, 'Basket');
-    await expect(seen(app, 'toast')).toContainText('Added to your basket');
+    await expect(find(app, 'toast')).toContainText('Added to your basket');
     await expect(lineOf(app, standard, 'en')).toHaveCount(1);
-    await expect(seen(app, 'addedSheet')).toHaveCount(0);
+    await expect(find(app, 'addedSheet')).toHaveCount(0);
   });
 
   test(`${root}: a colour that doesn’t exist in the chosen size says so and adds nothing`, async ({
@@ -241,15 +241,15 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, missingPair, 1);
-    await seen(app, 'btnSizeVariant_M').click();
-    await expect(seen(app, 'btnSizeVariant_M')).toHaveAttribute('aria-checked', 'true');
+    await find(app, 'btnSizeVariant_M').click();
+    await expect(find(app, 'btnSizeVariant_M')).toHaveAttribute('aria-checked', 'true');
     await app.getByRole('radio', { name: missingPair.colours[1].name.en }).click();
-    await expect(seen(app, 'sizeChips')).toContainText('doesn’t come in M');
-    await seen(app, 'btnAddToBasketButton').click();
-    await seen(app, 'sizeSheet').getByTestId('btnSizeVariant_L').click();
+    await expect(find(app, 'sizeChips')).toContainText('doesn’t come in M');
+    await find(app, 'btnAddToBasketButton').click();
+    await find(app, 'sizeSheet').getByTestId('btnSizeVariant_L').click();
     await expect(app.getByTestId('tab-Basket')).not.toContainText('1');
-    await seen(app, 'btnQuestionAction').click();
-    await expect(seen(app, 'addedSheet')).toContainText('L');
+    await find(app, 'btnQuestionAction').click();
+    await expect(find(app, 'addedSheet')).toContainText('L');
     await expect(app.getByTestId('tab-Basket')).toContainText('1');
   });
 }
@@ -257,14 +257,14 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 test('hybris: the basket recommends products, which open', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', standard);
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnCheckoutNow').click();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnCheckoutNow').click();
   // The product page has this rail too.
-  const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
+  const rail = find(app, 'rail_YOU_MAY_ALSO_LIKE').last();
   await expect(rail).toContainText('You may also like');
-  const fillers = seen(app, 'rail_FREE_SHIPPING');
+  const fillers = find(app, 'rail_FREE_SHIPPING');
   await expect(fillers).toContainText('Add these for free delivery');
-  await seen(app, 'dpnQuantity').click();
+  await find(app, 'dpnQuantity').click();
   await app.getByTestId('lbl+3').click();
   await expect(fillers).toHaveCount(0);
 
@@ -272,8 +272,8 @@ test('hybris: the basket recommends products, which open', async ({ page }) => {
   const words = await tile.innerText();
   await tile.click();
   // The other tab still shows the product that was added.
-  await expect(seen(app, 'txtProductName')).toHaveCount(2);
-  expect(words).toContain(await seen(app, 'txtProductName').last().innerText());
+  await expect(find(app, 'txtProductName')).toHaveCount(2);
+  expect(words).toContain(await find(app, 'txtProductName').last().innerText());
 });
 
 test('hybris: buying a product directly has a separate checkout and leaves the basket unchanged', async ({
@@ -281,17 +281,17 @@ test('hybris: buying a product directly has a separate checkout and leaves the b
 }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', standard);
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnStartShopping').click();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnStartShopping').click();
 
   await openProduct(app, 'hybris', oneSize);
   // The second round proves that it still works after going back.
   for (let time = 0; time < 2; time += 1) {
-    await seen(app, 'btnBuyNow').click();
+    await find(app, 'btnBuyNow').click();
     await seeDelivery(app);
   }
   await openTab(app, 'Basket');
-  await expect(seen(app, /^line_/)).toHaveCount(1);
+  await expect(find(app, /^line_/)).toHaveCount(1);
   await reopen(page);
   await expect(app.getByTestId('tab-Basket')).toContainText('1');
 });
@@ -300,34 +300,34 @@ test('hybris: experiments change the product page, and a failing engine changes 
   page,
 }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
-  const quantity = seen(app, 'txtQuantity');
+  const quantity = find(app, 'txtQuantity');
   await steer(page, 'monetate', { failure: 'error' });
   await openProduct(app, 'hybris', standard);
-  await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+  await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
   await expect(quantity).toHaveCount(0);
 
   const switches = { USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP: 'visible', PDP_NUMBER_PAGINATION: 'visible' };
   await steer(page, 'monetate', { failure: 'none', switches });
   await openProduct(app, 'hybris', coloursOnly);
-  const gallery = seen(app, 'productGallery');
+  const gallery = find(app, 'productGallery');
   await expect(gallery).toContainText('1 / ');
   await gallery.getByRole('group', { name: coloursOnly.name.en }).press('ArrowRight');
   await expect(gallery).toContainText('2 / ');
 
-  await seen(app, 'btnQuantityPlus').click();
+  await find(app, 'btnQuantityPlus').click();
   await expect(quantity).toHaveText('2');
-  await seen(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnAddToBasketButton').click();
   await expect(app.getByTestId('tab-Basket')).toContainText('2');
 });
 
 test('one press shows the products that would make the delivery free', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', oneSize);
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnCheckoutNow').click();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnCheckoutNow').click();
   const fillers = app.getByRole('heading', { name: 'Add these for free delivery' });
   await expect(fillers).not.toBeInViewport();
-  await seen(app, 'btnSuggestions').click();
+  await find(app, 'btnSuggestions').click();
   await expect(fillers).toBeInViewport();
 });
 
@@ -341,52 +341,52 @@ test('broadleaf: a product that the chosen delivery can’t include is neither l
   const heldLines = async () =>
     (await sandboxState(page)).carts.find(({ owner }) => owner === email)?.lines ?? 0;
   const expectBasket = async (...products: Product[]) => {
-    await expect(seen(app, /^line_/)).toHaveCount(products.length);
+    await expect(find(app, /^line_/)).toHaveCount(products.length);
     for (const product of products) await expect(lineOf(app, product)).toHaveCount(1);
     await expect.poll(heldLines).toBe(products.length);
   };
   const goOnBy = async (way: string) => {
     await app.getByTestId(`way_${way}`).click();
     await app.getByTestId('btnGoOnByWay').click();
-    await expect(seen(app, 'btnProceedToCheckoutButton')).toHaveText('Continue to payment');
+    await expect(find(app, 'btnProceedToCheckoutButton')).toHaveText('Continue to payment');
     expect(await heldLines()).toBe(1);
   };
   const enter = async () => {
     await signInAs(app, email);
     await basketTab.click();
     await expectBasket(pickUpOnly, preOrder);
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
   };
 
   await enter();
   await goOnBy('store');
   // The product that was set aside is added again by hand. The order can't include both, so the basket asks again.
   await openProduct(app, 'broadleaf', preOrder);
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnStartShopping').click();
-  await seen(app, 'toBackArrow').first().click();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnStartShopping').click();
+  await find(app, 'toBackArrow').first().click();
   await basketTab.click();
   await goOnBy('home');
-  await seen(app, 'toBackArrow').last().click();
+  await find(app, 'toBackArrow').last().click();
   await expectBasket(pickUpOnly, preOrder);
 
-  await seen(app, 'btnProceedToCheckoutButton').click();
+  await find(app, 'btnProceedToCheckoutButton').click();
   await goOnBy('home');
   await openTab(app, 'MyAccount');
-  await seen(app, /Settings_btnNavigationRow$/).click();
-  await seen(app, /SignOut/)
+  await find(app, /Settings_btnNavigationRow$/).click();
+  await find(app, /SignOut/)
     .first()
     .click();
-  await expect(seen(app, 'btnSignIn')).toBeVisible();
+  await expect(find(app, 'btnSignIn')).toBeVisible();
 
   await enter();
   await goOnBy('home');
-  await seen(app, 'btnProceedToCheckoutButton').click();
-  await seen(app, /^mode_COD/).click();
+  await find(app, 'btnProceedToCheckoutButton').click();
+  await find(app, /^mode_COD/).click();
   const paid = await amountToPay(app);
   await payButton(app).click();
   await expectOrder(page, app, paid, 'cash');
-  await seen(app, 'btnContinueShopping').click();
+  await find(app, 'btnContinueShopping').click();
   await basketTab.click();
   await basketTab.click();
   await expectBasket(pickUpOnly);

@@ -1,13 +1,13 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import {
   COUNTRY,
+  find,
   openApp,
   openRoute,
   press,
   type Root,
   SHOPPER,
   sandboxState,
-  seen,
   signInAs,
 } from './phone';
 
@@ -22,15 +22,15 @@ interface Visit {
 
 /** From the basket through the delivery step; chooses a time for large items. */
 export async function goToPayment(app: Frame): Promise<void> {
-  await seen(app, 'btnProceedToCheckoutButton').click();
-  await expect(seen(app, 'homeAddresses')).toBeVisible();
-  if ((await seen(app, 'shipment-largeItems').count()) > 0) {
-    await seen(app, /^day-/).nth(4).click();
-    await seen(app, /^time-/)
+  await find(app, 'btnProceedToCheckoutButton').click();
+  await expect(find(app, 'homeAddresses')).toBeVisible();
+  if ((await find(app, 'shipment-largeItems').count()) > 0) {
+    await find(app, /^day-/).nth(4).click();
+    await find(app, /^time-/)
       .first()
       .click();
   }
-  await seen(app, 'btnProceedToCheckoutButton').click();
+  await find(app, 'btnProceedToCheckoutButton').click();
 }
 
 /** Opens the payment step, with a chosen delivery. */
@@ -42,7 +42,7 @@ export async function openPayment(
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
   await app.getByTestId('tab-Basket').click();
-  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+  await expect(find(app, 'btnProceedToCheckoutButton')).toBeVisible();
   if (!params) await goToPayment(app);
   else {
     const { carts } = await sandboxState(page);
@@ -53,39 +53,39 @@ export async function openPayment(
       params: { isFromBasket: true, ...params },
     });
   }
-  await expect(seen(app, 'paymentOptions')).toBeVisible();
+  await expect(find(app, 'paymentOptions')).toBeVisible();
   return app;
 }
 
-export const payButton = (app: Frame) => seen(app, 'btnPlaceYourOrder');
+export const payButton = (app: Frame) => find(app, 'btnPlaceYourOrder');
 
 /** The amount on the button, once it is final. */
 export async function amountToPay(app: Frame): Promise<number> {
   await expect(payButton(app)).toBeEnabled();
-  const text = await seen(app, 'txtAmountToPay').innerText();
+  const text = await find(app, 'txtAmountToPay').innerText();
   return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 }
 
 /** The last digit sets the bank's response, see `bankAnswerTo` in the sandbox. */
-export const fillCvv = (app: Frame, cvv: string) => seen(app, 'txtCvv').fill(cvv);
+export const fillCvv = (app: Frame, cvv: string) => find(app, 'txtCvv').fill(cvv);
 
 /** Types a new card: on the payment page, or on a separate one if the shopper has saved cards. */
 export async function typeCard(app: Frame, cvv: string): Promise<void> {
-  const [here, apart] = [seen(app, 'mode_CREDIT_CARD'), seen(app, 'btnAddCard')];
-  await here.or(apart).click();
+  const [cardMode, addCardButton] = [find(app, 'mode_CREDIT_CARD'), find(app, 'btnAddCard')];
+  await cardMode.or(addCardButton).click();
   await fillCard(app, cvv);
-  const add = seen(app, 'btnAddNewCard');
+  const add = find(app, 'btnAddNewCard');
   if ((await add.count()) === 0) return;
   await add.click();
-  await expect(seen(app, 'card_5100').first()).toHaveAttribute('aria-checked', 'true');
+  await expect(find(app, 'card_5100').first()).toHaveAttribute('aria-checked', 'true');
 }
 
 export async function fillCard(app: Frame, cvv: string, number = '5105 1051 0510 5100'): Promise<void> {
-  await seen(app, 'txtCardNumber').fill(number);
-  await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
-  await seen(app, 'txtExpiryDate').fill('12/31');
-  await seen(app, 'txtCardCvv').fill(cvv);
-  await expect(seen(app, 'txtCardCvv')).toHaveAttribute('type', 'password');
+  await find(app, 'txtCardNumber').fill(number);
+  await find(app, 'txtCardHolderName').fill('Salma O’Habib');
+  await find(app, 'txtExpiryDate').fill('12/31');
+  await find(app, 'txtCardCvv').fill(cvv);
+  await expect(find(app, 'txtCardCvv')).toHaveAttribute('type', 'password');
 }
 
 export const bank = (app: Frame) => app.frameLocator('iframe[title]').last();

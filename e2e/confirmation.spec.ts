@@ -4,6 +4,7 @@ import { openPayment, payButton } from './checkout';
 import {
   add,
   COUNTRY,
+  find,
   openApp,
   openRoute,
   openSignIn,
@@ -11,7 +12,6 @@ import {
   reopen,
   SHOPPER,
   sandboxState,
-  seen,
   signIn,
   test,
   VISITS,
@@ -21,20 +21,20 @@ import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 /** Places an order with home delivery and cash on delivery, up to its confirmation. */
 async function orderForCash(page: Page, root: Root, lang: string): Promise<Frame> {
   const app = await openPayment(page, { root, lang });
-  await seen(app, /^mode_COD/).click();
-  await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+  await find(app, /^mode_COD/).click();
+  await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
   await expect(payButton(app)).toBeEnabled();
   await payButton(app).click();
-  await expect(seen(app, 'thankYou')).toBeVisible();
+  await expect(find(app, 'thankYou')).toBeVisible();
   return app;
 }
 
 async function enterCode(app: Frame, code: string): Promise<void> {
   for (const [at, digit] of [...code].entries()) {
-    await seen(app, 'cashCode').getByRole('textbox').nth(at).fill(digit);
+    await find(app, 'cashCode').getByRole('textbox').nth(at).fill(digit);
   }
-  await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
-  await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+  await find(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
+  await expect(find(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
 }
 
 /** Opens the payment step as a guest, with cash on delivery chosen. */
@@ -43,11 +43,11 @@ async function guestAtPayment(page: Page, root: Root): Promise<Frame> {
   await page.context().setGeolocation(HOME[root].position);
   const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
   await addToBasket(app, special.standard.name.en);
-  await seen(app, 'btnProceedToCheckoutButton').click();
-  await seen(app, 'btnCheckoutAsGuest').click();
+  await find(app, 'btnProceedToCheckoutButton').click();
+  await find(app, 'btnCheckoutAsGuest').click();
   await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, 'guest@elsewhere.example');
   await goToPayment(app);
-  await seen(app, /^mode_COD/).click();
+  await find(app, /^mode_COD/).click();
   await expect(payButton(app)).toBeEnabled();
   return app;
 }
@@ -62,10 +62,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const path = root === 'hybris' ? '/orders' : '/cash-order';
     await add(page, 'faults', { path, times: 1, delay: 20_000, failure: 'none' });
     await payButton(app).click();
-    await seen(app, 'lateOrder').getByTestId('btnContinueShopping').click();
+    await find(app, 'lateOrder').getByTestId('btnContinueShopping').click();
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
-    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 40_000 });
+    await expect(find(app, 'thankYou')).toBeVisible({ timeout: 40_000 });
     await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments.map(({ state }) => state)).toEqual(['due']);
   });
@@ -77,24 +77,24 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     // The app then finds the order by its cart, which doesn't tell whether a code is needed.
     if (root === 'broadleaf') await add(page, 'faults', { path: '/cash-order', times: 1, failure: 'lost' });
     await payButton(app).click();
-    await expect(seen(app, 'cashCode')).toBeVisible();
+    await expect(find(app, 'cashCode')).toBeVisible();
     const first = await codeFor(page, dialling + mobile);
 
     await reopen(page);
-    await seen(app, 'cashCode').getByTestId('btnResend').click();
+    await find(app, 'cashCode').getByTestId('btnResend').click();
     await expect.poll(() => codeFor(page, dialling + mobile)).not.toBe(first);
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
-    await expect(seen(app, 'txtEmail')).toHaveCount(0);
+    await expect(find(app, 'txtEmail')).toHaveCount(0);
 
     await reopen(page);
-    await expect(seen(app, 'cashCode')).toBeVisible();
+    await expect(find(app, 'cashCode')).toBeVisible();
     await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
     await reopen(page);
     await expect(app.getByTestId('tab-Home')).toBeVisible();
-    await expect(seen(app, 'thankYou')).toHaveCount(0);
+    await expect(find(app, 'thankYou')).toHaveCount(0);
   });
 }
 
@@ -105,9 +105,9 @@ for (const { root, lang } of VISITS) {
     const app = await orderForCash(page, root, lang);
     const { payments, parcels, messages } = await sandboxState(page);
     const [{ order, amount }] = payments;
-    await expect(seen(app, 'lblOrderNumber')).toContainText(order);
-    await expect(seen(app, 'txtTotal')).toContainText(amount.toLocaleString('en'));
-    await expect(seen(app, /^shipment-/)).toHaveCount(
+    await expect(find(app, 'lblOrderNumber')).toContainText(order);
+    await expect(find(app, 'txtTotal')).toContainText(amount.toLocaleString('en'));
+    await expect(find(app, /^shipment-/)).toHaveCount(
       parcels.filter(({ id }) => id.startsWith(`${order}/`)).length,
     );
 
@@ -116,10 +116,10 @@ for (const { root, lang } of VISITS) {
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
     await page.evaluate(() => window.history.back());
-    await expect(seen(app, 'thankYou')).toHaveCount(0);
+    await expect(find(app, 'thankYou')).toHaveCount(0);
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     for (const step of ['btnPlaceYourOrder', 'btnProceedToCheckoutButton']) {
-      await expect(seen(app, step)).toHaveCount(0);
+      await expect(find(app, step)).toHaveCount(0);
     }
   });
 }
@@ -128,23 +128,23 @@ test('hybris: a guest who collects the order sees the store, and is offered an a
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
   await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
-  await seen(app, 'btnBuyNow').click();
-  await seen(app, 'txtCollectorName').fill('Sami Nasser');
-  await seen(app, 'txtCollectorNumber').fill('501234567');
-  await seen(app, 'txtCollectorEmail').fill('sami@shopper.example');
-  await seen(app, 'btnChoosePlace').click();
-  await seen(app, 'btnSelectStoreButton').first().click();
-  const place = await seen(app, 'lblPlaceName').innerText();
+  await find(app, 'btnBuyNow').click();
+  await find(app, 'txtCollectorName').fill('Sami Nasser');
+  await find(app, 'txtCollectorNumber').fill('501234567');
+  await find(app, 'txtCollectorEmail').fill('sami@shopper.example');
+  await find(app, 'btnChoosePlace').click();
+  await find(app, 'btnSelectStoreButton').first().click();
+  const place = await find(app, 'lblPlaceName').innerText();
   await app.getByText('Continue to payment').last().click();
-  await seen(app, 'mode_CREDIT_CARD').click();
-  await seen(app, 'txtCardNumber').fill('5105 1051 0510 5100');
-  await seen(app, 'txtCardHolderName').fill('Sami Nasser');
-  await seen(app, 'txtExpiryDate').fill('12/31');
-  await seen(app, 'txtCardCvv').fill('120');
-  await seen(app, 'btnPlaceYourOrder').click();
+  await find(app, 'mode_CREDIT_CARD').click();
+  await find(app, 'txtCardNumber').fill('5105 1051 0510 5100');
+  await find(app, 'txtCardHolderName').fill('Sami Nasser');
+  await find(app, 'txtExpiryDate').fill('12/31');
+  await find(app, 'txtCardCvv').fill('120');
+  await find(app, 'btnPlaceYourOrder').click();
 
-  await expect(seen(app, 'thankYou')).toContainText('Sami');
-  await expect(seen(app, 'pickUpPlace')).toContainText(place);
-  await seen(app, 'btnCreateAccount').click();
-  await expect(seen(app, 'txtEmail')).toBeVisible();
+  await expect(find(app, 'thankYou')).toContainText('Sami');
+  await expect(find(app, 'pickUpPlace')).toContainText(place);
+  await find(app, 'btnCreateAccount').click();
+  await expect(find(app, 'txtEmail')).toBeVisible();
 });

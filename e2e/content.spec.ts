@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openApp, openTab, reopen, sandboxState, seen, steer, test, VISITS } from './phone';
+import { find, openApp, openTab, reopen, sandboxState, steer, test, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', offers: 'Offers' },
@@ -24,15 +24,15 @@ for (const { root, lang, country } of VISITS) {
         .filter({ visible: true });
     await department(words.men).click();
     await expect(department(words.men)).toHaveAttribute('aria-selected', 'true');
-    await seen(app, /^banner-znmen-clothing/)
+    await find(app, /^banner-znmen-clothing/)
       .first()
       .click();
-    await expect(seen(app, /^product_/).first()).toBeVisible();
+    await expect(find(app, /^product_/).first()).toBeVisible();
 
-    await seen(app, 'toBackArrow').last().click();
+    await find(app, 'toBackArrow').last().click();
     await department(words.offers).click();
-    await expect(seen(app, 'txtToolbarTitle')).toHaveText(words.offers);
-    await expect(seen(app, /^product-/).first()).toBeVisible();
+    await expect(find(app, 'txtToolbarTitle')).toHaveText(words.offers);
+    await expect(find(app, /^product-/).first()).toBeVisible();
   });
 
   test(`${root} in ${lang}: a page that editors publish while the app runs is shown, and its products open`, async ({
@@ -45,14 +45,14 @@ for (const { root, lang, country } of VISITS) {
 
     // A mark on a picture opens its product.
     const list = app.getByTestId('contentPage').filter({ visible: true });
-    const mark = seen(app, 'slot-Slot4').locator('[aria-expanded=false]').first();
+    const mark = find(app, 'slot-Slot4').locator('[aria-expanded=false]').first();
     await expect(async () => {
       await list.evaluate((element) => element.scrollBy(0, 300));
       await expect(mark).toBeInViewport({ timeout: 200 });
     }).toPass();
     await mark.click();
-    await seen(app, 'hotspotProduct').click();
-    await expect(seen(app, 'toBackArrow').last()).toBeVisible();
+    await find(app, 'hotspotProduct').click();
+    await expect(find(app, 'toBackArrow').last()).toBeVisible();
 
     const seenBanners = (await sandboxState(page)).events.filter(({ kind }) => kind === 'BannerViewed');
     const names = seenBanners.map(({ payload }) => JSON.stringify(payload));
@@ -63,23 +63,23 @@ for (const { root, lang, country } of VISITS) {
     page,
   }) => {
     const app = await openApp(page, { country, lang, concept: 'pellan' });
-    const departments = seen(app, 'viwDepartmentMenu').getByRole('tab');
-    const chosen = departments.and(app.locator('[aria-selected=true]'));
+    const departments = find(app, 'viwDepartmentMenu').getByRole('tab');
+    const selectedDepartment = departments.and(app.locator('[aria-selected=true]'));
     // Each department has its own page. The tour of the account comes at a later launch.
     for (const department of [departments.nth(1), departments.last()]) {
       await department.click();
       await expect(department).toHaveAttribute('aria-selected', 'true');
-      await expect(seen(app, 'contentPage')).toBeVisible();
+      await expect(find(app, 'contentPage')).toBeVisible();
     }
     await expect(app.getByTestId('accountOnboarding')).toHaveCount(0);
-    const name = await chosen.innerText();
+    const name = await selectedDepartment.innerText();
 
     await reopen(page);
-    await expect(chosen).toHaveText(name);
-    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await expect(selectedDepartment).toHaveText(name);
+    await expect(selectedDepartment).toBeInViewport({ ratio: 0.9 });
     await openTab(app, 'Shop');
-    await expect(chosen).toHaveText(name);
-    await expect(chosen).toBeInViewport({ ratio: 0.9 });
+    await expect(selectedDepartment).toHaveText(name);
+    await expect(selectedDepartment).toBeInViewport({ ratio: 0.9 });
   });
 }
 
@@ -90,7 +90,7 @@ test('a banner that expands moves to the top of the page', async ({ page }) => {
   await app.getByRole('tab', { name: /^Men/ }).click();
 
   const list = app.getByTestId('contentPage').filter({ visible: true });
-  const banner = seen(app, /^banner-/)
+  const banner = find(app, /^banner-/)
     .and(app.locator('[aria-expanded]'))
     .first();
   await expect(async () => {
@@ -112,8 +112,8 @@ test('a web page inside the content may redirect to another address, and its lin
   await expect(list).toBeVisible();
   await steer(page, 'content', { switches: { edition: 'every component' } });
   const { protocol, hostname, port } = new URL(page.url());
-  const moved = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
-  const data = { staticWebUrls: { 'staticWebContent-sizes': moved } };
+  const movedPage = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
+  const data = { staticWebUrls: { 'staticWebContent-sizes': movedPage } };
   expect((await page.request.patch('/svc/commerce/config', { data })).ok()).toBe(true);
   await reopen(page);
 
@@ -129,8 +129,8 @@ test('a web page inside the content may redirect to another address, and its lin
     await frame.scrollIntoViewIfNeeded();
     expect((await frame.boundingBox())?.height).toBeGreaterThan(1000);
   }).toPass();
-  await expect(seen(app, 'toBackArrow')).toHaveCount(0);
+  await expect(find(app, 'toBackArrow')).toHaveCount(0);
 
   await web.getByRole('link').first().click();
-  await expect(seen(app, 'toBackArrow')).toBeVisible();
+  await expect(find(app, 'toBackArrow')).toBeVisible();
 });

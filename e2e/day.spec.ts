@@ -1,15 +1,14 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, payButton } from './checkout';
-import { keptTexts } from './kept';
 import {
   chooseArea,
+  find,
   openTab,
   press,
   reopen,
   resumeApp,
   sandboxState,
-  seen,
   storeOf,
   test,
   VISITS,
@@ -29,6 +28,7 @@ import {
   STREET,
   signUp,
 } from './steps';
+import { storedTexts } from './storedTexts';
 
 const WORDS = {
   en: { onItsWay: 'On its way', delivered: 'Delivered', damaged: 'It is damaged' },
@@ -67,81 +67,81 @@ for (const visit of VISITS) {
     const app = await firstLaunch(page, context, visit);
     await chooseArea(app, HOME[root].region[lang], HOME[root].area[lang]);
     await fillBasket(app, lang, 2);
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
     await signUp(page, app, visit, email);
     await deliverToPin(app, visit);
     await goToPayment(app);
 
     await payWith(app, '5105 1051 0510 5100', '122');
-    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expect(find(app, 'paymentProblem')).toBeVisible();
     expect((await sandboxState(page)).payments).toEqual([]);
-    await seen(app, 'mode_CREDIT_CARD').click();
+    await find(app, 'mode_CREDIT_CARD').click();
     const paid = await amountToPay(app);
     await payWith(app, '4111 1111 1111 1111', '120');
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
     const { payments } = await sandboxState(page);
     expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
     const [{ order }] = payments;
-    await seen(app, 'btnContinueShopping').click();
+    await find(app, 'btnContinueShopping').click();
     await expect(app.getByTestId('basketBadge')).toHaveCount(0);
     await openTab(app, 'Basket');
-    await expect(seen(app, 'txtEmptyBasket')).toBeVisible();
+    await expect(find(app, 'txtEmptyBasket')).toBeVisible();
 
     await openTab(app, 'MyAccount');
-    await seen(app, 'tile_PurchaseHistory').click();
-    await seen(app, `order_${order}`).click();
-    const details = seen(app, 'orderDetails');
+    await find(app, 'tile_PurchaseHistory').click();
+    await find(app, `order_${order}`).click();
+    const details = find(app, 'orderDetails');
     await expect(details).toContainText(HOME[root].pinned[lang]);
     await moveParcels(page, order, 'ship');
     await resumeApp(app);
     await expect(details.getByTestId(/^shipment-/)).toContainText(words.onItsWay);
-    await expect(seen(app, 'btnCancelItems')).toHaveCount(0);
+    await expect(find(app, 'btnCancelItems')).toHaveCount(0);
     await moveParcels(page, order, 'deliver');
     await resumeApp(app);
-    await expect(seen(app, 'btnReturnItems')).toBeVisible();
+    await expect(find(app, 'btnReturnItems')).toBeVisible();
     // Another tab has a product page open.
-    await seen(app, 'toBackArrow').last().click();
-    await expect(seen(app, 'orderHistory').getByTestId('group-delivered')).toContainText(words.delivered);
+    await find(app, 'toBackArrow').last().click();
+    await expect(find(app, 'orderHistory').getByTestId('group-delivered')).toContainText(words.delivered);
 
-    await seen(app, `order_${order}`).click();
-    await seen(app, 'btnReturnItems').click();
-    if (root === 'hybris') await seen(app, 'btnReturnOnline').click();
-    await seen(app, /^tick_/).click();
-    if (root === 'broadleaf') await seen(app, 'btnQuantityMinus').last().click();
-    await seen(app, 'btnDropDown').click();
+    await find(app, `order_${order}`).click();
+    await find(app, 'btnReturnItems').click();
+    if (root === 'hybris') await find(app, 'btnReturnOnline').click();
+    await find(app, /^tick_/).click();
+    if (root === 'broadleaf') await find(app, 'btnQuantityMinus').last().click();
+    await find(app, 'btnDropDown').click();
     await app.getByText(words.damaged).last().click();
-    await seen(app, 'btnCancelSelectedItems').click();
+    await find(app, 'btnCancelSelectedItems').click();
     if (root === 'broadleaf') {
-      await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
-      await seen(app, 'btnCancelSelectedItems').click();
+      await expect(find(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+      await find(app, 'btnCancelSelectedItems').click();
     }
-    await seen(app, 'refundDestinationOvantiPay').click();
-    const refund = amount(await seen(app, 'txtRefundAmount').innerText());
-    await seen(app, 'btnReturnItems').click();
+    await find(app, 'refundDestinationOvantiPay').click();
+    const refund = amount(await find(app, 'txtRefundAmount').innerText());
+    await find(app, 'btnReturnItems').click();
     if (root === 'hybris') {
       await openWallet(page, app);
-      await seen(app, 'btnReturnItems').click();
+      await find(app, 'btnReturnItems').click();
     }
-    await expect(seen(app, 'btnAddAddress')).toBeVisible();
+    await expect(find(app, 'btnAddAddress')).toBeVisible();
     const [{ id, from }] = (await sandboxState(page)).returns;
     expect(from).toBe(email);
     for (const step of ['collect', 'refund']) await press(page, 'returns', id, step);
 
     await openTab(app, 'MyAccount');
-    const credit = async () => amount(await seen(app, 'btnWalletCard').innerText());
+    const credit = async () => amount(await find(app, 'btnWalletCard').innerText());
     await expect.poll(credit).toBe(refund);
     await openTab(app, 'Home');
     await fillBasket(app, lang, 1);
-    await seen(app, 'btnProceedToCheckoutButton').click();
-    await expect(seen(app, 'homeAddresses')).toContainText(STREET);
+    await find(app, 'btnProceedToCheckoutButton').click();
+    await expect(find(app, 'homeAddresses')).toContainText(STREET);
     await goToPayment(app);
     const whole = await amountToPay(app);
-    await seen(app, 'tglWallet').click();
-    await expect(seen(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
+    await find(app, 'tglWallet').click();
+    await expect(find(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
     const rest = await amountToPay(app);
     if (rest > 0) await payWith(app, '4111 1111 1111 1111', '120');
     else await payButton(app).click();
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
     const [{ order: second }] = (await sandboxState(page)).payments;
     expect(second).not.toBe(order);
     const parts = (await paymentsOf(page, second)).map(({ kind, amount: part }) => [kind, part]);
@@ -151,18 +151,18 @@ for (const visit of VISITS) {
 
     await openTab(app, 'MyAccount');
     await expect.poll(credit).toBeCloseTo(refund - spent, 3);
-    await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
-    await seen(app, /SignOut/)
+    await find(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
+    await find(app, /SignOut/)
       .first()
       .click();
-    await expect(seen(app, 'btnSignIn')).toBeVisible();
+    await expect(find(app, 'btnSignIn')).toBeVisible();
     const { people } = await sandboxState(page);
     const me = people.find((person) => person.email === email)!;
-    const left =
-      (await keptTexts(page)) +
+    const storedData =
+      (await storedTexts(page)) +
       (await (await storeOf(app)).evaluate((store) => JSON.stringify(store.getState())));
     const facts = [email, NAME[lang], HOME[root].mobile, STREET, order, second, `"${me.id}"`, '1111'];
-    expect(facts.filter((fact) => left.includes(fact))).toEqual([]);
+    expect(facts.filter((fact) => storedData.includes(fact))).toEqual([]);
   });
 }
 
@@ -176,22 +176,22 @@ for (const visit of VISITS) {
     test.setTimeout(180_000);
     const app = await firstLaunch(page, context, visit);
     await fillBasket(app, lang, 1);
-    await seen(app, 'btnProceedToCheckoutButton').click();
-    await seen(app, 'btnCheckoutAsGuest').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnCheckoutAsGuest').click();
     await deliverToPin(app, visit, 'sami@shopper.example');
     await goToPayment(app);
-    const cash = seen(app, /^mode_COD/);
+    const cash = find(app, /^mode_COD/);
     await cash.click();
     await expect(cash).toHaveAttribute('aria-checked', 'true');
     const paid = await amountToPay(app);
     await payButton(app).click();
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
 
     const code = await codeFor(page, HOME[root].dialling + HOME[root].mobile);
-    await seen(app, 'cashCode').getByRole('textbox').first().click();
+    await find(app, 'cashCode').getByRole('textbox').first().click();
     await page.keyboard.type(code);
-    await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
-    await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+    await find(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
+    await expect(find(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
     const [{ order }] = (await sandboxState(page)).payments;
     await moveParcels(page, order, 'ship');
     await moveParcels(page, order, 'deliver');
@@ -202,7 +202,7 @@ for (const visit of VISITS) {
     // The next guest on this phone finds nothing of it.
     await reopen(page);
     await openTab(app, 'Basket');
-    await expect(seen(app, /^line_/)).toHaveCount(0);
+    await expect(find(app, /^line_/)).toHaveCount(0);
     await expect(app.getByTestId('basketBadge')).toHaveCount(0);
   });
 }

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, seen, steer, test } from './phone';
+import { COUNTRY, find, openApp, openRoute, steer, test } from './phone';
 
 const [{ sku }] = special.standard.colours[0].skus;
 const STORES = '[data-testid^="store-"]';
@@ -17,16 +17,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await steer(page, 'phone', { switches: { place: PLACE[root] } });
     await openRoute(app, 'productDetails', product);
-    await seen(app, 'btnFindInStore').click();
+    await find(app, 'btnFindInStore').click();
 
     const stores = app.locator(STORES).filter({ visible: true });
     await expect(stores.first()).toContainText('km');
     await stores.first().click();
-    await expect(seen(app, 'workingHoursTestId')).not.toBeEmpty();
-    const opened = page.waitForEvent('popup');
-    await seen(app, 'btnDirections').click();
-    const name = await seen(app, 'storeNameTestId').innerText();
-    await expect((await opened).getByRole('heading')).toHaveText(name);
+    await expect(find(app, 'workingHoursTestId')).not.toBeEmpty();
+    const popup = page.waitForEvent('popup');
+    await find(app, 'btnDirections').click();
+    const name = await find(app, 'storeNameTestId').innerText();
+    await expect((await popup).getByRole('heading')).toHaveText(name);
   });
 
   test(`${root}: without the phone’s position, the shopper chooses a region`, async ({ page }) => {
@@ -37,7 +37,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const regions = app.locator('[data-testid^="region-"]').filter({ visible: true });
     await regions.first().click();
     await expect(app.locator(STORES).filter({ visible: true }).first()).toBeVisible();
-    await seen(app, 'btnPanelBack').click();
+    await find(app, 'btnPanelBack').click();
     await expect(regions.first()).toBeVisible();
   });
 }

@@ -1,18 +1,18 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, openPayment, payButton } from './checkout';
-import { keptTexts } from './kept';
-import { openApp, openRoute, press, sandboxState, seen, test, VISITS } from './phone';
+import { find, openApp, openRoute, press, sandboxState, test, VISITS } from './phone';
+import { storedTexts } from './storedTexts';
 
 const NUMBER = { hybris: '501234567', broadleaf: '51112233' } as const;
 
 const VERIFY: Record<string, string> = { en: 'Verify', ar: 'تحقّق' };
 
-const amount = (app: Frame, place: number) => seen(app, /^btnSizeVariant_/).nth(place);
+const amount = (app: Frame, place: number) => find(app, /^btnSizeVariant_/).nth(place);
 
 async function fillReceiver(app: Frame, name: string): Promise<void> {
-  await seen(app, 'txtFullName').fill(name);
-  await seen(app, 'txtEmail').fill(`${name.toLowerCase()}@example.com`);
+  await find(app, 'txtFullName').fill(name);
+  await find(app, 'txtEmail').fill(`${name.toLowerCase()}@example.com`);
 }
 
 async function proveNumber(page: Page, app: Frame, lang: string): Promise<void> {
@@ -20,7 +20,7 @@ async function proveNumber(page: Page, app: Frame, lang: string): Promise<void> 
   await expect(app.getByTestId('verifySender').getByRole('textbox').first()).toBeVisible();
   const [{ text }] = (await sandboxState(page)).messages;
   await page.keyboard.type(/\d{5}/.exec(text)![0]);
-  await seen(app, 'btnIsSubmitButton').click();
+  await find(app, 'btnIsSubmitButton').click();
   await expect(app.getByTestId('verifySender')).toBeHidden();
 }
 
@@ -31,41 +31,41 @@ for (const { root, lang, country } of VISITS) {
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openRoute(app, 'homeStack', { screen: 'giftCardListScreen', initial: false });
-    await seen(app, /^giftCard_/)
+    await find(app, /^giftCard_/)
       .first()
       .click();
 
-    await seen(app, /^design_/)
+    await find(app, /^design_/)
       .nth(1)
       .click();
     await amount(app, 1).click();
-    await seen(app, 'btnSaveGiftCard').click();
-    await expect(seen(app, 'errFullname')).toBeVisible();
+    await find(app, 'btnSaveGiftCard').click();
+    await expect(find(app, 'errFullname')).toBeVisible();
     await fillReceiver(app, 'Mona');
-    await seen(app, 'btnSaveGiftCard').click();
+    await find(app, 'btnSaveGiftCard').click();
     // The sign-in is offered once.
-    await seen(app, 'btnCheckoutAsGuest').click();
-    await expect(seen(app, /^giftCardRow_/)).toHaveCount(1);
+    await find(app, 'btnCheckoutAsGuest').click();
+    await expect(find(app, /^giftCardRow_/)).toHaveCount(1);
 
-    await seen(app, 'btnAddAnotherGiftCard').click();
+    await find(app, 'btnAddAnotherGiftCard').click();
     await amount(app, 2).click();
     await fillReceiver(app, 'Omar');
-    await seen(app, 'btnSaveGiftCard').dblclick();
-    await expect(seen(app, /^giftCardRow_/)).toHaveCount(2);
+    await find(app, 'btnSaveGiftCard').dblclick();
+    await expect(find(app, /^giftCardRow_/)).toHaveCount(2);
 
-    await seen(app, 'btnProceedToPayment').click();
-    await seen(app, 'txtCollectorName').fill('Salma Habib');
-    await seen(app, 'txtCollectorEmail').fill('salma@example.com');
-    await seen(app, 'txtCollectorNumber').fill(NUMBER[root]);
-    await seen(app, 'btnProceedToPayment').click();
-    await expect(seen(app, 'errMobilenumber')).toBeVisible();
+    await find(app, 'btnProceedToPayment').click();
+    await find(app, 'txtCollectorName').fill('Salma Habib');
+    await find(app, 'txtCollectorEmail').fill('salma@example.com');
+    await find(app, 'txtCollectorNumber').fill(NUMBER[root]);
+    await find(app, 'btnProceedToPayment').click();
+    await expect(find(app, 'errMobilenumber')).toBeVisible();
     await proveNumber(page, app, lang);
-    await seen(app, 'btnProceedToPayment').click();
+    await find(app, 'btnProceedToPayment').click();
 
     const paid = await amountToPay(app);
     await fillCard(app, '120');
     await payButton(app).dblclick();
-    await expect(seen(app, 'btnContinueShopping')).toBeVisible();
+    await expect(find(app, 'btnContinueShopping')).toBeVisible();
     const { payments, parcels } = await sandboxState(page);
     expect(payments.map(({ amount: sum }) => sum)).toEqual([paid]);
 
@@ -78,14 +78,14 @@ for (const { root, lang, country } of VISITS) {
     const card = giftCards.find(({ number }) => text.includes(number))!;
 
     // Until the app has noted that the confirmation was seen, it would show it again after a restart.
-    await expect.poll(() => keptTexts(page)).not.toContain('UNFINISHED_ORDER');
+    await expect.poll(() => storedTexts(page)).not.toContain('UNFINISHED_ORDER');
     const shop = await openPayment(page, { root, lang });
     const before = await amountToPay(shop);
-    await seen(shop, 'btnUseGiftCard').click();
-    await seen(shop, 'txtGiftCardNumber').fill(card.number);
-    await seen(shop, 'txtGiftCardPin').fill(card.pin);
-    await seen(shop, 'btnApplyGiftCard').click();
-    await expect(seen(shop, 'appliedGiftCard')).toHaveCount(1);
+    await find(shop, 'btnUseGiftCard').click();
+    await find(shop, 'txtGiftCardNumber').fill(card.number);
+    await find(shop, 'txtGiftCardPin').fill(card.pin);
+    await find(shop, 'btnApplyGiftCard').click();
+    await expect(find(shop, 'appliedGiftCard')).toHaveCount(1);
     expect(await amountToPay(shop)).toBeCloseTo(before - card.left);
   });
 }
@@ -99,7 +99,7 @@ test('a gift card opened as an ordinary product asks for its receiver before it 
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await openRoute(app, 'productDetails', { code: sku });
   await app.getByRole('button', { name: 'Add to basket' }).last().click();
-  await seen(app, 'btnSaveGiftCard').click();
-  await expect(seen(app, 'errFullname')).toBeVisible();
+  await find(app, 'btnSaveGiftCard').click();
+  await expect(find(app, 'errFullname')).toBeVisible();
   expect((await sandboxState(page)).carts.every(({ lines }) => lines === 0)).toBe(true);
 });

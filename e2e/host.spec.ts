@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { OTHER_NAME } from './browserArgs';
-import { appOn, COUNTRY, seen, test } from './phone';
+import { appOn, COUNTRY, find, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root} opens under another host name than localhost, as on a phone in the developer's network`, async ({
@@ -9,7 +9,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   }) => {
     await page.goto(`http://${OTHER_NAME}:${new URL(baseURL!).port}/?country=${country}`);
     const app = appOn(page);
-    await expect(seen(app, /^product-/).first()).toBeVisible({ timeout: 30_000 });
+    await expect(find(app, /^product-/).first()).toBeVisible({ timeout: 30_000 });
     expect(await page.evaluate(() => window.isSecureContext)).toBe(false);
   });
 }
@@ -20,7 +20,7 @@ for (const address of ['concept=tillo&country=qa', 'concept=voltari&country=kw']
   }) => {
     await page.goto(`/?${address}&lang=ar`);
     const app = appOn(page);
-    await expect(seen(app, 'btnContinue')).toBeVisible();
+    await expect(find(app, 'btnContinue')).toBeVisible();
     await expect(app.locator('html')).toHaveAttribute('dir', 'ltr');
   });
 }

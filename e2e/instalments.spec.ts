@@ -1,13 +1,13 @@
 import { expect } from '@playwright/test';
 import { amountToPay, bank, expectOrder, openPayment, payButton, typeCard } from './checkout';
-import { sandboxState, seen, test } from './phone';
+import { find, sandboxState, test } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a card whose bank offers instalments pays with the chosen plan`, async ({ page }) => {
     const app = await openPayment(page, { root });
     await typeCard(app, '120');
-    await seen(app, 'plan_NORDAN6').click();
-    await expect(seen(app, 'plan_NORDAN6')).toHaveAttribute('aria-checked', 'true');
+    await find(app, 'plan_NORDAN6').click();
+    await expect(find(app, 'plan_NORDAN6')).toHaveAttribute('aria-checked', 'true');
     const paid = await amountToPay(app);
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
@@ -18,13 +18,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: an instalment provider explains its offer, and is paid once`, async ({ page }) => {
     const app = await openPayment(page, { root });
     await test.step('its offer has a separate page', async () => {
-      await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
+      await find(app, 'info_mode_TABBY_INSTALLMENTS').click();
       await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
-      await seen(app, 'btnChangeAmount').click();
-      await expect(seen(app, 'modTabbyInfoModal')).toHaveCount(0);
+      await find(app, 'btnChangeAmount').click();
+      await expect(find(app, 'modTabbyInfoModal')).toHaveCount(0);
     });
     await test.step('after the payment, the confirmation doesn’t wait for the back end to record it', async () => {
-      await seen(app, 'mode_TABBY_INSTALLMENTS').click();
+      await find(app, 'mode_TABBY_INSTALLMENTS').click();
       await amountToPay(app);
       await page.route('**/pages/tabby/*', (route) =>
         route.request().method() === 'POST'
@@ -36,7 +36,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       );
       await payButton(app).click();
       await bank(app).getByTestId('approve').click();
-      await expect(seen(app, 'thankYou')).toBeVisible();
+      await expect(find(app, 'thankYou')).toBeVisible();
       expect((await sandboxState(page)).payments).toEqual([]);
     });
   });
@@ -46,8 +46,8 @@ test('broadleaf: a shopper who skipped the delivery step sees the delivery on th
   page,
 }) => {
   const app = await openPayment(page, { root: 'broadleaf', params: { skipShipping: true } });
-  await expect(seen(app, 'lblDeliveryPlace')).not.toBeEmpty();
-  await seen(app, 'btnChangeDelivery').click();
-  await expect(seen(app, 'savContainer')).toBeVisible();
-  await expect(seen(app, 'placeOrderBar')).toHaveCount(0);
+  await expect(find(app, 'lblDeliveryPlace')).not.toBeEmpty();
+  await find(app, 'btnChangeDelivery').click();
+  await expect(find(app, 'savContainer')).toBeVisible();
+  await expect(find(app, 'placeOrderBar')).toHaveCount(0);
 });

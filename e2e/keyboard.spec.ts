@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { appOn, openApp, seen, test, VISITS } from './phone';
+import { appOn, find, openApp, test, VISITS } from './phone';
 
 interface Stop {
   testId: string;
@@ -22,9 +22,9 @@ const focusedElement = (page: Page): Promise<Stop | null> =>
       const pictures = [...copy.querySelectorAll('[aria-label]')].map((each) =>
         each.getAttribute('aria-label'),
       );
-      const own = [part.getAttribute('aria-label'), part.getAttribute('placeholder'), copy.textContent];
+      const texts = [part.getAttribute('aria-label'), part.getAttribute('placeholder'), copy.textContent];
       // Glyphs of the icon font aren't read aloud.
-      return [...labels, ...own, ...pictures]
+      return [...labels, ...texts, ...pictures]
         .join(' ')
         .replace(/[\ue000-\uf8ff\s]+/g, ' ')
         .trim();
@@ -66,14 +66,14 @@ for (const { root, lang, country } of VISITS) {
     // It checks the screen after each of a hundred key presses.
     test.slow();
     const app = await openApp(page, { country, lang });
-    await expect(seen(app, /^product-/).first()).toBeVisible();
+    await expect(find(app, /^product-/).first()).toBeVisible();
     const tile = await reach(page, /^product-/);
     await page.keyboard.press('Enter');
 
-    const title = seen(app, 'txtProductName');
+    const title = find(app, 'txtProductName');
     await expect(title).toBeVisible();
     expect(tile.name).toContain(await title.innerText());
-    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
     await reach(page, /^btnSizeVariant_/);
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('Enter');
@@ -99,7 +99,7 @@ for (const { root, lang, country } of VISITS) {
     while (!(await focusedElement(page))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
     expect((await focusedElement(page))?.name).toMatch(/1|واحدة/);
     await page.keyboard.press('Enter');
-    await expect(seen(app, /^line_/)).toHaveCount(1);
+    await expect(find(app, /^line_/)).toHaveCount(1);
     await reach(page, /^btnProceedToCheckoutButton$/);
   });
 }

@@ -10,9 +10,9 @@ const BARS = { top: 140, bottom: 340 };
 
 /** Writes a video of one label, and returns the arguments that make a browser use it as its camera. */
 export function labelVideo(file: string, barcode: string): string[] {
-  const drawn = { encodings: [{ data: '' }] };
-  JsBarcode(drawn, barcode, { format: 'EAN13', flat: true });
-  const [{ data }] = drawn.encodings;
+  const label = { encodings: [{ data: '' }] };
+  JsBarcode(label, barcode, { format: 'EAN13', flat: true });
+  const [{ data }] = label.encodings;
   const left = Math.floor((WIDTH - data.length * MODULE) / 2);
   const light = Buffer.alloc(WIDTH * HEIGHT, 235);
   for (let y = BARS.top; y < BARS.bottom; y++)

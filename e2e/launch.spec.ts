@@ -1,6 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { keptTexts } from './kept';
 import { appOn, COUNTRY, openApp, reopen, resumeApp, steer, test } from './phone';
+import { storedTexts } from './storedTexts';
 
 const home = (app: Frame) => app.getByTestId('tab-Home');
 
@@ -169,7 +169,7 @@ test('the launch video that one start downloads is shown at the next start, and 
   page,
 }) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });
-  await expect.poll(() => keptTexts(page)).toContain('splashvideo.mp4');
+  await expect.poll(() => storedTexts(page)).toContain('splashvideo.mp4');
   await expect(home(app)).toBeVisible();
   await reopen(page);
   await expect(app.locator('video')).toHaveJSProperty('ended', false);

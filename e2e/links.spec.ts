@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { add, COUNTRY, openApp, openSignIn, seen, test } from './phone';
+import { add, COUNTRY, find, openApp, openSignIn, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: a link opens its page, whether the app is closed or running`, async ({ page }) => {
@@ -25,7 +25,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   }) => {
     await context.route(/evil\.example/, (route) => route.fulfill({ body: 'Sign in again' }));
     const app = await openApp(page, { country, lang: 'en' });
-    await expect(seen(app, /^product-/).first()).toBeVisible({ timeout: 30_000 });
+    await expect(find(app, /^product-/).first()).toBeVisible({ timeout: 30_000 });
 
     const shop = new URL(baseURL!).host;
     const path = `${country}/en`;
@@ -39,10 +39,10 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       await add(page, 'links', { url });
       await (await browser).waitForURL(({ host }) => host === 'evil.example');
     }
-    await expect(seen(app, 'webPage')).toHaveCount(0);
+    await expect(find(app, 'webPage')).toHaveCount(0);
 
     await add(page, 'links', { url: 'zento://help' });
-    await expect(seen(app, 'webPage').contentFrame().getByRole('heading', { name: 'Help' })).toBeVisible();
+    await expect(find(app, 'webPage').contentFrame().getByRole('heading', { name: 'Help' })).toBeVisible();
     expect(context.pages()).toHaveLength(5);
   });
 }
@@ -51,11 +51,11 @@ test('a double press on a sheet doesn’t press the page below it', async ({ pag
   await page.request.get('/svc/visit');
   await add(page, 'links', { url: '/ae/en/search?q=dress' });
   const app = await openApp(page, { country: 'ae', lang: 'en' });
-  await seen(app, 'btnSort').click({ timeout: 30_000 });
-  const rows = seen(app, /^radiobtnSort_/);
+  await find(app, 'btnSort').click({ timeout: 30_000 });
+  const rows = find(app, /^radiobtnSort_/);
   await rows.last().dblclick();
   await expect(rows).toHaveCount(0);
-  await expect(seen(app, 'btnSort')).toBeVisible();
+  await expect(find(app, 'btnSort')).toBeVisible();
 });
 
 test('two quick presses on a control that changes its picture both count', async ({ page }) => {

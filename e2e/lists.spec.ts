@@ -3,11 +3,11 @@ import { special } from '../sandbox/catalogue/catalogue';
 import {
   add,
   COUNTRY,
+  find,
   findProduct,
   openApp,
   openTab,
   reopen,
-  seen,
   signIn,
   signInAs,
   steer,
@@ -24,11 +24,11 @@ const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
 
 /** Rows of the list on the current tab. Lists on other tabs still exist. */
 const rowsOf = (app: Frame) =>
-  seen(app, 'listedProducts')
+  find(app, 'listedProducts')
     .last()
     .getByTestId(/^listed_/);
 
-const heartOf = (app: Frame) => seen(app, /^heart_/).first();
+const heartOf = (app: Frame) => find(app, /^heart_/).first();
 
 for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
@@ -44,7 +44,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
 
     await tile.click();
-    await seen(app, 'btnSaveToList').click();
+    await find(app, 'btnSaveToList').click();
     await app.getByTestId('listPicker').getByTestId('btnNewList').click();
     await app.getByTestId('txtListName').fill('Summer');
     await app.getByTestId('btnListName').click();
@@ -57,24 +57,24 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, root === 'hybris' ? 'Favourites' : 'MyList');
     if (root === 'hybris') {
       await expect(rowsOf(app).first()).toContainText(name);
-      await seen(app, 'btnNavigationRow').click();
+      await find(app, 'btnNavigationRow').click();
     }
-    await seen(app, `list_${words.list}`).click();
+    await find(app, `list_${words.list}`).click();
     await expect(rowsOf(app)).toHaveCount(1);
-    await seen(app, 'dotsButton').click();
+    await find(app, 'dotsButton').click();
     await app.getByTestId('listOptions').getByTestId('txtListName').fill(words.renamed);
     await app.getByTestId('listOptions').getByTestId('btnListName').click();
     await expect(app.getByTestId('listOptions')).toBeHidden();
 
     await steer(page, SERVICE[root], { failure: 'error' });
     await rowsOf(app).getByTestId('btnAddToBasket').click();
-    await expect(seen(app, 'toast').and(app.getByRole('alert'))).toBeVisible();
+    await expect(find(app, 'toast').and(app.getByRole('alert'))).toBeVisible();
     await steer(page, SERVICE[root], { failure: 'none' });
     await expect(rowsOf(app)).toHaveCount(1);
     await rowsOf(app).getByTestId('btnAddToBasket').click();
-    await expect(seen(app, 'bBrowseProducts')).toBeVisible();
+    await expect(find(app, 'bBrowseProducts')).toBeVisible();
     await openTab(app, 'Basket');
-    const line = seen(app, /^line_/).filter({ hasText: name });
+    const line = find(app, /^line_/).filter({ hasText: name });
     await line.getByTestId('toFavourite').click();
     await expect(line).toHaveCount(0);
 
@@ -89,16 +89,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await openTab(app, root === 'hybris' ? 'Favourites' : 'MyList');
-    if (root === 'hybris') await seen(app, 'btnNavigationRow').click();
-    await expect(seen(app, 'list_Summer')).toBeInViewport();
+    if (root === 'hybris') await find(app, 'btnNavigationRow').click();
+    await expect(find(app, 'list_Summer')).toBeInViewport();
     for (const name of ['Zoo', 'Garden']) {
-      await seen(app, 'btnNewList').click();
+      await find(app, 'btnNewList').click();
       await app.getByTestId('newListSheet').getByTestId('txtListName').fill(name);
       await app.getByTestId('newListSheet').getByTestId('btnListName').click();
-      await expect(seen(app, `list_${name}`)).toBeInViewport({ ratio: 1 });
-      await seen(app, 'myLists').hover();
+      await expect(find(app, `list_${name}`)).toBeInViewport({ ratio: 1 });
+      await find(app, 'myLists').hover();
       await page.mouse.wheel(0, 600);
-      await expect(seen(app, `list_${name}`)).not.toBeInViewport();
+      await expect(find(app, `list_${name}`)).not.toBeInViewport();
     }
   });
 }
@@ -107,18 +107,18 @@ test('hybris: the receiver of a shared list can copy it into another list', asyn
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await signInAs(app, 'layla@shopper.example');
   await openTab(app, 'Favourites');
-  await seen(app, 'btnNavigationRow').click();
-  await seen(app, 'list_Gifts').click();
+  await find(app, 'btnNavigationRow').click();
+  await find(app, 'list_Gifts').click();
   await expect(rowsOf(app)).toHaveCount(2);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await seen(app, 'btnShareList').click();
-  await expect(seen(app, 'toast')).toContainText('copied');
+  await find(app, 'btnShareList').click();
+  await expect(find(app, 'toast')).toContainText('copied');
   const address = await page.evaluate(() => navigator.clipboard.readText());
   expect(address).toMatch(/^https?:.*\/mylist\/\w+$/);
 
   await add(page, 'links', { url: new URL(address).pathname });
   await expect(rowsOf(app)).toHaveCount(2);
-  await seen(app, 'btnAddAddress').click();
+  await find(app, 'btnAddAddress').click();
   await app.getByTestId('pickList_Later').click();
-  await expect(seen(app, 'toast').last()).toContainText('Later');
+  await expect(find(app, 'toast').last()).toContainText('Later');
 });

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { openApp, openTab, press, sandboxState, seen, signIn, signInAs, submit, test, VISITS } from './phone';
+import { find, openApp, openTab, press, sandboxState, signIn, signInAs, submit, test, VISITS } from './phone';
 import { addToBasket } from './steps';
 
 /** The button that closes the confirmation of a number. */
@@ -11,27 +11,27 @@ for (const { root, lang, country } of VISITS) {
   test(`a membership is linked by its card, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
+    await find(app, 'btnSignIn').click();
     await signIn(app, `newcomer${TWIN[root]}@shopper.example`);
     // This root first invites non-members to join.
-    if (root === 'hybris') await seen(app, 'btnSignUp').click();
+    if (root === 'hybris') await find(app, 'btnSignUp').click();
 
-    await seen(app, 'btnJoinCard').click();
+    await find(app, 'btnJoinCard').click();
     const owner = `unlinked${TWIN[root]}@shopper.example`;
     const members = async () =>
       (await sandboxState(page)) as unknown as { members: { id: string; card: string; state: string }[] };
     const memberOf = async (email: string) => (await members()).members.find(({ id }) => id === email)!;
     const { card } = await memberOf(owner);
     await app.getByRole('radio').filter({ visible: true }).nth(1).click();
-    await seen(app, 'txtLoyaltyCardNumber').fill(card);
-    await seen(app, 'btnLinkMembership').click();
-    await expect(seen(app, 'txtCode1')).toBeVisible();
+    await find(app, 'txtLoyaltyCardNumber').fill(card);
+    await find(app, 'btnLinkMembership').click();
+    await expect(find(app, 'txtCode1')).toBeVisible();
     const code = async () => /\d+$/.exec((await sandboxState(page)).messages[0]?.text ?? '')?.[0];
     await expect.poll(code).toBeTruthy();
-    await seen(app, 'txtCode1').fill((await code())!);
+    await find(app, 'txtCode1').fill((await code())!);
     await submit(app);
-    await seen(app, 'btnClaim').dblclick();
-    await expect(seen(app, 'memberCard')).toBeVisible();
+    await find(app, 'btnClaim').dblclick();
+    await expect(find(app, 'memberCard')).toBeVisible();
     expect(await memberOf(`newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
   });
 
@@ -41,43 +41,43 @@ for (const { root, lang, country } of VISITS) {
     const email = `withoutmembership${TWIN[root]}@shopper.example`;
     await press(page, 'members', email, 'unprove number');
     await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
+    await find(app, 'btnSignIn').click();
     await signIn(app, email);
     // The sign-in also asks for a code, which can be skipped.
-    await expect(seen(app, 'txtPassword')).toHaveCount(0);
-    await seen(app, CLOSE[root]).last().click();
+    await expect(find(app, 'txtPassword')).toHaveCount(0);
+    await find(app, CLOSE[root]).last().click();
     await app.getByRole('alertdialog').getByRole('button').last().click();
 
     await openTab(app, 'Basket');
-    await seen(app, 'btn1TestId').click();
-    await expect(seen(app, 'txtCode1')).toBeVisible();
+    await find(app, 'btn1TestId').click();
+    await expect(find(app, 'txtCode1')).toBeVisible();
     const { messages } = await sandboxState(page);
-    await seen(app, 'txtCode1').fill(/\d+$/.exec(messages[0].text)![0]);
+    await find(app, 'txtCode1').fill(/\d+$/.exec(messages[0].text)![0]);
     await submit(app);
-    await expect(seen(app, 'basketEarnings')).toBeVisible();
+    await expect(find(app, 'basketEarnings')).toBeVisible();
   });
 
   test(`an offer is redeemed once, with the partner's PIN, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
+    await find(app, 'btnSignIn').click();
     await signIn(app, `member${TWIN[root]}@shopper.example`);
-    await seen(app, 'btnAllOffers').click();
-    await seen(app, 'btnCategory-wellness').click();
-    await seen(app, 'offerEntry').filter({ hasText: 'Stillwater Spa' }).first().click();
-    await seen(app, 'btnRedeem').first().click();
+    await find(app, 'btnAllOffers').click();
+    await find(app, 'btnCategory-wellness').click();
+    await find(app, 'offerEntry').filter({ hasText: 'Stillwater Spa' }).first().click();
+    await find(app, 'btnRedeem').first().click();
     const type = async (pin: string) => {
-      for (const [at, digit] of [...pin].entries()) await seen(app, `txtCode${at + 1}`).fill(digit);
+      for (const [at, digit] of [...pin].entries()) await find(app, `txtCode${at + 1}`).fill(digit);
     };
     await type('0000');
-    await expect(seen(app, 'errMerchantPin')).not.toBeEmpty();
+    await expect(find(app, 'errMerchantPin')).not.toBeEmpty();
     const redemptions: string[] = [];
     page.on('request', (request) => {
       if (request.method() === 'POST' && request.url().includes('redeem')) redemptions.push(request.url());
     });
     await type('1122');
-    await expect(seen(app, 'txtRedeemed')).toHaveCount(1);
-    await expect(seen(app, 'btnRedeem')).toHaveCount(1);
+    await expect(find(app, 'txtRedeemed')).toHaveCount(1);
+    await expect(find(app, 'btnRedeem')).toHaveCount(1);
     expect(redemptions).toHaveLength(1);
   });
 }
@@ -85,14 +85,14 @@ for (const { root, lang, country } of VISITS) {
 test('a wallet that could pay a part of the basket can be activated there', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await openTab(app, 'MyAccount');
-  await seen(app, 'btnSignIn').click();
+  await find(app, 'btnSignIn').click();
   await signIn(app, 'unlinked@shopper.example');
-  await seen(app, 'btnNotMyAccount').click();
+  await find(app, 'btnNotMyAccount').click();
   await openTab(app, 'Basket');
-  await seen(app, 'btnActivateFromBasket').click();
-  await seen(app, 'btnLinkAndActivate').dblclick();
-  await seen(app, 'btnViewWallet').click();
-  await expect(seen(app, 'txtBalance')).toContainText('80');
+  await find(app, 'btnActivateFromBasket').click();
+  await find(app, 'btnLinkAndActivate').dblclick();
+  await find(app, 'btnViewWallet').click();
+  await expect(find(app, 'txtBalance')).toContainText('80');
 });
 
 test('on a small phone, nothing covers the pages that explain the wallet', async ({ page }) => {
@@ -100,9 +100,9 @@ test('on a small phone, nothing covers the pages that explain the wallet', async
   const app = await openApp(page, { country: 'ae', lang: 'ar' });
   await openTab(app, 'MyAccount');
   await signInAs(app, 'fullwallet@shopper.example');
-  await seen(app, 'btnWalletCard').click();
-  await seen(app, 'btnAboutWallet').click();
-  const pages = seen(app, 'walletPages');
+  await find(app, 'btnWalletCard').click();
+  await find(app, 'btnAboutWallet').click();
+  const pages = find(app, 'walletPages');
   await expect(pages).toBeVisible();
   expect(await pages.evaluate(({ parentElement: room }) => room!.scrollHeight - room!.clientHeight)).toBe(0);
 });

@@ -1,5 +1,5 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { add, COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, test, VISITS } from './phone';
+import { add, COUNTRY, find, openApp, openTab, press, sandboxState, signInAs, test, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
@@ -25,52 +25,52 @@ async function openAccount(
 for (const { root, lang } of VISITS) {
   test(`${root} in ${lang}: the account leads to orders, ratings and store receipts`, async ({ page }) => {
     const app = await openAccount(page, root, lang);
-    await seen(app, 'tile_PurchaseHistory').click();
+    await find(app, 'tile_PurchaseHistory').click();
     await test.step('an order opens, and closes again', async () => {
-      const card = seen(app, /^order_/).first();
+      const card = find(app, /^order_/).first();
       await expect(card).toBeVisible();
       const number = (await card.getAttribute('data-testid'))!.replace('order_', '');
       await card.click();
-      await expect(seen(app, 'orderDetails')).toContainText(number);
+      await expect(find(app, 'orderDetails')).toContainText(number);
       await expect(
-        seen(app, 'orderDetails')
+        find(app, 'orderDetails')
           .getByTestId(/^shipment-/)
           .first(),
       ).toBeVisible();
-      await seen(app, /^iBackArrow_/).click();
-      await expect(seen(app, `order_${number}`)).toBeVisible();
+      await find(app, /^iBackArrow_/).click();
+      await expect(find(app, `order_${number}`)).toBeVisible();
     });
     await test.step('a delivery is rated', async () => {
       await expect(async () => {
-        await seen(app, 'orderHistory').hover();
+        await find(app, 'orderHistory').hover();
         await page.mouse.wheel(0, 500);
-        await expect(seen(app, 'btnRateDelivery').first()).toBeVisible({ timeout: 500 });
+        await expect(find(app, 'btnRateDelivery').first()).toBeVisible({ timeout: 500 });
       }).toPass();
-      await seen(app, 'btnRateDelivery').first().click();
-      await seen(app, 'score_3').click();
-      await seen(app, /^reason_/)
+      await find(app, 'btnRateDelivery').first().click();
+      await find(app, 'score_3').click();
+      await find(app, /^reason_/)
         .first()
         .click();
-      await seen(app, 'btnSendRating').click();
-      await expect(seen(app, 'ratingThanks')).toBeVisible();
+      await find(app, 'btnSendRating').click();
+      await expect(find(app, 'ratingThanks')).toBeVisible();
       const { ratings } = await sandboxState(page);
       expect(ratings).toEqual([expect.objectContaining({ score: 3, category: 'TIME' })]);
-      await seen(app, 'btnKeepShopping').click();
+      await find(app, 'btnKeepShopping').click();
     });
     let number = '';
     await test.step('a store receipt opens', async () => {
-      await seen(app, 'inStoreTab').click();
-      const receipt = seen(app, /^receipt_\d/).first();
+      await find(app, 'inStoreTab').click();
+      const receipt = find(app, /^receipt_\d/).first();
       number = (await receipt.getAttribute('data-testid'))!.replace('receipt_', '');
       await receipt.click();
-      await seen(app, 'btnViewReceipt').click();
-      await expect(seen(app, 'receiptBarcode')).toBeVisible();
+      await find(app, 'btnViewReceipt').click();
+      await expect(find(app, 'receiptBarcode')).toBeVisible();
     });
     await test.step('a link to the receipt opens it on the Home tab', async () => {
       await openTab(app, 'Home');
       await add(page, 'links', { url: `/${COUNTRY[root]}/${lang}/receipt?offlineOrderNo=${number}` });
-      await seen(app, 'btnRateStore').click();
-      await expect(seen(app, 'survey')).toBeVisible();
+      await find(app, 'btnRateStore').click();
+      await expect(find(app, 'survey')).toBeVisible();
       await expect(app.getByTestId('tab-Home')).toHaveAttribute('aria-selected', 'true');
     });
   });
@@ -79,13 +79,13 @@ for (const { root, lang } of VISITS) {
 /** Opens the help for the last order, at the question how to cancel it. */
 async function askToCancel(page: Page, lang: string): Promise<Frame> {
   const app = await openAccount(page, 'broadleaf', lang);
-  await seen(app, 'tile_PurchaseHistory').click();
-  await expect(seen(app, /^order_/).first()).toBeVisible();
-  await seen(app, 'btnNeedHelp').click();
-  await seen(app, /^helpOrder_/)
+  await find(app, 'tile_PurchaseHistory').click();
+  await expect(find(app, /^order_/).first()).toBeVisible();
+  await find(app, 'btnNeedHelp').click();
+  await find(app, /^helpOrder_/)
     .first()
     .click();
-  await seen(app, 'question_cancel_btnNavigationRow').click();
+  await find(app, 'question_cancel_btnNavigationRow').click();
   return app;
 }
 
@@ -94,14 +94,14 @@ for (const lang of ['en', 'ar']) {
     page,
   }) => {
     const app = await askToCancel(page, lang);
-    await seen(app, 'helpful_no').click();
-    await seen(app, 'helpful_UNCLEAR').click();
-    await expect(seen(app, 'helpThanks')).toBeVisible();
-    await expect(seen(app, 'btnHelp_CANCEL')).toBeVisible();
-    await seen(app, 'btnHelpBack').click();
-    await seen(app, 'helpContact_btnNavigationRow').click();
-    await seen(app, 'btnChatWithUs').click();
-    await expect(seen(app, 'needHelpSheet')).toHaveCount(0);
+    await find(app, 'helpful_no').click();
+    await find(app, 'helpful_UNCLEAR').click();
+    await expect(find(app, 'helpThanks')).toBeVisible();
+    await expect(find(app, 'btnHelp_CANCEL')).toBeVisible();
+    await find(app, 'btnHelpBack').click();
+    await find(app, 'helpContact_btnNavigationRow').click();
+    await find(app, 'btnChatWithUs').click();
+    await expect(find(app, 'needHelpSheet')).toHaveCount(0);
     await expect(app.frameLocator('dialog iframe').getByRole('textbox')).toBeVisible();
     expect((await sandboxState(page)).chats).toMatchObject([{ tags: 'Zentofashion' }]);
   });
@@ -111,16 +111,16 @@ test('broadleaf: after cancelling from the help, the shopper comes back to the p
   page,
 }) => {
   const app = await askToCancel(page, 'en');
-  await seen(app, 'btnHelp_CANCEL').click();
-  await seen(app, /^tick_/)
+  await find(app, 'btnHelp_CANCEL').click();
+  await find(app, /^tick_/)
     .first()
     .click();
-  await seen(app, 'btnDropDown').click();
+  await find(app, 'btnDropDown').click();
   await app.getByText('I changed my mind').last().click();
-  await seen(app, 'btnCancelSelectedItems').click();
-  await expect(seen(app, 'orderDetails')).toBeVisible();
-  await seen(app, /^iBackArrow_/).click();
-  await expect(seen(app, /^order_/).first()).toBeVisible();
+  await find(app, 'btnCancelSelectedItems').click();
+  await expect(find(app, 'orderDetails')).toBeVisible();
+  await find(app, /^iBackArrow_/).click();
+  await expect(find(app, /^order_/).first()).toBeVisible();
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
@@ -130,57 +130,57 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const number = root === 'hybris' ? '786715001' : '834131001';
     await press(page, 'parcels', parcels.find(({ id }) => id.startsWith(`${number}/`))!.id, 'deliver');
     for (const isAsked of [true, true, false]) {
-      await seen(app, 'tile_PurchaseHistory').click();
-      await expect(seen(app, `order_${number}`)).toBeVisible();
+      await find(app, 'tile_PurchaseHistory').click();
+      await expect(find(app, `order_${number}`)).toBeVisible();
       if (isAsked) {
-        await expect(seen(app, 'rateSheet')).toBeVisible();
+        await expect(find(app, 'rateSheet')).toBeVisible();
         await page.keyboard.press('Escape');
       }
-      await expect(seen(app, 'rateSheet')).toHaveCount(0);
-      await seen(app, /^iBackArrow_/).click();
+      await expect(find(app, 'rateSheet')).toHaveCount(0);
+      await find(app, /^iBackArrow_/).click();
     }
   });
 }
 
 test('hybris: the delivery of furniture can be moved to another day', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await seen(app, 'order_786715004').click();
-  await seen(app, 'btnReschedule').click();
+  await find(app, 'tile_PurchaseHistory').click();
+  await find(app, 'order_786715004').click();
+  await find(app, 'btnReschedule').click();
   const shop = app.frameLocator('[data-testid=webPage]');
   await shop.getByRole('radio').last().check();
   await shop.getByRole('button').click();
   await expect(shop.getByText('We will come then')).toBeVisible();
-  await seen(app, /^iBackArrow_/).click();
-  await expect(seen(app, 'lblRescheduling')).toBeVisible();
-  await expect(seen(app, 'btnReschedule')).toHaveCount(0);
+  await find(app, /^iBackArrow_/).click();
+  await expect(find(app, 'lblRescheduling')).toBeVisible();
+  await expect(find(app, 'btnReschedule')).toHaveCount(0);
 });
 
 test('hybris: a gift card that wasn’t sent yet can be cancelled on its order’s page', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await seen(app, 'order_786715002').click();
-  await seen(app, 'btnCancelItems').click();
-  await seen(app, /^tick_/)
+  await find(app, 'tile_PurchaseHistory').click();
+  await find(app, 'order_786715002').click();
+  await find(app, 'btnCancelItems').click();
+  await find(app, /^tick_/)
     .first()
     .click();
-  await seen(app, 'btnDropDown').click();
+  await find(app, 'btnDropDown').click();
   await app.getByText('I changed my mind').last().click();
-  await seen(app, 'btnCancelSelectedItems').click();
-  await expect(seen(app, 'itemsInPlace')).toHaveCount(0);
+  await find(app, 'btnCancelSelectedItems').click();
+  await expect(find(app, 'itemsInPlace')).toHaveCount(0);
   const { parcels } = await sandboxState(page);
   expect(parcels.find(({ id }) => id === '786715002/1')).toMatchObject({ step: 'cancelled' });
 });
 
 test('hybris: a shopper without a wallet can activate one from an order’s cashback', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en', 'unlinked@shopper.example');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await seen(app, /^order_/)
+  await find(app, 'tile_PurchaseHistory').click();
+  await find(app, /^order_/)
     .first()
     .click();
-  await seen(app, 'btnCashback').click();
-  await seen(app, 'btnLinkAndActivate').click();
-  await expect(seen(app, 'btnViewWallet')).toBeVisible();
+  await find(app, 'btnCashback').click();
+  await find(app, 'btnLinkAndActivate').click();
+  await expect(find(app, 'btnViewWallet')).toBeVisible();
 });
 
 test('broadleaf: an order of the other back end can be returned, and its refund is shown', async ({
@@ -188,30 +188,30 @@ test('broadleaf: an order of the other back end can be returned, and its refund 
 }) => {
   const app = await openAccount(page, 'broadleaf', 'en');
   await press(page, 'parcels', '834131005/1', 'deliver');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await seen(app, 'period_1').click();
+  await find(app, 'tile_PurchaseHistory').click();
+  await find(app, 'period_1').click();
   await expect(async () => {
-    await seen(app, 'orderHistory').hover();
+    await find(app, 'orderHistory').hover();
     await page.mouse.wheel(0, 600);
-    await expect(seen(app, 'order_834131005')).toBeVisible({ timeout: 500 });
+    await expect(find(app, 'order_834131005')).toBeVisible({ timeout: 500 });
   }).toPass();
-  await seen(app, 'order_834131005').click();
-  await seen(app, 'btnReturnItems').click();
-  await seen(app, /^tick_/)
+  await find(app, 'order_834131005').click();
+  await find(app, 'btnReturnItems').click();
+  await find(app, /^tick_/)
     .first()
     .click();
-  await seen(app, 'btnDropDown').click();
+  await find(app, 'btnDropDown').click();
   await app.getByText('It is damaged').last().click();
-  await seen(app, 'btnCancelSelectedItems').click();
-  await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
-  await seen(app, 'btnCancelSelectedItems').click();
-  await seen(app, 'refundDestinationOvantiPay').click();
-  await seen(app, 'btnReturnItems').click();
-  await expect(seen(app, 'btnAddAddress')).toBeVisible();
+  await find(app, 'btnCancelSelectedItems').click();
+  await expect(find(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+  await find(app, 'btnCancelSelectedItems').click();
+  await find(app, 'refundDestinationOvantiPay').click();
+  await find(app, 'btnReturnItems').click();
+  await expect(find(app, 'btnAddAddress')).toBeVisible();
   const [{ id }] = (await sandboxState(page)).returns;
   await press(page, 'returns', id, 'collect');
   await press(page, 'returns', id, 'refund');
-  await seen(app, 'btnAddAddress').click();
-  await seen(app, 'btnRefundDetails').click();
-  await expect(seen(app, 'refundBreakdown')).toBeVisible();
+  await find(app, 'btnAddAddress').click();
+  await find(app, 'btnRefundDetails').click();
+  await expect(find(app, 'refundBreakdown')).toBeVisible();
 });

@@ -10,10 +10,10 @@ import {
   payButton,
   typeCard,
 } from './checkout';
-import { keptTexts } from './kept';
 import {
   add,
   COUNTRY,
+  find,
   findProduct,
   openApp,
   openRoute,
@@ -21,12 +21,12 @@ import {
   press,
   reopen,
   sandboxState,
-  seen,
   signInAs,
   steer,
   test,
   VISITS,
 } from './phone';
+import { storedTexts } from './storedTexts';
 
 const expectNoOrder = async (page: Page): Promise<void> => {
   expect((await sandboxState(page)).payments).toEqual([]);
@@ -37,9 +37,9 @@ for (const { root, lang } of VISITS) {
     page,
   }) => {
     const app = await openPayment(page, { root, lang });
-    const before = await amountToPay(app);
+    const fullAmount = await amountToPay(app);
     await test.step('the summary shows products and address', async () => {
-      await seen(app, 'btnShowOrderSummary').click();
+      await find(app, 'btnShowOrderSummary').click();
       const sheet = app.getByTestId('orderSummarySheet');
       await expect(sheet.getByTestId('summaryDestination')).toBeVisible();
       await expect(sheet.getByTestId(/^orderItem_/).first()).toBeVisible();
@@ -47,28 +47,28 @@ for (const { root, lang } of VISITS) {
       await expect(sheet).toBeHidden();
     });
     await test.step('some of the points reduce the amount', async () => {
-      await seen(app, 'btnChoosePoints').click();
-      const slider = seen(app, 'sldPoints');
+      await find(app, 'btnChoosePoints').click();
+      const slider = find(app, 'sldPoints');
       const most = Number(await slider.getAttribute('aria-valuemax'));
       await slider.press('Home');
       for (let step = 0; step < 3; step += 1) await slider.press('PageUp');
-      const chosen = Number(await slider.getAttribute('aria-valuenow'));
-      expect(chosen).toBeGreaterThan(0);
-      expect(chosen).toBeLessThan(most);
-      await seen(app, 'btnApplyPoints').click();
-      await expect(seen(app, 'tglPoints')).toBeChecked();
-      const after = await amountToPay(app);
-      expect(after).toBeGreaterThan(0);
-      expect(after).toBeLessThan(before);
-      await seen(app, 'tglPoints').click();
-      await expect(seen(app, 'tglPoints')).not.toBeChecked();
-      await expect.poll(() => amountToPay(app)).toBe(before);
+      const points = Number(await slider.getAttribute('aria-valuenow'));
+      expect(points).toBeGreaterThan(0);
+      expect(points).toBeLessThan(most);
+      await find(app, 'btnApplyPoints').click();
+      await expect(find(app, 'tglPoints')).toBeChecked();
+      const reducedAmount = await amountToPay(app);
+      expect(reducedAmount).toBeGreaterThan(0);
+      expect(reducedAmount).toBeLessThan(fullAmount);
+      await find(app, 'tglPoints').click();
+      await expect(find(app, 'tglPoints')).not.toBeChecked();
+      await expect.poll(() => amountToPay(app)).toBe(fullAmount);
     });
     await test.step('the amount includes the fee for cash, and two presses place one order', async () => {
-      await seen(app, /^mode_COD/).click();
-      await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+      await find(app, /^mode_COD/).click();
+      await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
       const paid = await amountToPay(app);
-      expect(paid).toBeGreaterThan(before);
+      expect(paid).toBeGreaterThan(fullAmount);
       await payButton(app).dblclick();
       await expectOrder(page, app, paid, 'cash');
     });
@@ -84,12 +84,12 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const paid = await amountToPay(app);
     await app.getByText('By placing your order').last().scrollIntoViewIfNeeded();
     await payButton(app).click();
-    await expect(seen(app, 'errCvv')).toBeInViewport();
+    await expect(find(app, 'errCvv')).toBeInViewport();
 
     await fillCvv(app, '120');
     await context.setOffline(true);
     await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('wasn’t placed');
+    await expect(find(app, 'paymentProblem')).toContainText('wasn’t placed');
     await context.setOffline(false);
     await expectNoOrder(page);
 
@@ -97,15 +97,15 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await fillCvv(app, '121');
       await payButton(app).click();
       await bank(app).getByTestId(answer).click();
-      await expect(seen(app, 'paymentProblem')).toBeVisible();
+      await expect(find(app, 'paymentProblem')).toBeVisible();
       await expectNoOrder(page);
     }
     await fillCvv(app, '121');
     await payButton(app).click();
     await expect(bank(app).getByTestId('approve')).toBeVisible();
-    await seen(app, 'toBackArrow').click();
+    await find(app, 'toBackArrow').click();
     await app.getByText('Back', { exact: true }).click();
-    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expect(find(app, 'paymentProblem')).toBeVisible();
     await expectNoOrder(page);
 
     await fillCvv(app, '121');
@@ -113,7 +113,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await bank(app).getByTestId('approve').click();
     await expectOrder(page, app, paid, 'card');
     // The confirmation shows the day of each shipment.
-    await expect(seen(app, /^shipment-/).first()).toContainText('Booked for');
+    await expect(find(app, /^shipment-/).first()).toContainText('Booked for');
   });
 
   test(`${root}: a typed card is sent only to the gateway, and a second try after a refusal pays`, async ({
@@ -127,7 +127,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await typeCard(app, '122');
     const paid = await amountToPay(app);
     await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('Declined by your bank');
+    await expect(find(app, 'paymentProblem')).toContainText('Declined by your bank');
     await expectNoOrder(page);
     await typeCard(app, '120');
     await payButton(app).click();
@@ -144,9 +144,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const paid = await amountToPay(app);
     await fillCvv(app, '126');
     await payButton(app).click();
-    await expect(seen(app, 'lateOrder')).toContainText('may have been placed');
+    await expect(find(app, 'lateOrder')).toContainText('may have been placed');
     await page.clock.fastForward('02:10');
-    await expect(seen(app, 'paymentProblem')).toContainText('No order has reached us yet');
+    await expect(find(app, 'paymentProblem')).toContainText('No order has reached us yet');
     await expectNoOrder(page);
     await fillCvv(app, '125');
     await payButton(app).click();
@@ -157,16 +157,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page,
   }) => {
     const app = await openPayment(page, { root });
-    await seen(app, /^mode_COD/).click();
-    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    await find(app, /^mode_COD/).click();
+    await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
     const paid = await amountToPay(app);
     const path = root === 'hybris' ? '/orders' : '/cash-order';
     await add(page, 'faults', { path, times: 1, delay: 12_000, failure: 'proxy' });
     await payButton(app).click();
-    await seen(app, 'lateOrder').getByTestId('btnContinueShopping').click();
+    await find(app, 'lateOrder').getByTestId('btnContinueShopping').click();
     await expect(app.getByTestId('tab-Home')).toBeVisible();
     await expectNoOrder(page);
-    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
+    await expect(find(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
     await expectOrder(page, app, paid, 'cash');
   });
 
@@ -179,20 +179,20 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     };
     const card = giftCards.find(({ country, left }) => country === COUNTRY[root] && left > 0)!;
     const whole = await amountToPay(app);
-    await seen(app, 'btnUseGiftCard').click();
-    await seen(app, 'txtGiftCardNumber').fill(card.number);
-    await seen(app, 'txtGiftCardPin').fill('9999');
-    await seen(app, 'btnApplyGiftCard').click();
+    await find(app, 'btnUseGiftCard').click();
+    await find(app, 'txtGiftCardNumber').fill(card.number);
+    await find(app, 'txtGiftCardPin').fill('9999');
+    await find(app, 'btnApplyGiftCard').click();
     // A refused PIN is cleared.
-    await expect(seen(app, 'txtGiftCardPin')).toHaveValue('');
-    await seen(app, 'txtGiftCardPin').fill(card.pin);
-    await seen(app, 'btnApplyGiftCard').click();
-    await expect(seen(app, 'appliedGiftCard')).toHaveCount(1);
-    await seen(app, 'tglWallet').click();
-    await expect(seen(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
-    await seen(app, 'txtPromoCode').fill('welcome10');
-    await seen(app, 'btnSubmit').click();
-    await expect(seen(app, 'code_WELCOME10')).toBeVisible();
+    await expect(find(app, 'txtGiftCardPin')).toHaveValue('');
+    await find(app, 'txtGiftCardPin').fill(card.pin);
+    await find(app, 'btnApplyGiftCard').click();
+    await expect(find(app, 'appliedGiftCard')).toHaveCount(1);
+    await find(app, 'tglWallet').click();
+    await expect(find(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
+    await find(app, 'txtPromoCode').fill('welcome10');
+    await find(app, 'btnSubmit').click();
+    await expect(find(app, 'code_WELCOME10')).toBeVisible();
     const paid = await amountToPay(app);
     expect(paid).toBeLessThan(whole - card.left);
     await fillCvv(app, '120');
@@ -215,7 +215,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'card');
     const { events, requests } = await sandboxState(page);
     const everything = [
-      await keptTexts(page),
+      await storedTexts(page),
       await app.content(),
       app.url(),
       JSON.stringify(events),
@@ -232,16 +232,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 
 test('broadleaf: instalments are offered unless their provider has refused the shopper', async ({ page }) => {
   const app = await openPayment(page, { root: 'broadleaf' });
-  await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toBeVisible();
+  await expect(find(app, 'mode_TABBY_INSTALLMENTS')).toBeVisible();
   await steer(page, 'broadleaf', { switches: { refuseInstalments: 'on' } });
-  await seen(app, 'toBackArrow').click();
+  await find(app, 'toBackArrow').click();
   await openRoute(app, 'basketStack', {
     screen: 'payment',
     initial: false,
     params: { isFromBasket: true },
   });
-  await expect(seen(app, 'mode_COD')).toBeVisible();
-  await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toHaveCount(0);
+  await expect(find(app, 'mode_COD')).toBeVisible();
+  await expect(find(app, 'mode_TABBY_INSTALLMENTS')).toHaveCount(0);
 });
 
 test('hybris: an instalment provider’s page without a title can cancel, refuse and approve a payment', async ({
@@ -251,12 +251,12 @@ test('hybris: an instalment provider’s page without a title can cancel, refuse
   await steer(page, 'bank', { switches: { untitled: 'on' } });
   // A form opens the provider's page then.
   await steer(page, 'commerce', { switches: { secondForms: 'on' } });
-  await seen(app, 'mode_TABBY_INSTALLMENTS').click();
+  await find(app, 'mode_TABBY_INSTALLMENTS').click();
   const paid = await amountToPay(app);
   for (const answer of ['cancel', 'refuse']) {
     await payButton(app).click();
     await bank(app).getByTestId(answer).click();
-    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expect(find(app, 'paymentProblem')).toBeVisible();
     await expectNoOrder(page);
   }
   await payButton(app).click();
@@ -268,12 +268,12 @@ test('broadleaf: after closing Apple Pay without paying, a local debit card pays
   page,
 }) => {
   const app = await openPayment(page, { root: 'broadleaf', os: 'ios' });
-  await seen(app, 'mode_APPLEPAY').click();
+  await find(app, 'mode_APPLEPAY').click();
   await steer(page, 'phone', { switches: { applePay: 'is closed' } });
-  await seen(app, 'btnApplePay').click();
-  await expect(seen(app, 'btnApplePay')).toBeEnabled();
+  await find(app, 'btnApplePay').click();
+  await expect(find(app, 'btnApplePay')).toBeEnabled();
   await expectNoOrder(page);
-  await seen(app, 'mode_KNET').click();
+  await find(app, 'mode_KNET').click();
   const paid = await amountToPay(app);
   await payButton(app).click();
   await bank(app).getByTestId('approve').click();
@@ -291,10 +291,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(bank(app).getByTestId('refuse')).toBeVisible();
     await expect(tab).toBeHidden();
     await bank(app).getByTestId('refuse').click();
-    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expect(find(app, 'paymentProblem')).toBeVisible();
 
-    await seen(app, /^mode_COD/).click();
-    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    await find(app, /^mode_COD/).click();
+    await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
     const paid = await amountToPay(app);
     await add(page, 'faults', {
       path: root === 'hybris' ? '/orders' : '/cash-order',
@@ -302,10 +302,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       failure: 'none',
     });
     await payButton(app).click();
-    await expect(seen(app, 'loadingSpinner')).toBeVisible();
+    await expect(find(app, 'loadingSpinner')).toBeVisible();
     await expect(tab).toBeHidden();
     await expectOrder(page, app, paid, 'cash');
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
     await expect(tab).toBeVisible();
   });
 }
@@ -328,7 +328,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     for (const [at, app] of apps.entries()) {
       await fillCvv(app, '120');
       await payButton(app).click();
-      await expect(seen(app, 'thankYou')).toBeVisible();
+      await expect(find(app, 'thankYou')).toBeVisible();
       await expectOrder(phones[at], app, paid, 'card');
     }
     await second.close();
@@ -343,7 +343,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await press(page, 'carts', carts.find(({ delivery }) => delivery === 'address')!.id, 'one more');
     };
     const expectNewTotal = async (before: number) => {
-      await expect(seen(app, 'paymentProblem')).toContainText('basket has changed');
+      await expect(find(app, 'paymentProblem')).toContainText('basket has changed');
       await expectNoOrder(page);
       expect(await amountToPay(app)).toBeGreaterThan(before);
     };
@@ -385,7 +385,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       { times: 1 },
     );
     await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('basket has changed');
+    await expect(find(app, 'paymentProblem')).toContainText('basket has changed');
     await expectNoOrder(page);
     const paid = await amountToPay(app);
     expect(paid).toBeGreaterThan(first);
@@ -399,8 +399,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page,
   }) => {
     const app = await openPayment(page, { root });
-    await seen(app, /^mode_COD/).click();
-    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    await find(app, /^mode_COD/).click();
+    await expect(find(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
     const paid = await amountToPay(app);
     await add(page, 'faults', {
       path: root === 'hybris' ? '/orders' : '/cash-order',
@@ -411,7 +411,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     // The fault is used up as soon as the order has reached the back end.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await reopen(page);
-    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
+    await expect(find(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
     await expectOrder(page, app, paid, 'cash');
   });
 }
@@ -422,23 +422,23 @@ test('in India, a card pays in monthly instalments of the chosen bank', async ({
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
   await (await findProduct(app, 'bag')).click();
-  await seen(app, 'btnAddToBasketButton').click();
-  await expect(seen(app, 'addedSheet')).toBeVisible();
+  await find(app, 'btnAddToBasketButton').click();
+  await expect(find(app, 'addedSheet')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(seen(app, 'addedSheet')).toHaveCount(0);
+  await expect(find(app, 'addedSheet')).toHaveCount(0);
   await openTab(app, 'Basket');
   await goToPayment(app);
-  await expect(seen(app, /^card_/)).toHaveCount(1);
+  await expect(find(app, /^card_/)).toHaveCount(1);
 
-  await seen(app, 'mode_EMI').click();
-  await seen(app, 'dpnbank').click();
+  await find(app, 'mode_EMI').click();
+  await find(app, 'dpnbank').click();
   await app.getByText('Nordan Bank').last().click();
-  await seen(app, 'dpnEMiPlan').click();
+  await find(app, 'dpnEMiPlan').click();
   await app
     .getByText(/^6 payments/)
     .last()
     .click();
-  await expect(seen(app, 'placeOrderBar')).toContainText('6 payments');
+  await expect(find(app, 'placeOrderBar')).toContainText('6 payments');
   await fillCard(app, '120');
   const paid = await amountToPay(app);
   await payButton(app).click();

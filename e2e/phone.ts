@@ -61,7 +61,7 @@ export async function reopen(page: Page): Promise<void> {
 }
 
 /** Finds visible elements. Those of covered screens still exist. */
-export const seen = (app: Frame, testId: string | RegExp) =>
+export const find = (app: Frame, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 
 /** More turns than the app ever needs between a response and its next request. */
@@ -86,7 +86,7 @@ export async function allQuiet(app: Frame): Promise<void> {
 export async function openTab(app: Frame, name: string): Promise<void> {
   const tab = app.getByTestId(`tab-${name}`);
   await expect(async () => {
-    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').last().click({ timeout: 1000 });
+    if (!(await tab.isVisible())) await find(app, 'toBackArrow').last().click({ timeout: 1000 });
     await expect(tab).toBeVisible({ timeout: 1000 });
   }).toPass();
   await tab.click();
@@ -100,11 +100,11 @@ export const searchField = (app: Frame) =>
 
 /** Searches for a product by its name, and returns its tile. */
 export async function findProduct(app: Frame, name: string): Promise<Locator> {
-  await seen(app, 'tiSearchInput').first().click({ force: true });
+  await find(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill(name);
   await searchField(app).press('Enter');
   // The home page below has products, too.
-  const tile = seen(app, 'productGrid')
+  const tile = find(app, 'productGrid')
     .getByTestId(/^product_/)
     .filter({ hasText: name })
     .first();
@@ -113,13 +113,13 @@ export async function findProduct(app: Frame, name: string): Promise<Locator> {
 }
 
 /** The strip with the delivery area, on every page of the shop. */
-export const areaStrip = (app: Frame) => seen(app, 'btnDeliveryArea').last();
+export const areaStrip = (app: Frame) => find(app, 'btnDeliveryArea').last();
 
 export async function chooseArea(app: Frame, region: string, area: string): Promise<void> {
   await areaStrip(app).click();
-  await seen(app, 'chooseAreabtnNavigationRow').click();
-  await seen(app, `selectRegion ${region}`).click();
-  await seen(app, `selectRegionAreas ${area}`).click();
+  await find(app, 'chooseAreabtnNavigationRow').click();
+  await find(app, `selectRegion ${region}`).click();
+  await find(app, `selectRegionAreas ${area}`).click();
   await expect(areaStrip(app)).toContainText(area);
 }
 
@@ -162,7 +162,7 @@ export async function signInAs(app: Frame, email: string): Promise<void> {
   await openSignIn(app);
   await signIn(app, email);
   // An invitation to the loyalty programme may cover the page before it closes.
-  await expect(seen(app, 'txtPassword')).toHaveCount(0);
+  await expect(find(app, 'txtPassword')).toHaveCount(0);
 }
 
 interface SandboxState {

@@ -1,6 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, seen, test } from './phone';
+import { COUNTRY, find, openApp, openRoute, test } from './phone';
 
 const { coloursAndSizes, coveredPhone, standard } = special;
 
@@ -8,13 +8,13 @@ async function openPage(page: Page, product: typeof coveredPhone, country: strin
   const app = await openApp(page, { country, lang, concept: product.concept });
   await expect(app.getByRole('tab').first()).toBeVisible();
   await openRoute(app, 'productDetails', { skuId: product.colours[0].skus[0].sku });
-  await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+  await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
   return app;
 }
 
 /** How many times larger the picture is drawn. */
 const enlarged = (app: Frame) =>
-  seen(app, 'zoomStage').evaluate(({ firstElementChild }) => {
+  find(app, 'zoomStage').evaluate(({ firstElementChild }) => {
     const { width } = firstElementChild!.getBoundingClientRect();
     return Math.round((10 * width) / (firstElementChild as HTMLElement).offsetWidth) / 10;
   });
@@ -24,23 +24,23 @@ test.describe(() => {
 
   test('a picture can be zoomed with two fingers, the wheel and the keys', async ({ page }) => {
     const app = await openPage(page, coloursAndSizes, 'kw');
-    await seen(app, 'btnZoom_0').click();
-    await seen(app, 'zoomTutorial').click();
-    const stage = seen(app, 'zoomStage');
+    await find(app, 'btnZoom_0').click();
+    await find(app, 'zoomTutorial').click();
+    const stage = find(app, 'zoomStage');
     const frame = (await stage.boundingBox())!;
     const [x, y] = [frame.x + frame.width / 2, frame.y + frame.height / 2];
 
     const tools = await page.context().newCDPSession(page);
-    const touch = (type: string, ...apart: number[]) =>
+    const touch = (type: string, ...distances: number[]) =>
       tools.send('Input.dispatchTouchEvent', {
         type: type as 'touchStart',
-        touchPoints: apart.flatMap((by) => [
+        touchPoints: distances.flatMap((by) => [
           { x: x - by, y, id: 0 },
           { x: x + by, y, id: 1 },
         ]),
       });
     await touch('touchStart', 30);
-    for (const apart of [40, 50, 60]) await touch('touchMove', apart);
+    for (const distance of [40, 50, 60]) await touch('touchMove', distance);
     await touch('touchEnd');
     await expect.poll(() => enlarged(app)).toBeGreaterThan(1.4);
 
@@ -64,12 +64,12 @@ for (const lang of ['en', 'ar'] as const) {
     page,
   }) => {
     const app = await openPage(page, coveredPhone, 'om', lang);
-    await seen(app, 'btn_extWarranty').click();
-    const cover = await seen(app, 'warrantyName').innerText();
-    await seen(app, 'btnAddToBasketButton').click();
-    await expect(seen(app, 'addedSheet')).toContainText(cover);
-    await seen(app, 'btnCheckoutNow').click();
-    await expect(seen(app, /^line_/)).toContainText(cover);
+    await find(app, 'btn_extWarranty').click();
+    const cover = await find(app, 'warrantyName').innerText();
+    await find(app, 'btnAddToBasketButton').click();
+    await expect(find(app, 'addedSheet')).toContainText(cover);
+    await find(app, 'btnCheckoutNow').click();
+    await expect(find(app, /^line_/)).toContainText(cover);
   });
 }
 
@@ -81,13 +81,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const [{ id, skus }] = standard.colours;
     const params = root === 'hybris' ? { code: hybrisCode(standard, id) } : { skuId: skus[0].sku };
     await openRoute(app, 'productDetails', params);
-    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
-    await seen(app, 'btnViewSimilar').click();
-    await seen(app, /^rowProduct_/)
+    await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
+    await find(app, 'btnViewSimilar').click();
+    await find(app, /^rowProduct_/)
       .first()
       .click();
-    await expect(seen(app, 'txtProductName')).not.toHaveText(standard.name.en);
-    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await expect(find(app, 'txtProductName')).not.toHaveText(standard.name.en);
+    await expect(find(app, 'btnAddToBasketButton')).toBeEnabled();
 
     const { now } = standard.prices[country];
     await page.route(/\/svc\/.*product/i, async (route) => {
@@ -98,21 +98,21 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       );
       await route.fulfill({ response: answer, body });
     });
-    await seen(app, 'toBackArrow').last().click();
-    await expect(seen(app, 'txtProductName')).toHaveText(standard.name.en);
-    await expect(seen(app, 'txtFooterPrice')).toContainText(String(now + 1));
+    await find(app, 'toBackArrow').last().click();
+    await expect(find(app, 'txtProductName')).toHaveText(standard.name.en);
+    await expect(find(app, 'txtFooterPrice')).toContainText(String(now + 1));
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }
 
 test('broadleaf: the sizes don’t move while the points of another colour load', async ({ page }) => {
   const app = await openPage(page, coloursAndSizes, 'kw');
-  await expect(seen(app, 'btnEarnings')).toBeVisible();
-  const size = seen(app, /^btnSizeVariant_/).last();
+  await expect(find(app, 'btnEarnings')).toBeVisible();
+  const size = find(app, /^btnSizeVariant_/).last();
   const before = await size.boundingBox();
   await page.route('**/earnings*', () => {});
   await app.getByRole('radio', { name: coloursAndSizes.colours[1].name.en }).click();
-  await expect(seen(app, 'btnEarnings')).toHaveCount(0);
+  await expect(find(app, 'btnEarnings')).toHaveCount(0);
   expect(await size.boundingBox()).toEqual(before);
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

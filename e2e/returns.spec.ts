@@ -1,24 +1,24 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { fillCvv, openPayment, payButton } from './checkout';
-import { add, openTab, press, type Root, sandboxState, seen, steer, test, VISITS } from './phone';
+import { add, find, openTab, press, type Root, sandboxState, steer, test, VISITS } from './phone';
 
 /** Orders what is in the basket, and opens the order from the history. */
 async function openNewOrder(page: Page, root: Root, lang: string): Promise<[Frame, string]> {
   const app = await openPayment(page, { root, lang });
   await fillCvv(app, '120');
   await payButton(app).click();
-  await expect(seen(app, 'thankYou')).toBeVisible();
+  await expect(find(app, 'thankYou')).toBeVisible();
   const [{ order }] = (await sandboxState(page)).payments;
   await page.evaluate(() => window.history.back());
   await openTab(app, 'MyAccount');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await seen(app, `order_${order}`).click();
-  await expect(seen(app, 'orderDetails')).toContainText(order);
+  await find(app, 'tile_PurchaseHistory').click();
+  await find(app, `order_${order}`).click();
+  await expect(find(app, 'orderDetails')).toContainText(order);
   return [app, order];
 }
 
 async function chooseReason(app: Frame, text: string | RegExp): Promise<void> {
-  await seen(app, 'btnDropDown').click();
+  await find(app, 'btnDropDown').click();
   await app.getByText(text).last().click();
 }
 
@@ -35,63 +35,63 @@ for (const { root, lang } of VISITS) {
     page,
   }) => {
     const [app, order] = await openNewOrder(page, root, lang);
-    await expect(seen(app, 'btnReturnItems')).toHaveCount(0);
-    await seen(app, 'btnCancelItems').click();
-    const ticks = seen(app, /^tick_/);
+    await expect(find(app, 'btnReturnItems')).toHaveCount(0);
+    await find(app, 'btnCancelItems').click();
+    const ticks = find(app, /^tick_/);
     await expect(ticks.first()).toBeVisible();
     const open = await ticks.count();
     // Cancels the large item, because stores don't accept its return.
     const name = await ticks.last().getAttribute('aria-label');
     await ticks.last().click();
     // Without a reason, nothing is sent.
-    await seen(app, 'btnCancelSelectedItems').click();
+    await find(app, 'btnCancelSelectedItems').click();
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
     await chooseReason(app, REASON[lang].cancel);
-    await seen(app, 'btnCancelSelectedItems').click();
-    await expect(seen(app, 'orderDetails')).toBeVisible();
-    const cancelled = (await parcelsOf(page, order)).filter(({ step }) => step === 'cancelled');
-    expect(cancelled).toHaveLength(1);
+    await find(app, 'btnCancelSelectedItems').click();
+    await expect(find(app, 'orderDetails')).toBeVisible();
+    const cancelledParcels = (await parcelsOf(page, order)).filter(({ step }) => step === 'cancelled');
+    expect(cancelledParcels).toHaveLength(1);
 
     for (const { id, step } of await parcelsOf(page, order)) {
       if (step !== 'cancelled') await press(page, 'parcels', id, 'deliver');
     }
-    await seen(app, /^iBackArrow_/).click();
-    await seen(app, `order_${order}`).click();
-    await seen(app, 'btnReturnItems').click();
-    if (root === 'hybris') await seen(app, 'btnReturnOnline').click();
+    await find(app, /^iBackArrow_/).click();
+    await find(app, `order_${order}`).click();
+    await find(app, 'btnReturnItems').click();
+    if (root === 'hybris') await find(app, 'btnReturnOnline').click();
     await expect(ticks).toHaveCount(open - 1);
     await expect(ticks.filter({ hasText: name! })).toHaveCount(0);
     await ticks.first().click();
     await chooseReason(app, REASON[lang].return);
-    await seen(app, 'btnCancelSelectedItems').click();
+    await find(app, 'btnCancelSelectedItems').click();
     if (root === 'broadleaf') {
-      await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
-      await seen(app, 'btnCancelSelectedItems').click();
+      await expect(find(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+      await find(app, 'btnCancelSelectedItems').click();
     }
-    await seen(app, 'refundDestinationOvantiPay').click();
-    const amount = /[\d.,]+/.exec(await seen(app, 'txtRefundAmount').innerText())![0];
-    await seen(app, 'btnReturnItems').click();
-    await expect(seen(app, 'orderDetails')).toBeVisible();
+    await find(app, 'refundDestinationOvantiPay').click();
+    const amount = /[\d.,]+/.exec(await find(app, 'txtRefundAmount').innerText())![0];
+    await find(app, 'btnReturnItems').click();
+    await expect(find(app, 'orderDetails')).toBeVisible();
 
     const [{ id }] = (await sandboxState(page)).returns;
     await press(page, 'returns', id, 'collect');
     await press(page, 'returns', id, 'refund');
-    await seen(app, 'btnAddAddress').click();
-    await seen(app, 'btnRefundDetails').click();
-    await expect(seen(app, 'refundBreakdown')).toContainText(amount);
+    await find(app, 'btnAddAddress').click();
+    await find(app, 'btnRefundDetails').click();
+    await expect(find(app, 'refundBreakdown')).toContainText(amount);
   });
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: items shipped meanwhile aren’t cancelled, and the shopper is told so`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
-    await seen(app, 'btnCancelItems').click();
-    await seen(app, /^tick_/)
+    await find(app, 'btnCancelItems').click();
+    await find(app, /^tick_/)
       .first()
       .click();
     await chooseReason(app, REASON.en.cancel);
     for (const { id } of await parcelsOf(page, order)) await press(page, 'parcels', id, 'ship');
-    await seen(app, 'btnCancelSelectedItems').click();
+    await find(app, 'btnCancelSelectedItems').click();
     await expect(app.getByText(/We couldn’t cancel/)).toBeVisible();
     await expect(app.getByText('Your items are cancelled.')).toHaveCount(0);
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
@@ -100,32 +100,32 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a whole order is cancelled with one reason, and the history shows it`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
     await steer(page, 'monetate', { switches: { SelectAllCancel: 'visible' } });
-    await expect(seen(app, 'refundContainer')).toHaveCount(0);
-    await seen(app, 'btnCancelItems').click();
-    await seen(app, 'toSelectAll').click();
-    await expect(seen(app, 'btnDropDown')).toHaveCount(1);
+    await expect(find(app, 'refundContainer')).toHaveCount(0);
+    await find(app, 'btnCancelItems').click();
+    await find(app, 'toSelectAll').click();
+    await expect(find(app, 'btnDropDown')).toHaveCount(1);
     await chooseReason(app, REASON.en.cancel);
-    await seen(app, 'btnCancelSelectedItems').click();
-    await expect(seen(app, 'refundContainer')).toContainText('Your refund');
+    await find(app, 'btnCancelSelectedItems').click();
+    await expect(find(app, 'refundContainer')).toContainText('Your refund');
     expect(new Set((await parcelsOf(page, order)).map(({ step }) => step))).toEqual(new Set(['cancelled']));
-    await seen(app, /^iBackArrow_/).click();
-    await expect(seen(app, 'group-cancelled').first()).toBeVisible();
+    await find(app, /^iBackArrow_/).click();
+    await expect(find(app, 'group-cancelled').first()).toBeVisible();
   });
 
   test(`${root}: a late response to a cancellation doesn’t move a shopper who has left the page`, async ({
     page,
   }) => {
     const [app] = await openNewOrder(page, root, 'en');
-    await seen(app, 'btnCancelItems').click();
-    await seen(app, /^tick_/)
+    await find(app, 'btnCancelItems').click();
+    await find(app, /^tick_/)
       .first()
       .click();
     await chooseReason(app, REASON.en.cancel);
     await add(page, 'faults', { path: 'cancel', times: 1, delay: 2500, failure: 'none' });
-    await seen(app, 'btnCancelSelectedItems').click();
-    await seen(app, /^iBackArrow_/).click();
-    await seen(app, /^iBackArrow_/).click();
+    await find(app, 'btnCancelSelectedItems').click();
+    await find(app, /^iBackArrow_/).click();
+    await find(app, /^iBackArrow_/).click();
     await expect(app.getByText('Your items are cancelled.')).toBeVisible();
-    await expect(seen(app, /^order_/).first()).toBeVisible();
+    await expect(find(app, /^order_/).first()).toBeVisible();
   });
 }

@@ -1,15 +1,14 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { keptTexts } from './kept';
 import {
   add,
   allQuiet,
+  find,
   openApp,
   openRoute,
   openSignIn,
   PASSWORD,
   reopen,
   sandboxState,
-  seen,
   signIn,
   signInAs,
   steer,
@@ -18,6 +17,7 @@ import {
   test,
   VISITS,
 } from './phone';
+import { storedTexts } from './storedTexts';
 
 const TEXTS = {
   en: { verify: 'Verify', verified: '(verified)', goodbye: /being deleted/ },
@@ -93,7 +93,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${visit}: a guest signs up with a confirmed number and is still signed in after a reload`, async ({
     page,
   }) => {
-    const told = logAndEvents(page);
+    const readLogAndEvents = logAndEvents(page);
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     expect(await profileLoads(page, 0)).toBe(false);
@@ -123,7 +123,7 @@ for (const { root, lang, country } of VISITS) {
     const since = Date.now();
     await reopen(page);
     await expectSignedIn(page, app, since);
-    const text = await told();
+    const text = await readLogAndEvents();
     expect([email, mobile, PASSWORD].filter((secret) => text.includes(secret))).toEqual([]);
   });
 
@@ -183,17 +183,17 @@ for (const { root, lang, country } of VISITS) {
 
 for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
   test(`${root}: a shopper signs out, and no data of the session remains`, async ({ page }) => {
-    const received = tokensReceived(page);
+    const readTokens = tokensReceived(page);
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await expectSignedIn(page, app);
-    const tokens = await received();
+    const tokens = await readTokens();
     expect(tokens.length).toBeGreaterThan(0);
 
     await signOut(app);
     const since = Date.now();
-    const kept = await keptTexts(page);
-    expect(tokens.filter((token) => kept.includes(token))).toEqual([]);
+    const storedText = await storedTexts(page);
+    expect(tokens.filter((token) => storedText.includes(token))).toEqual([]);
     await reopen(page);
     await app.getByRole('tab').first().waitFor();
     await openSignIn(app);
@@ -226,9 +226,9 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     const answers = async () =>
       (await sandboxState(page)).requests.filter(({ at, path }) => at > since + 4900 && isOfLayla.test(path));
     await expect.poll(answers).not.toEqual([]);
-    const held = await store.evaluate(({ getState }) => JSON.stringify(getState().user));
-    expect(held).toContain('Omar');
-    expect(held + (await keptTexts(page))).not.toMatch(/layla|haddad/i);
+    const userState = await store.evaluate(({ getState }) => JSON.stringify(getState().user));
+    expect(userState).toContain('Omar');
+    expect(userState + (await storedTexts(page))).not.toMatch(/layla|haddad/i);
   });
 
   test(`${root}: a slow sign-in can be closed, and doesn’t happen afterwards`, async ({ page }) => {
@@ -287,7 +287,7 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await expectSignedIn(page, app);
 
   await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
-  await seen(app, 'Country_btnNavigationRow').click();
+  await find(app, 'Country_btnNavigationRow').click();
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);

@@ -1,8 +1,8 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import type { RouteKey } from '@/navigation/RouteKey';
-import { keptTexts } from './kept';
 import {
   COUNTRY,
+  find,
   openApp,
   openRoute,
   openSignIn,
@@ -12,12 +12,12 @@ import {
   reopen,
   resumeApp,
   sandboxState,
-  seen,
   signIn,
   steer,
   storeOf,
   test,
 } from './phone';
+import { storedTexts } from './storedTexts';
 
 type Root = keyof typeof COUNTRY;
 
@@ -47,7 +47,7 @@ async function openPages({ app, page, root }: Phone): Promise<void> {
   const open = (tab: RouteKey, screen: string, params = {}) =>
     openRoute(app, tab, { screen, params, initial: false });
   await open('homeStack', 'orderDetails', { orderId });
-  await expect(seen(app, 'orderDetails')).toContainText(orderId);
+  await expect(find(app, 'orderDetails')).toContainText(orderId);
   await open('basketStack', 'purchaseHistory');
   await expect(app.getByText(orderId).filter({ visible: true }).first()).toBeVisible();
   for (const screen of ['shipping', 'payment']) {
@@ -75,7 +75,7 @@ const refuse = (page: Page, value = 'on') =>
 const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   async 'the shopper signs out'({ app }) {
     await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
-    await seen(app, 'SignOut').click();
+    await find(app, 'SignOut').click();
   },
   async 'the back end refuses the session at launch'({ page }) {
     await refuse(page);
@@ -119,7 +119,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'the shopper moves to another country'({ app, root }) {
     await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
-    await seen(app, 'Country_btnNavigationRow').click();
+    await find(app, 'Country_btnNavigationRow').click();
     await app.getByTestId(root === 'hybris' ? 'btnCountry_sa' : 'btnCountry_bh').click();
     await app.getByRole('button', { name: 'Continue' }).click();
   },
@@ -132,7 +132,7 @@ const everything = async ({ app, page }: Phone): Promise<Record<string, string>>
       [body.textContent, ...[...body.querySelectorAll('input')].map(({ value }) => value)].join(' '),
     ),
   store: await (await storeOf(app)).evaluate(({ getState }) => JSON.stringify(getState())),
-  storage: await keptTexts(page),
+  storage: await storedTexts(page),
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
@@ -163,12 +163,12 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await refuse(page, 'off');
       await visitTabs(app);
 
-      const sent: string[] = [];
+      const requests: string[] = [];
       page.on('request', (request) => {
-        sent.push([request.url(), JSON.stringify(request.headers()), request.postData()].join(' '));
+        requests.push([request.url(), JSON.stringify(request.headers()), request.postData()].join(' '));
       });
       const before = await sandboxState(page);
-      const told = async () => {
+      const newReports = async () => {
         const { events, kits } = await sandboxState(page);
         return JSON.stringify([
           events.slice(0, events.length - before.events.length),
@@ -179,7 +179,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       for (const service of ['commerce', 'broadleaf']) await steer(page, service, { failure: 'error' });
       await visitTabs(app);
       expect(
-        tracesIn({ ...(await everything(phone)), requests: sent.join('\n'), told: await told() }),
+        tracesIn({
+          ...(await everything(phone)),
+          requests: requests.join('\n'),
+          reports: await newReports(),
+        }),
       ).toEqual([]);
     });
   }

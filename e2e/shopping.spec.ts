@@ -2,11 +2,11 @@ import { expect, type Frame, type Page, type Request } from '@playwright/test';
 import {
   allQuiet,
   COUNTRY,
+  find,
   openApp,
   reopen,
   sandboxState,
   searchField,
-  seen,
   signInAs,
   steer,
   test,
@@ -24,9 +24,9 @@ const WORDS = {
   },
 };
 
-const title = (app: Frame) => seen(app, 'txtToolbarTitle');
+const title = (app: Frame) => find(app, 'txtToolbarTitle');
 const department = (app: Frame, name: string) => app.getByRole('tab', { name: new RegExp(`^${name}`) });
-const goBack = (app: Frame) => seen(app, 'toBackArrow').click();
+const goBack = (app: Frame) => find(app, 'toBackArrow').click();
 
 interface Query {
   indexName: string;
@@ -41,27 +41,27 @@ function listingQueries(page: Page): Query[] {
   page.on('request', (request) => {
     if (!request.url().endsWith('/queries')) return;
     const [{ indexName, params }] = request.postDataJSON().requests;
-    const asked = new URLSearchParams(params);
-    if (asked.get('hitsPerPage') !== '20') return;
+    const search = new URLSearchParams(params);
+    if (search.get('hitsPerPage') !== '20') return;
     queries.push({
       indexName,
-      query: asked.get('query') ?? '',
-      page: Number(asked.get('page')),
-      filters: asked.get('facetFilters') ?? '',
+      query: search.get('query') ?? '',
+      page: Number(search.get('page')),
+      filters: search.get('facetFilters') ?? '',
     });
   });
   return queries;
 }
 
 async function type(app: Frame, text: string): Promise<void> {
-  await seen(app, 'tiSearchInput').click({ force: true });
+  await find(app, 'tiSearchInput').click({ force: true });
   await expect(app.getByTestId('savContainer')).toBeVisible();
   await searchField(app).fill(text);
 }
 
 /** Scrolls the list and returns its position. Presses `pressed`, if given, while it still moves. */
 const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =>
-  seen(app, 'productGrid').evaluate(
+  find(app, 'productGrid').evaluate(
     (grid, { y, selector }) => {
       const scrolls = (element: Element) => element.scrollHeight > element.clientHeight + 500;
       const list = [grid, ...grid.querySelectorAll('*')].find(scrolls)!;
@@ -76,18 +76,18 @@ const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =
 
 /** Scrolls down until this number of products was shown. */
 async function scrollPast(app: Frame, products: number): Promise<void> {
-  const passed = new Set<string | undefined>();
+  const productIds = new Set<string | undefined>();
   await expect(async () => {
-    const ids = await seen(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid));
-    for (const id of ids) passed.add(id);
+    const ids = await find(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid));
+    for (const id of ids) productIds.add(id);
     await scrollBy(app, 500);
-    expect(passed.size).toBeGreaterThanOrEqual(products);
+    expect(productIds.size).toBeGreaterThanOrEqual(products);
   }).toPass({ intervals: [50], timeout: 20_000 });
 }
 
 /** Prices in the order on the screen, which differs from the order in the document. */
 const prices = (app: Frame): Promise<number[]> =>
-  seen(app, 'txtPrice').evaluateAll((texts) => {
+  find(app, 'txtPrice').evaluateAll((texts) => {
     const isFromRight = document.querySelector('[dir=rtl]') !== null;
     const placeOf = (text: Element) => {
       const { top, left } = text.closest('[role=button]')!.getBoundingClientRect();
@@ -126,29 +126,29 @@ for (const { root, lang, country } of VISITS) {
     await app.getByRole('radio', { name: words.cheapest }).click();
     await expect.poll(() => queries.at(-1)?.indexName).toMatch(/price-low-to-high$/);
     await expect(async () => {
-      const shown = await prices(app);
-      expect(shown[0]).toBeLessThan(20);
-      expect(shown).toEqual([...shown].sort((one, other) => one - other));
+      const shownPrices = await prices(app);
+      expect(shownPrices[0]).toBeLessThan(20);
+      expect(shownPrices).toEqual([...shownPrices].sort((one, other) => one - other));
     }).toPass({ timeout: 5000 });
 
     const heading = (await title(app).textContent())!;
     await scrollBy(app, 2000);
     const place = await scrollBy(app, -300, '[data-testid^=category_]');
     await expect(title(app)).not.toHaveText(heading);
-    await expect(seen(app, /^product_/).first()).toBeVisible();
+    await expect(find(app, /^product_/).first()).toBeVisible();
     expect(queries.at(-1)?.filters).toContain('allCategories:zn');
-    const asked = queries.length;
+    const queryCount = queries.length;
 
     await goBack(app);
     await expect(title(app)).toHaveText(heading);
     expect(await scrollBy(app, 0)).toBe(place);
-    expect(queries).toHaveLength(asked);
+    expect(queries).toHaveLength(queryCount);
 
-    const tile = seen(app, /^product_/).first();
-    const listed = await tile.innerText();
+    const tile = find(app, /^product_/).first();
+    const tileText = await tile.innerText();
     await tile.click();
     await expect(app.getByTestId('txtProductName')).toBeVisible();
-    expect(listed).toContain(await app.getByTestId('txtProductName').innerText());
+    expect(tileText).toContain(await app.getByTestId('txtProductName').innerText());
   });
 
   test(`${root} in ${lang}: a search without results says so, and offers departments`, async ({ page }) => {
@@ -157,25 +157,25 @@ for (const { root, lang, country } of VISITS) {
       const word = 'flibbertigibbet'.repeat(6);
       await type(app, word);
       await searchField(app).press('Enter');
-      await expect(seen(app, 'txtNoResults')).toBeInViewport({ ratio: 1 });
+      await expect(find(app, 'txtNoResults')).toBeInViewport({ ratio: 1 });
       await goBack(app);
       await searchField(app).fill('');
-      await expect(seen(app, 'RecentSearch0')).toHaveText(word);
-      await expect(seen(app, 'RecentSearch0')).toBeInViewport({ ratio: 1 });
+      await expect(find(app, 'RecentSearch0')).toHaveText(word);
+      await expect(find(app, 'RecentSearch0')).toBeInViewport({ ratio: 1 });
     });
     await searchField(app).fill('flibbertigibbet');
     // The result is the same with and without waiting for the suggestions.
     for (const isAtOnce of [true, false]) {
       if (!isAtOnce) await page.waitForResponse(/queries$/);
       await searchField(app).press('Enter');
-      await expect(seen(app, 'txtNoResults')).toContainText(words.none);
-      await expect(seen(app, 'txtNoResults')).toContainText('flibbertigibbet');
+      await expect(find(app, 'txtNoResults')).toContainText(words.none);
+      await expect(find(app, 'txtNoResults')).toContainText('flibbertigibbet');
       await goBack(app);
       await searchField(app).fill('flibbertigibbet');
     }
     await searchField(app).press('Enter');
-    await seen(app, 'Department0').click();
-    await expect(seen(app, /^product_/).first()).toBeVisible();
+    await find(app, 'Department0').click();
+    await expect(find(app, /^product_/).first()).toBeVisible();
   });
 }
 
@@ -183,7 +183,7 @@ for (const { root, lang, country } of VISITS) {
 async function holdBack(app: Frame, question: string, act: () => Promise<void>) {
   const page = app.page();
   let letThrough = () => {};
-  const held = new Promise<void>((resolve) => {
+  const release = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   // Analytics events may contain the same words.
@@ -191,12 +191,12 @@ async function holdBack(app: Frame, question: string, act: () => Promise<void>) 
     !request.url().endsWith('/svc/events') &&
     decodeURIComponent(request.url() + request.postData()).includes(question);
   await page.route('/svc/**', async (route) => {
-    if (isMeant(route.request())) await held;
+    if (isMeant(route.request())) await release;
     await route.fallback();
   });
-  const asked = page.waitForRequest(isMeant);
+  const delayedRequest = page.waitForRequest(isMeant);
   await act();
-  await asked;
+  await delayedRequest;
   return async () => {
     letThrough();
     await allQuiet(app);
@@ -233,8 +233,12 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     const letCheapestThrough = await holdBack(app, 'price-low-to-high', () => sort('Price: Low to High'));
     await sort('Price: High to Low');
     const isDearestFirst = async () => {
-      const shown = await prices(app);
-      return shown.length > 2 && shown[0] === Math.max(...shown) && shown[0] > shown[2];
+      const shownPrices = await prices(app);
+      return (
+        shownPrices.length > 2 &&
+        shownPrices[0] === Math.max(...shownPrices) &&
+        shownPrices[0] > shownPrices[2]
+      );
     };
     await expect.poll(isDearestFirst).toBe(true);
     await letCheapestThrough();
@@ -246,36 +250,36 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     const app = await openApp(page, { country, lang: 'en' });
     await type(app, 'women');
     await app.getByTestId('QuerySuggestion0').click();
-    const asked = () => queries[queries.length - 1];
+    const lastQuery = () => queries[queries.length - 1];
     const listing = async () => ({
       heading: (await title(app).textContent())!,
-      chosen: await seen(app, /^(filter_|btnSort)/)
+      chosen: await find(app, /^(filter_|btnSort)/)
         .and(app.locator('[aria-pressed=true]'))
         .allInnerTexts(),
     });
 
     const choose = async (facet: string) => {
-      await seen(app, `filter_${facet}`).click();
+      await find(app, `filter_${facet}`).click();
       // Once the filters are open, the listing has certainly loaded.
       const before = (await title(app).textContent())!;
       await app.getByRole('checkbox').first().click();
       await app.getByTestId('btnShowTotalProductsButton').click();
       await expect(title(app)).not.toHaveText(before);
-      expect(asked().filters).toContain(`${facet}:`);
+      expect(lastQuery().filters).toContain(`${facet}:`);
     };
     const open = async (category: string) => {
-      await seen(app, `category_${category}`).click();
-      await expect.poll(() => asked().filters).toContain(`allCategories:${category}`);
+      await find(app, `category_${category}`).click();
+      await expect.poll(() => lastQuery().filters).toContain(`allCategories:${category}`);
     };
     await choose('manufacturerName.en');
-    const [first, ofFirst] = [await listing(), asked()];
+    const [first, ofFirst] = [await listing(), lastQuery()];
     await open('znwomen');
     await choose('color.en');
     const second = await listing();
     await open('znwomen-clothing');
-    await seen(app, 'btnSort').click();
+    await find(app, 'btnSort').click();
     await app.getByRole('radio', { name: 'Discount' }).click();
-    await expect.poll(() => asked().indexName).toMatch(/discount$/);
+    await expect.poll(() => lastQuery().indexName).toMatch(/discount$/);
     expect((await listing()).chosen).toHaveLength(3);
 
     await goBack(app);
@@ -283,7 +287,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await goBack(app);
     expect(await listing()).toEqual(first);
     await scrollPast(app, 21);
-    expect(asked()).toEqual({ ...ofFirst, page: 1 });
+    expect(lastQuery()).toEqual({ ...ofFirst, page: 1 });
   });
 
   test(`${root}: clearing the filters shows the list from its top`, async ({ page }) => {
@@ -292,12 +296,12 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await searchField(app).press('Enter');
     await expect(title(app)).toContainText('(');
     const all = (await title(app).textContent())!;
-    await seen(app, 'filter_color.en').click();
+    await find(app, 'filter_color.en').click();
     // Products of this colour are spread over the whole list.
     await app.getByRole('checkbox').first().click();
     await app.getByTestId('btnShowTotalProductsButton').click();
     await expect(title(app)).not.toHaveText(all);
-    await seen(app, 'btnClearAll').click();
+    await find(app, 'btnClearAll').click();
     await app.getByTestId('btnConfirmAlert').click();
     await expect(title(app)).toHaveText(all);
     await allQuiet(app);
@@ -309,7 +313,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       page,
     }) => {
       const isOther = engine === 'the other engine';
-      const asked = async () => (await sandboxState(page)).requests.map(({ path }) => path);
+      const requestPaths = async () => (await sandboxState(page)).requests.map(({ path }) => path);
       if (isOther) {
         await page.request.get('/svc/visit');
         const slot = root === 'hybris' ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH';
@@ -322,30 +326,30 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       }
       await type(app, 'dress');
       await app.getByTestId('QuerySuggestion0').click();
-      await seen(app, 'btnFilter').click();
-      const promise = seen(app, 'btnShowTotalProductsButton');
+      await find(app, 'btnFilter').click();
+      const promise = find(app, 'btnShowTotalProductsButton');
       const all = await promise.innerText();
       for (const facet of ['Colour', 'Price']) {
         await app.getByRole('tab', { name: facet }).click();
-        await seen(app, 'facetPane').getByRole('checkbox').first().click();
+        await find(app, 'facetPane').getByRole('checkbox').first().click();
         // The prices fit the chosen colour only after its response.
         await expect(promise).toHaveText(/\d/);
         await expect(promise).not.toHaveText(all);
       }
-      await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
+      await expect(find(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
       const [count] = /\d+/.exec(await promise.innerText())!;
       await promise.click();
       await expect(title(app)).toContainText(`(${count})`);
       // Rails may still use the usual engine, so only requests to the other one count.
-      const ofOther = (await asked()).filter((path) => /core\/$|mapper$/.test(path));
+      const ofOther = (await requestPaths()).filter((path) => /core\/$|mapper$/.test(path));
       expect(ofOther.length > 0).toBe(isOther);
 
-      await seen(app, /^quickAdd_/)
+      await find(app, /^quickAdd_/)
         .first()
         .click();
       await app.getByTestId('sizeChips').getByRole('radio', { disabled: false }).last().click();
       await app.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
-      await expect(seen(app, 'toast')).toContainText('is in your basket');
+      await expect(find(app, 'toast')).toContainText('is in your basket');
       expect((await sandboxState(page)).carts).toHaveLength(1);
     });
 
@@ -383,8 +387,8 @@ for (const [root, country] of Object.entries(COUNTRY)) {
 
     expect(requests.length).toBeGreaterThan(5);
     for (const request of requests) {
-      const told = Object.keys(await request.allHeaders()).filter((name) => !isOfBrowser.test(name));
-      expect(told, request.url()).toEqual([]);
+      const appHeaders = Object.keys(await request.allHeaders()).filter((name) => !isOfBrowser.test(name));
+      expect(appHeaders, request.url()).toEqual([]);
       // The host rejects requests with further headers.
       expect((await request.response())?.status(), request.url()).toBe(200);
     }

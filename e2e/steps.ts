@@ -3,12 +3,12 @@ import type { Product } from '../sandbox/catalogue/types';
 import { fillCard, payButton } from './checkout';
 import {
   appOn,
+  find,
   findProduct,
   PASSWORD,
   press,
   type Root,
   sandboxState,
-  seen,
   submit,
   type VISITS,
 } from './phone';
@@ -61,17 +61,17 @@ export async function firstLaunch(
 /** Searches for a product and adds it to the basket. */
 export async function addToBasket(app: Frame, name: string): Promise<void> {
   await (await findProduct(app, name)).click();
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnCheckoutNow').click();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnCheckoutNow').click();
 }
 
 export const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar' = 'en') =>
-  seen(app, /^line_/).filter({ hasText: name[lang] });
+  find(app, /^line_/).filter({ hasText: name[lang] });
 
 /** Expects the delivery step, then goes back. */
 export async function seeDelivery(app: Frame): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
-  await seen(app, 'toBackArrow').last().click();
+  await expect(find(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
+  await find(app, 'toBackArrow').last().click();
 }
 
 /** The code in the last message to this receiver. */
@@ -87,7 +87,7 @@ export async function codeFor(page: Page, receiver: string): Promise<string> {
 async function proveNumber(page: Page, app: Frame, root: Root): Promise<void> {
   const { dialling, mobile } = HOME[root];
   const code = await codeFor(page, dialling + mobile);
-  await seen(app, 'txtCode1').click();
+  await find(app, 'txtCode1').click();
   await page.keyboard.type(code);
   await submit(app);
 }
@@ -111,27 +111,27 @@ export async function signUp(page: Page, app: Frame, { root, lang }: Visit, emai
 /** Chooses delivery to the phone's position, which is outside the area chosen before. */
 export async function deliverToPin(app: Frame, { root, lang }: Visit, email = ''): Promise<void> {
   const { pinned, mobile } = HOME[root];
-  await seen(app, 'btnChangeMapLocationButton').click();
-  await seen(app, 'btnLocateMe').click();
-  await expect(seen(app, 'txtPinAddress')).toContainText(pinned[lang]);
-  await seen(app, 'txtConfirmLocationButton').click();
-  await expect(seen(app, 'txtPinnedAddress')).toContainText(pinned[lang]);
-  await seen(app, 'txtFullName').fill(NAME[lang]);
-  await seen(app, 'txtMobileNumber').fill(mobile);
-  if (email) await seen(app, 'txtEmail').fill(email);
-  await seen(app, 'txtAddressLine1').fill('12');
-  await seen(app, 'txtAddressLine2').fill(STREET);
-  if (root === 'broadleaf') await seen(app, 'txtAddressLine3').fill('4');
+  await find(app, 'btnChangeMapLocationButton').click();
+  await find(app, 'btnLocateMe').click();
+  await expect(find(app, 'txtPinAddress')).toContainText(pinned[lang]);
+  await find(app, 'txtConfirmLocationButton').click();
+  await expect(find(app, 'txtPinnedAddress')).toContainText(pinned[lang]);
+  await find(app, 'txtFullName').fill(NAME[lang]);
+  await find(app, 'txtMobileNumber').fill(mobile);
+  if (email) await find(app, 'txtEmail').fill(email);
+  await find(app, 'txtAddressLine1').fill('12');
+  await find(app, 'txtAddressLine2').fill(STREET);
+  if (root === 'broadleaf') await find(app, 'txtAddressLine3').fill('4');
 }
 
 export async function goToPayment(app: Frame): Promise<void> {
-  await seen(app, 'btnProceedToCheckoutButton').click();
+  await find(app, 'btnProceedToCheckoutButton').click();
   await expect(payButton(app)).toBeEnabled();
 }
 
 /** Pays with a new card. The last digit of the security code sets the bank's response. */
 export async function payWith(app: Frame, number: string, cvv: string): Promise<void> {
-  if ((await seen(app, 'txtCardNumber').count()) === 0) await seen(app, 'mode_CREDIT_CARD').click();
+  if ((await find(app, 'txtCardNumber').count()) === 0) await find(app, 'mode_CREDIT_CARD').click();
   await fillCard(app, cvv, number);
   await payButton(app).click();
 }
@@ -145,9 +145,9 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
 
 /** Opens the wallet. A shopper who signed up during the checkout first confirms the mobile number. */
 export async function openWallet(page: Page, app: Frame): Promise<void> {
-  await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
-  await seen(app, 'btnSendWalletCode').click();
+  await expect(find(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
+  await find(app, 'btnSendWalletCode').click();
   await proveNumber(page, app, 'hybris');
-  await seen(app, 'btnUseOwnNumber').click();
-  await seen(app, 'btnGoOn').click();
+  await find(app, 'btnUseOwnNumber').click();
+  await find(app, 'btnGoOn').click();
 }

@@ -1,5 +1,5 @@
 import { expect, type Frame, type Locator, type Page } from '@playwright/test';
-import { add, COUNTRY, LAYLA, openApp, openRoute, searchField, seen, signInAs, steer, test } from './phone';
+import { add, COUNTRY, find, LAYLA, openApp, openRoute, searchField, signInAs, steer, test } from './phone';
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
 /** Positions of the phone, each with a place to search for. */
@@ -8,7 +8,7 @@ const PLACES = {
   broadleaf: { phone: 'Salmiya', typed: 'Bay', found: 'Bayan' },
 };
 
-const marker = (app: Frame) => seen(app, 'icoMarker');
+const marker = (app: Frame) => find(app, 'icoMarker');
 
 /** Drags the map by these distances in pixels. */
 async function drag(page: Page, map: Locator, right: number, down: number): Promise<void> {
@@ -33,7 +33,7 @@ for (const root of ROOTS) {
     const all = await marker(app).count();
     expect(await app.getByTestId('storeList').locator('[data-testid^="store-"]').count()).toBeGreaterThan(0);
 
-    await seen(app, 'ddLocation').click();
+    await find(app, 'ddLocation').click();
     await app
       .getByText(root === 'hybris' ? 'Sharjah' : 'Hawalli', { exact: true })
       .last()
@@ -41,10 +41,10 @@ for (const root of ROOTS) {
     await expect(marker(app)).not.toHaveCount(all);
 
     await marker(app).first().click();
-    const name = await seen(app, 'addressBar').getByTestId('lblStoreName').innerText();
-    const opened = page.waitForEvent('popup');
-    await seen(app, 'btnDirections').click();
-    await expect((await opened).getByRole('heading')).toHaveText(name);
+    const name = await find(app, 'addressBar').getByTestId('lblStoreName').innerText();
+    const popup = page.waitForEvent('popup');
+    await find(app, 'btnDirections').click();
+    await expect((await popup).getByRole('heading')).toHaveText(name);
   });
 
   test(`${root}: the account keeps the store chosen for collection`, async ({ page }) => {
@@ -54,15 +54,15 @@ for (const root of ROOTS) {
       openRoute(app, 'myAccountStack', { screen: 'clickAndCollectSelectStore', initial: false });
     await open();
 
-    await seen(app, 'searchLead').click();
+    await find(app, 'searchLead').click();
     const rows = app.getByTestId('storeList').locator('[data-testid^="store-"]');
     const name = await rows.nth(1).getByTestId('lblStoreName').innerText();
     await searchField(app).fill(name.split(' ').slice(1).join(' '));
     await expect(rows).toHaveCount(1);
     await rows.click();
-    await expect(seen(app, 'icoTick')).toBeVisible();
-    await seen(app, 'btnCollectorSubmit').click();
-    await expect(seen(app, 'btnCollectorSubmit')).toHaveCount(0);
+    await expect(find(app, 'icoTick')).toBeVisible();
+    await find(app, 'btnCollectorSubmit').click();
+    await expect(find(app, 'btnCollectorSubmit')).toHaveCount(0);
 
     await open();
     await expect(app.locator(`[data-testid="icoMarker"][aria-label="${name}"]`)).toHaveCSS('height', '50px');
@@ -74,18 +74,18 @@ for (const root of ROOTS) {
       await steer(page, 'phone', { switches: { position: 'blocked' } });
       if (root === 'hybris') await openRoute(app, 'basketStack', { screen: 'locationSelection' });
       else await openRoute(app, 'locationSelection');
-      const address = seen(app, 'txtPinAddress');
-      await expect(seen(app, 'noteSettings')).toBeVisible();
+      const address = find(app, 'txtPinAddress');
+      await expect(find(app, 'noteSettings')).toBeVisible();
       await expect(address).toHaveText('-');
 
-      await drag(page, seen(app, 'pinMap'), 40, 60);
-      await expect(seen(app, 'imgPin')).toBeVisible();
+      await drag(page, find(app, 'pinMap'), 40, 60);
+      await expect(find(app, 'imgPin')).toBeVisible();
       await expect(address).not.toHaveText('-');
 
       await steer(page, 'phone', { switches: { position: 'as the browser', place: place.phone } });
-      await seen(app, 'btnLocateMe').click();
+      await find(app, 'btnLocateMe').click();
       await expect(address).toContainText(place.phone);
-      await seen(app, 'toBackArrow').last().click();
+      await find(app, 'toBackArrow').last().click();
     });
     await test.step('collection points, also around a searched place', async () => {
       await add(page, 'faults', { path: root === 'hybris' ? 'collectionpoint/list' : 'collection-points' });
@@ -96,23 +96,23 @@ for (const root of ROOTS) {
           shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox', country } },
         },
       });
-      await seen(app, 'btnRetryPoints').click();
+      await find(app, 'btnRetryPoints').click();
       const points = app.getByTestId('pointList').locator('[data-testid^="point-"]');
       await expect(points.first()).toContainText(place.phone);
       const atPhone = await points.first().innerText();
 
-      await seen(app, 'searchLead').click();
+      await find(app, 'searchLead').click();
       await searchField(app).fill(place.typed);
-      await seen(app, 'placeSuggestion').filter({ hasText: place.found }).click();
-      await expect(seen(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
+      await find(app, 'placeSuggestion').filter({ hasText: place.found }).click();
+      await expect(find(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
       await expect(points.first()).not.toHaveText(atPhone, { useInnerText: true });
       const nearest = await points.first().innerText();
 
-      await drag(page, seen(app, 'pointsMap'), 0, 150);
-      await seen(app, 'btnSearchArea').click();
+      await drag(page, find(app, 'pointsMap'), 0, 150);
+      await find(app, 'btnSearchArea').click();
       await expect(points.first()).not.toHaveText(nearest, { useInnerText: true });
       await points.first().click();
-      await expect(seen(app, 'btnCollectHere')).toBeVisible();
+      await expect(find(app, 'btnCollectHere')).toBeVisible();
     });
   });
 }

@@ -1,12 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import {
   add,
+  find,
   openApp,
   openRoute,
   openTab,
   reopen,
   sandboxState,
-  seen,
   signIn,
   signInAs,
   steer,
@@ -54,7 +54,7 @@ for (const { root, lang, country } of VISITS) {
     await signInAs(app, shopperOf(root, 'layla'));
     await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
     await openRoute(app, 'productSearch', { searchCriteria: { query: 'dress' } });
-    await seen(app, 'btnLiveChat').click();
+    await find(app, 'btnLiveChat').click();
     const chat = app.frameLocator('dialog iframe');
     await expect(chat.getByText(/Hello Layla/)).toBeVisible();
     await chat.getByRole('textbox').fill('Where is my parcel?');
@@ -76,7 +76,7 @@ for (const { root, lang, country } of VISITS) {
     await steer(page, 'survey', { switches: { answers: 'are kept' } });
     await survey.getByRole('button').click();
     await app.locator('dialog.alert button').click();
-    await expect(seen(app, 'tile_Reviews')).toBeVisible();
+    await expect(find(app, 'tile_Reviews')).toBeVisible();
   });
 
   test(`the third launch shows the tour of the account, ${root} ${lang}`, async ({ page }) => {
@@ -101,12 +101,12 @@ for (const { root, lang, country } of [
     await publish(page, { showPdplConfigConsentPopup: true });
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
+    await find(app, 'btnSignIn').click();
     await signIn(app, shopperOf(root, 'newcomer'));
-    if (root === 'hybris') await seen(app, 'btnSignUp').click();
-    const agree = seen(app, 'btnAgree');
+    if (root === 'hybris') await find(app, 'btnSignUp').click();
+    const agree = find(app, 'btnAgree');
     await expect(agree).toBeDisabled();
-    await seen(app, 'chkConsent').click();
+    await find(app, 'chkConsent').click();
 
     await steer(page, root === 'hybris' ? 'commerce' : 'broadleaf', { failure: 'error' });
     await agree.click();
@@ -124,7 +124,7 @@ for (const { root, lang, country } of [
           at > since && method === 'GET' && /users\/current$|customers\/\d+$/.test(path),
       );
     await expect.poll(isKnown).toBe(true);
-    await expect(seen(app, 'txtGreeting')).toContainText('Omar');
+    await expect(find(app, 'txtGreeting')).toContainText('Omar');
     await expect(agree).toHaveCount(0);
   });
 }

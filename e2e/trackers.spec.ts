@@ -4,12 +4,12 @@ import { openPayment, payButton } from './checkout';
 import {
   allQuiet,
   COUNTRY,
+  find,
   openApp,
   openTab,
   type Root,
   SHOPPER,
   sandboxState,
-  seen,
   signInAs,
   steer,
   test,
@@ -32,54 +32,54 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`each tracker gets the order in its own format, and accepts all events, ${root}`, async ({ page }) => {
     await breakKits(page, root);
     const app = await openPayment(page, { root, lang: 'en' });
-    await seen(app, /^mode_COD/).click();
+    await find(app, /^mode_COD/).click();
     await expect(payButton(app)).toBeEnabled();
     await payButton(app).click();
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
 
-    const told = async () => (await sandboxState(page)).kits;
-    const bought = (kit: string) => async () =>
-      (await told()).find(({ facts }) => JSON.stringify(facts).includes(kit))?.facts ?? [];
-    await expect.poll(bought('purchase_sdk')).not.toEqual([]);
-    await expect.poll(bought('transaction_id')).not.toEqual([]);
-    for (const words of Object.values(BUYS[root])) await expect.poll(bought(words)).not.toEqual([]);
-    expect((await told()).filter(({ refused }) => refused)).toEqual([]);
+    const kitCalls = async () => (await sandboxState(page)).kits;
+    const purchaseFacts = (kit: string) => async () =>
+      (await kitCalls()).find(({ facts }) => JSON.stringify(facts).includes(kit))?.facts ?? [];
+    await expect.poll(purchaseFacts('purchase_sdk')).not.toEqual([]);
+    await expect.poll(purchaseFacts('transaction_id')).not.toEqual([]);
+    for (const words of Object.values(BUYS[root])) await expect.poll(purchaseFacts(words)).not.toEqual([]);
+    expect((await kitCalls()).filter(({ refused }) => refused)).toEqual([]);
 
     const { payments } = await sandboxState(page);
-    const [, sale] = (await bought('transaction_id')()) as [
+    const [, sale] = (await purchaseFacts('transaction_id')()) as [
       string,
       { value: number; transaction_id: string },
     ];
     expect(sale.transaction_id).toBe(payments[0].order);
     expect(sale.value).toBeCloseTo(payments[0].amount);
     const member = { ovanti_id: expect.stringMatching(/./) };
-    expect((await bought('purchase_sdk')())[1]).toMatchObject(member);
+    expect((await purchaseFacts('purchase_sdk')())[1]).toMatchObject(member);
     if (root === 'hybris') return;
     for (const [name, page_name] of [
       ['view_cart', 'Basket'],
       ['add_payment_info', 'Payment'],
     ])
-      expect((await bought(name)())[1]).toMatchObject({ page_name });
+      expect((await purchaseFacts(name)())[1]).toMatchObject({ page_name });
   });
 
   test(`after a sign-out, no page behind the account is reported as opened, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await signInAs(app, SHOPPER[root]);
     await openTab(app, 'Basket');
-    await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+    await expect(find(app, 'btnProceedToCheckoutButton')).toBeVisible();
     await openTab(app, 'MyAccount');
-    await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
-    await seen(app, /SignOut/)
+    await find(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
+    await find(app, /SignOut/)
       .first()
       .click();
-    await expect(seen(app, 'btnSignIn')).toBeVisible();
+    await expect(find(app, 'btnSignIn')).toBeVisible();
     await allQuiet(app);
     // Newest first.
-    const told = async () => (await sandboxState(page)).kits.map(({ facts }) => JSON.stringify(facts));
-    await expect.poll(told).toContainEqual('[{"event":"SignOut"}]');
-    const since = (await told()).join('\n').split('sign_out_my_account')[0];
-    expect(since).not.toContain('"openScreen"');
-    expect(since).not.toContain('CategorySlot');
+    const kitFacts = async () => (await sandboxState(page)).kits.map(({ facts }) => JSON.stringify(facts));
+    await expect.poll(kitFacts).toContainEqual('[{"event":"SignOut"}]');
+    const laterFacts = (await kitFacts()).join('\n').split('sign_out_my_account')[0];
+    expect(laterFacts).not.toContain('"openScreen"');
+    expect(laterFacts).not.toContain('CategorySlot');
   });
 
   test(`the engagement services learn which guest placed an order, ${root}`, async ({ page, context }) => {
@@ -88,30 +88,30 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await breakKits(page, root);
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await addToBasket(app, special.standard.name.en);
-    await seen(app, 'btnProceedToCheckoutButton').click();
-    await seen(app, 'btnCheckoutAsGuest').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnCheckoutAsGuest').click();
     const email = 'sami@shopper.example';
     await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, email);
     await goToPayment(app);
-    await seen(app, /^mode_COD/).click();
+    await find(app, /^mode_COD/).click();
     await expect(payButton(app)).toBeEnabled();
     await payButton(app).click();
-    await expect(seen(app, 'thankYou')).toBeVisible();
+    await expect(find(app, 'thankYou')).toBeVisible();
 
     const phone = `${HOME[root].dialling}${HOME[root].mobile}`.slice(1);
-    const told = async (operation: string, name = '') =>
+    const factsOf = async (operation: string, name = '') =>
       (await sandboxState(page)).kits
         .filter((call) => call.operation === operation && (!name || call.facts[0] === name))
         .map(({ facts }) => facts);
     await expect
-      .poll(() => told('identifyCustomer'))
+      .poll(() => factsOf('identifyCustomer'))
       .toContainEqual([
         expect.objectContaining({ phone_id: phone }),
         expect.objectContaining({ email, phone }),
       ]);
     for (const name of ['EVENT_SHIPPING', 'EVENT_BILLING', 'EVENT_PURCHASE']) {
-      await expect.poll(() => told('trackEvent', name)).toHaveLength(1);
-      const [[, attributes]] = await told('trackEvent', name);
+      await expect.poll(() => factsOf('trackEvent', name)).toHaveLength(1);
+      const [[, attributes]] = await factsOf('trackEvent', name);
       expect(Object.values(attributes as object), name).toEqual(
         expect.arrayContaining([NAME.en, email, phone]),
       );

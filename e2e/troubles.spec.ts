@@ -5,13 +5,13 @@ import {
   add,
   appOn,
   COUNTRY,
+  find,
   openApp,
   openTab,
   reopen,
   SHOPPER,
   sandboxState,
   searchField,
-  seen,
   signIn,
   signInAs,
   steer,
@@ -37,7 +37,7 @@ type Press = () => Promise<unknown>;
 
 interface Trouble {
   begin?: (page: Page) => Promise<unknown>;
-  around: (page: Page, press: Press) => Promise<unknown>;
+  disturb: (page: Page, press: Press) => Promise<unknown>;
 }
 
 /** Each trouble by its name: what fails from the start, and around each press. */
@@ -48,26 +48,26 @@ const TROUBLES: Record<string, Trouble> = {
       await reopen(page);
       await expect(appOn(page).getByTestId('cBanner')).toBeVisible();
     },
-    around: (_, press) => press(),
+    disturb: (_, press) => press(),
   },
   'every service is slow, and the first answer comes last': {
     begin: (page) => Promise.all(SERVICES.map((service) => steer(page, service, { delay: 150 }))),
-    around: (page, press) => breakNext(page, { delay: 1200, failure: 'none' }).then(press),
+    disturb: (page, press) => breakNext(page, { delay: 1200, failure: 'none' }).then(press),
   },
   'each service fails once at every step': {
-    around: (page, press) => breakNext(page, { failure: 'error' }).then(press),
+    disturb: (page, press) => breakNext(page, { failure: 'error' }).then(press),
   },
   'each service loses an answer at every step': {
-    around: (page, press) => breakNext(page, { failure: 'lost' }).then(press),
+    disturb: (page, press) => breakNext(page, { failure: 'lost' }).then(press),
   },
   ...Object.fromEntries(
     ['empty', 'null', 'html', 'cut'].map((failure) => [
       `each service answers once with "${failure}" at every step`,
-      { around: (page: Page, press: Press) => breakNext(page, { failure }).then(press) },
+      { disturb: (page: Page, press: Press) => breakNext(page, { failure }).then(press) },
     ]),
   ),
   'the connection drops at every step': {
-    async around(page, press) {
+    async disturb(page, press) {
       await page.context().setOffline(true);
       await press();
       await page.context().setOffline(false);
@@ -76,10 +76,10 @@ const TROUBLES: Record<string, Trouble> = {
 };
 
 /** Repeats a press until the wanted element appears, because busy buttons ignore presses. */
-const insist = (press: Press, wanted: Locator): Promise<void> =>
+const insist = (press: Press, target: Locator): Promise<void> =>
   expect(async () => {
-    if (!(await wanted.isVisible())) await press().catch(() => undefined);
-    await expect(wanted).toBeVisible({ timeout: 4000 });
+    if (!(await target.isVisible())) await press().catch(() => undefined);
+    await expect(target).toBeVisible({ timeout: 4000 });
   }).toPass({ timeout: 60_000 });
 
 const standAt = async (context: BrowserContext, position: { latitude: number; longitude: number }) => {
@@ -88,7 +88,7 @@ const standAt = async (context: BrowserContext, position: { latitude: number; lo
 };
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  for (const [trouble, { begin, around }] of Object.entries(TROUBLES)) {
+  for (const [trouble, { begin, disturb }] of Object.entries(TROUBLES)) {
     test(`${root}: while ${trouble}, a guest buys one vase, once`, async ({ page, context }) => {
       test.setTimeout(240_000);
       await standAt(context, HOME[root].position);
@@ -97,11 +97,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await app.getByTestId('tab-Home').waitFor();
       await begin?.(page);
       const quick = { timeout: 3000 };
-      const told = seen(app, /^(toast|btnRetry|lateOrder|paymentProblem)$/);
-      const click = (testId: string) => () => seen(app, testId).last().click(quick);
-      const step = async (press: Press, wanted: Locator, again = press) => {
+      const message = find(app, /^(toast|btnRetry|lateOrder|paymentProblem)$/);
+      const click = (testId: string) => () => find(app, testId).last().click(quick);
+      const step = async (press: Press, target: Locator, again = press) => {
         let isTaken = false;
-        await around(page, () =>
+        await disturb(page, () =>
           press().then(
             () => {
               isTaken = true;
@@ -110,65 +110,65 @@ for (const root of ['hybris', 'broadleaf'] as const) {
           ),
         );
         // A press has its effect, or a message says why not.
-        if (isTaken) await expect(wanted.or(told).first()).toBeVisible();
-        await insist(again, wanted);
+        if (isTaken) await expect(target.or(message).first()).toBeVisible();
+        await insist(again, target);
       };
 
       const name = special.standard.name.en;
-      await seen(app, 'tiSearchInput').first().click({ force: true });
+      await find(app, 'tiSearchInput').first().click({ force: true });
       await searchField(app).fill(name);
-      const found = seen(app, 'productGrid')
+      const tile = find(app, 'productGrid')
         .getByTestId(/^product_/)
         .filter({ hasText: name });
-      const retry = seen(app, 'btnRetry').last();
+      const retry = find(app, 'btnRetry').last();
       const orRetry = (press: Press) => async () =>
         (await retry.isVisible()) ? retry.click(quick) : press();
       const search = () => searchField(app).press('Enter', quick);
-      await step(search, found, orRetry(search));
-      const bar = seen(app, 'btnAddToBasketButton');
-      const open = () => found.click(quick);
+      await step(search, tile, orRetry(search));
+      const bar = find(app, 'btnAddToBasketButton');
+      const open = () => tile.click(quick);
       await step(open, bar, orRetry(open));
       const put = click('btnAddToBasketButton');
       // The page first shows the listing's data, and may still fail to load.
-      await step(put, seen(app, 'addedSheet'), orRetry(put));
-      await step(click('btnCheckoutNow'), seen(app, /^line_/));
+      await step(put, find(app, 'addedSheet'), orRetry(put));
+      await step(click('btnCheckoutNow'), find(app, /^line_/));
       await expect(app.getByTestId('tab-Basket')).toContainText('1');
 
       const checkOut = click('btnProceedToCheckoutButton');
-      await step(checkOut, seen(app, 'btnCheckoutAsGuest'), orRetry(checkOut));
+      await step(checkOut, find(app, 'btnCheckoutAsGuest'), orRetry(checkOut));
       const asGuest = click('btnCheckoutAsGuest');
-      await step(asGuest, seen(app, 'btnChangeMapLocationButton'), async () =>
+      await step(asGuest, find(app, 'btnChangeMapLocationButton'), async () =>
         // After a failure the checkout leads back to the basket.
-        (await seen(app, 'btnCheckoutAsGuest').isVisible())
+        (await find(app, 'btnCheckoutAsGuest').isVisible())
           ? asGuest()
           : click('btnProceedToCheckoutButton')(),
       );
       await deliverToPin(app, { root, lang: 'en', country }, 'sami@shopper.example');
       await step(click('btnProceedToCheckoutButton'), payButton(app));
-      await seen(app, 'mode_CREDIT_CARD').click();
+      await find(app, 'mode_CREDIT_CARD').click();
       await fillCard(app, '120');
       const paid = await amountToPay(app);
-      await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
+      await step(click('btnPlaceYourOrder'), find(app, 'thankYou'), async () => {
         // Only after the app has said that there is no order, the card is typed again.
-        if (!(await seen(app, 'paymentProblem').isVisible())) return;
+        if (!(await find(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');
         await click('btnPlaceYourOrder')();
       });
 
       const { payments, parcels, carts } = await sandboxState(page);
       expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
-      const sent = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
-      expect(sent).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
+      const orderParcels = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
+      expect(orderParcels).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
       // If the response to a new cart was lost, an empty cart may remain.
       expect(carts.filter(({ owner, delivery }) => owner === 'guest' && delivery !== '')).toEqual([]);
-      await expect(seen(app, 'lblOrderNumber')).toContainText(payments[0].order);
+      await expect(find(app, 'lblOrderNumber')).toContainText(payments[0].order);
       await expect(app.getByTestId('basketBadge')).toHaveCount(0);
     });
   }
 }
 
 const { standard, thousands, noReviews } = special;
-const checkOut = (app: Frame) => seen(app, 'btnProceedToCheckoutButton').click();
+const checkOut = (app: Frame) => find(app, 'btnProceedToCheckoutButton').click();
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];
@@ -184,8 +184,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await add(page, 'faults', { path, times: 1, failure: 'empty' });
     await openTab(app, 'Basket');
     const vases = lineOf(app, standard);
-    await expect(vases.or(seen(app, 'btnRetry'))).toBeVisible();
-    if (!(await vases.isVisible())) await seen(app, 'btnRetry').click();
+    await expect(vases.or(find(app, 'btnRetry'))).toBeVisible();
+    if (!(await vases.isVisible())) await find(app, 'btnRetry').click();
     await expect(vases).toBeVisible();
 
     for (const failure of ['empty', 'null', 'html']) {
@@ -193,9 +193,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await add(page, 'faults', { path: change, times: 1, failure });
       await vases.getByTestId('btnRemoveButton').click();
       await checkOut(app);
-      await expect(seen(app, 'toast').last()).toContainText('couldn’t change your basket');
+      await expect(find(app, 'toast').last()).toContainText('couldn’t change your basket');
       await expect(vases).toBeVisible();
-      await expect(seen(app, 'btnProceedToCheckoutButton')).toBeEnabled();
+      await expect(find(app, 'btnProceedToCheckoutButton')).toBeEnabled();
     }
     await vases.getByTestId('btnRemoveButton').click();
     await checkOut(app);

@@ -1,7 +1,7 @@
 import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { allQuiet, COUNTRY, openApp, openTab, resumeApp, SHOPPER, seen, signInAs, test } from './phone';
+import { allQuiet, COUNTRY, find, openApp, openTab, resumeApp, SHOPPER, signInAs, test } from './phone';
 import { lineOf } from './steps';
 
 const { standard, thousands } = special;
@@ -35,7 +35,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     // The second phone still shows the line that the first one removes, and changes the one below it.
     await lineOf(one, standard).getByTestId('btnRemoveButton').click();
     await openTab(one, 'Home');
-    await expect(seen(one, 'toast')).toContainText('Removed');
+    await expect(find(one, 'toast')).toContainText('Removed');
     await choose(other, thousands, 3);
     await expect(other.getByTestId('tab-Basket')).toContainText('3');
     await expect(lineOf(other, standard)).toHaveCount(0);
@@ -50,8 +50,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await resumeApp(app);
     }
     await allQuiet(one);
-    const total = await seen(one, 'txtTotal').innerText();
-    await expect(seen(other, 'txtTotal')).toHaveText(total);
+    const total = await find(one, 'txtTotal').innerText();
+    await expect(find(other, 'txtTotal')).toHaveText(total);
     await second.context().close();
   });
 }

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { payButton, typeCard } from './checkout';
-import { allQuiet, openApp, openRoute, sandboxState, seen, signInAs, steer, test, VISITS } from './phone';
+import { allQuiet, find, openApp, openRoute, sandboxState, signInAs, steer, test, VISITS } from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 
@@ -33,34 +33,36 @@ for (const { root, lang, country } of VISITS) {
     const [{ id, skus }] = nearly.colours;
     const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };
     await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params });
-    const found = page.waitForResponse((answer) => !!answer.request().postData()?.includes('rec_upsell'));
-    await seen(app, 'btnAddToBasketButton').click();
-    await seen(app, 'btnCheckoutNow').click();
-    await found;
+    const recommendations = page.waitForResponse(
+      (answer) => !!answer.request().postData()?.includes('rec_upsell'),
+    );
+    await find(app, 'btnAddToBasketButton').click();
+    await find(app, 'btnCheckoutNow').click();
+    await recommendations;
     // Until the engine has decided, the button leads straight to the delivery step.
     await allQuiet(app);
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
 
-    await expect(seen(app, 'upsellTierHeader')).toBeVisible();
-    await seen(app, /^quickAdd_/)
+    await expect(find(app, 'upsellTierHeader')).toBeVisible();
+    await find(app, /^quickAdd_/)
       .first()
       .click();
-    const sheet = seen(app, /^(quickAddSheet|pieceSheet)$/);
+    const sheet = find(app, /^(quickAddSheet|pieceSheet)$/);
     await sheet.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
     await expect(app.getByTestId('tab-Basket')).toContainText('3');
     // With the added product, the order counts for the tier.
-    await expect(seen(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await expect(find(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
+    await find(app, 'btnProceedToCheckoutButton').click();
     await expect(app.getByText(/^(Delivery address|عنوان التوصيل)$/)).toBeVisible();
-    await seen(app, 'btnProceedToCheckoutButton').click();
+    await find(app, 'btnProceedToCheckoutButton').click();
     const reports = async () => JSON.stringify((await sandboxState(page)).kits);
     await expect.poll(reports).toMatch(/"upsell_popup_clicked",\{[^}]*"button_clicked":"proceed_to_payment"/);
 
     // The page closes with the checkout.
     await typeCard(app, '120');
     await payButton(app).click();
-    await seen(app, 'btnContinueShopping').click();
+    await find(app, 'btnContinueShopping').click();
     await app.getByTestId('tab-Basket').click();
-    await expect(seen(app, 'txtEmptyBasket')).toBeVisible();
+    await expect(find(app, 'txtEmptyBasket')).toBeVisible();
   });
 }

@@ -25,13 +25,13 @@ interface Name {
 type Names = ReadonlyMap<string, Name>;
 
 const records = new Set(contracts.flatMap((contract) => Object.keys(contract.records ?? {})));
-const known = new Map<string, Names>();
+const namesByPlace = new Map<string, Names>();
 
 /** The names in a call's answer or in a record. */
 function namesIn(contract: Contract, place: string, text = ''): Names {
   const key = `${contract.title} ${place}`;
-  const names = known.get(key) ?? readNames(contract, place, readFields(text, records));
-  known.set(key, names);
+  const names = namesByPlace.get(key) ?? readNames(contract, place, readFields(text, records));
+  namesByPlace.set(key, names);
   return names;
 }
 
@@ -42,9 +42,9 @@ function recordNames(contract: Contract, record: string): Names {
 }
 
 function readNames(contract: Contract, place: string, fields: Field[]): Names {
-  const needed = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
+  const fieldsToConfirm = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
   const isAgreed = ({ name, isOurs }: Field) =>
-    !isOurs || needed.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
+    !isOurs || fieldsToConfirm.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
   const withinOf = (field: Field): Names =>
     new Map([
       ...field.records.flatMap((record) => [...recordNames(contract, record)]),
@@ -56,22 +56,22 @@ function readNames(contract: Contract, place: string, fields: Field[]): Names {
     if (field.isOther) groups.at(-1)?.push(field);
     else groups.push([field]);
   }
-  const found = new Map<string, Name>();
+  const byName = new Map<string, Name>();
   for (const sameThing of groups) {
-    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) found.set(name, facts);
+    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) byName.set(name, facts);
     else {
       for (const field of sameThing) {
         const form = field.fields.length + field.records.length > 0 ? field : (sameThing.at(-1) ?? field);
         const agreedName = isAgreed(field) ? field.name : sameThing.find(isAgreed)?.name;
         let within: Names | undefined;
-        found.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
+        byName.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
       }
     }
   }
-  return found;
+  return byName;
 }
 
-const escaped = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
+const escapePattern = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
 
 const calls = contracts.flatMap((contract) =>
   Object.entries(contract.calls).map(([call, { reads }]) => {
@@ -79,7 +79,7 @@ const calls = contracts.flatMap((contract) =>
     const whole = path.startsWith('/v3/')
       ? contract.base.replace('/v2/', '/v3/') + path.slice(3)
       : contract.base + path;
-    const parts = whole.split(/\{\w+\}/).map(escaped);
+    const parts = whole.split(/\{\w+\}/).map(escapePattern);
     return {
       service: contract.service,
       method,
@@ -92,10 +92,10 @@ const calls = contracts.flatMap((contract) =>
 );
 
 function answerNames(service: string, method: string, path: string): Names | undefined {
-  const [found] = calls
+  const [bestMatch] = calls
     .filter((call) => call.service === service && call.method === method && call.pattern.test(path))
     .sort((one, other) => other.exactness - one.exactness);
-  if (found) return found.names();
+  if (bestMatch) return bestMatch.names();
   // Some calls are answered in either version, and the Broadleaf host forwards those for Hybris.
   if (path.includes('/v3/')) return answerNames(service, method, path.replace('/v3/', '/v2/'));
   return service === 'broadleaf' ? answerNames('commerce', method, path) : undefined;
@@ -104,14 +104,14 @@ function answerNames(service: string, method: string, path: string): Names | und
 const nameOf = (key: string, names: Names): string =>
   names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
 
-function renamed(value: unknown, names: Names): unknown {
-  if (Array.isArray(value)) return value.map((item) => renamed(item, names));
+function renameFields(value: unknown, names: Names): unknown {
+  if (Array.isArray(value)) return value.map((item) => renameFields(item, names));
   if (typeof value !== 'object' || value === null) return value;
   const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
   return Object.fromEntries(
-    Object.entries(value).map(([key, held]) => {
+    Object.entries(value).map(([key, field]) => {
       const name = names.get(key) ?? anyKey;
-      return [nameOf(key, names), name ? renamed(held, name.within()) : held];
+      return [nameOf(key, names), name ? renameFields(field, name.within()) : field];
     }),
   );
 }
@@ -123,12 +123,12 @@ export async function withAgreedNames(answer: Response, service: string, method:
   const headers = new Headers(answer.headers);
   const [address, query] = headers.get('location')?.split('?') ?? [];
   if (query) {
-    const agreed = [...new URLSearchParams(query)].filter(
+    const agreedFields = [...new URLSearchParams(query)].filter(
       ([key]) => !names.has(key) || names.get(key)?.agreedName,
     );
-    headers.set('location', `${address}?${new URLSearchParams(agreed)}`);
+    headers.set('location', `${address}?${new URLSearchParams(agreedFields)}`);
   }
   const isJson = headers.get('content-type')?.includes('json');
-  const body = isJson ? JSON.stringify(renamed(await answer.json(), names)) : answer.body;
+  const body = isJson ? JSON.stringify(renameFields(await answer.json(), names)) : answer.body;
   return new Response(body, { status: answer.status, headers });
 }

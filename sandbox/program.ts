@@ -28,11 +28,11 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export function createSandbox() {
   const worlds = new Map<string, SteeredWorld>();
   const worldOf = (id: string): SteeredWorld => {
-    const known = worlds.get(id);
-    if (known) return known;
-    const made = new SteeredWorld();
-    worlds.set(id, made);
-    return made;
+    const world = worlds.get(id);
+    if (world) return world;
+    const newWorld = new SteeredWorld();
+    worlds.set(id, newWorld);
+    return newWorld;
   };
 
   /** An origin. Its callers get the world of their payment, or the one that their cookie names. */

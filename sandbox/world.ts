@@ -73,11 +73,11 @@ export class World {
   }
 
   settingsOf(service: string): ServiceSettings {
-    const known = this.settings.get(service);
-    if (known) return known;
-    const made: ServiceSettings = { delay: 0, failure: 'none', switches: {} };
-    this.settings.set(service, made);
-    return made;
+    const settings = this.settings.get(service);
+    if (settings) return settings;
+    const newSettings: ServiceSettings = { delay: 0, failure: 'none', switches: {} };
+    this.settings.set(service, newSettings);
+    return newSettings;
   }
 
   /** Brings something to each running app, or keeps it for the next one to start. */

@@ -8,17 +8,17 @@ const isCheck = process.argv.includes('--check');
 const read = (file) => readFileSync(join(project, file), 'utf8');
 
 function renew(page, change) {
-  const before = read(page);
-  const now = change(before);
-  if (now === before) return;
+  const oldText = read(page);
+  const newText = change(oldText);
+  if (newText === oldText) return;
   if (isCheck) {
     console.log(`${page} is older than the code: "npm run lint" renews it`);
     process.exitCode = 1;
-  } else writeFileSync(join(project, page), now);
+  } else writeFileSync(join(project, page), newText);
 }
 
 /** The file without imports and the parts that only the app uses. */
-const shown = (file) =>
+const publicPart = (file) =>
   read(file)
     .replace(/^import [\s\S]*?;\n/gm, '')
     .replace(
@@ -28,7 +28,9 @@ const shown = (file) =>
     .trim();
 
 const BLOCK = /```ts (\S+)\n[\s\S]*?```/g;
-renew('docs/host.md', (text) => text.replace(BLOCK, (_, file) => `\`\`\`ts ${file}\n${shown(file)}\n\`\`\``));
+renew('docs/host.md', (text) =>
+  text.replace(BLOCK, (_, file) => `\`\`\`ts ${file}\n${publicPart(file)}\n\`\`\``),
+);
 
 const sources = readdirSync(join(project, 'src'), { recursive: true }).filter(
   (file) => /\.tsx?$/.test(file) && !/\.test\.|^testing/.test(file),

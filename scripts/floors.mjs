@@ -48,9 +48,11 @@ const below = (lower, upper) =>
 
 /** The reason why a file may not import another one, if any. */
 function complaint(from, to) {
-  const [own, other] = [featureOf(from), featureOf(to)];
-  if (own && other) {
-    return own === other || FEATURES.indexOf(own) < FEATURES.indexOf(other) ? undefined : below(own, other);
+  const [importer, imported] = [featureOf(from), featureOf(to)];
+  if (importer && imported) {
+    return importer === imported || FEATURES.indexOf(importer) < FEATURES.indexOf(imported)
+      ? undefined
+      : below(importer, imported);
   }
   return floorOf(from) <= floorOf(to) ? undefined : below(`${roomOf(from)}/`, `${roomOf(to)}/`);
 }

@@ -88,8 +88,8 @@ async function findBrowser(names) {
 /** The path of a Chromium, installed from Debian's packages when there is none. */
 export async function provideBrowser({ isWindowless = false } = {}) {
   const names = isWindowless ? [WINDOWLESS, ...BROWSERS] : BROWSERS;
-  const found = await findBrowser(names);
-  if (found) return found;
+  const browser = await findBrowser(names);
+  if (browser) return browser;
   console.log('Installing Chromium …');
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
   for (const step of [

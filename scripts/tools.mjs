@@ -53,8 +53,8 @@ export async function freePort(usual, variable = 'PORT') {
 
 /** The arguments of a command. If they aren't allowed, prints the allowed ones and exits. */
 export function checkArguments(command, ...allowed) {
-  const given = process.argv.slice(2);
-  if (given.length <= allowed.length && given.every((word, at) => allowed[at].includes(word))) return given;
+  const words = process.argv.slice(2);
+  if (words.length <= allowed.length && words.every((word, at) => allowed[at].includes(word))) return words;
   console.error([command, ...allowed.map((words) => `[${words.join(' | ')}]`)].join(' '));
   return process.exit(1);
 }

@@ -13,10 +13,10 @@ const plain = (path: string) => path.replace(/:(\w+)(?:\{[^}]*\})?/g, '{$1}');
 /** "/content/key/{site}-banners" is one of "/content/key/{item}". */
 const isAmong = (call: string, calls: string[]) =>
   calls.some((other) => {
-    const [own, theirs] = [call, other].map((path) => path.split('/'));
+    const [parts, otherParts] = [call, other].map((path) => path.split('/'));
     const isSame = (part: string, at: number) =>
-      part === theirs[at] || (part.includes('{') && theirs[at].includes('{'));
-    return own.length === theirs.length && own.every(isSame);
+      part === otherParts[at] || (part.includes('{') && otherParts[at].includes('{'));
+    return parts.length === otherParts.length && parts.every(isSame);
   });
 
 /** The sandbox answers some calls in either version. */
@@ -38,18 +38,20 @@ function wrongCalls(): string[] {
   return [...new Set(contracts.map(({ service }) => service))].flatMap((name) => {
     const service = services.find((one) => one.name === name);
     if (!service) return [];
-    const answered = service.app.routes
+    const answeredCalls = service.app.routes
       // The Broadleaf host forwards calls for Hybris.
       .filter(
         ({ method, path }) => method !== 'ALL' && !(name === 'broadleaf' && path.startsWith(WEB_SERVICE)),
       )
       .map(({ method, path }) => anyVersion(`${method} ${plain(path)}`));
-    const told = contracts.filter(({ service }) => service === name).flatMap(callsOf);
+    const describedCalls = contracts.filter(({ service }) => service === name).flatMap(callsOf);
     return [
-      ...[...new Set(answered)]
-        .filter((call) => !isAmong(call, told))
+      ...[...new Set(answeredCalls)]
+        .filter((call) => !isAmong(call, describedCalls))
         .map((call) => `${name}: no table has ${call}`),
-      ...told.filter((call) => !isAmong(call, answered)).map((call) => `${name}: nothing answers ${call}`),
+      ...describedCalls
+        .filter((call) => !isAmong(call, answeredCalls))
+        .map((call) => `${name}: nothing answers ${call}`),
     ];
   });
 }
@@ -58,8 +60,8 @@ const namesIn = (fields: Field[]): string[] => fields.flatMap((one) => [one.name
 
 /** Fields in a table that the app doesn't know. */
 function wrongFields(appWords: ReadonlySet<string>): string[] {
-  return contracts.flatMap(({ title, calls, records: own = {} }) =>
-    [...Object.values(calls).flatMap((call) => PARTS.map((part) => call[part])), ...Object.values(own)]
+  return contracts.flatMap(({ title, calls, records: ownRecords = {} }) =>
+    [...Object.values(calls).flatMap((call) => PARTS.map((part) => call[part])), ...Object.values(ownRecords)]
       .flatMap((fields) => namesIn(readFields(fields ?? '', records)))
       .flatMap((name) => name.match(/[\w$-]+/g) ?? [])
       .filter((name) => !appWords.has(name))
@@ -69,29 +71,31 @@ function wrongFields(appWords: ReadonlySet<string>): string[] {
 
 /** The chapter that describes a record. */
 const homeOf = (record: string, chapter: Contract): Contract => {
-  const known = contracts.filter((one) => one.records?.[record]);
+  const chapters = contracts.filter((one) => one.records?.[record]);
   return (
-    known.find((one) => one === chapter) ?? known.find((one) => one.service === chapter.service) ?? known[0]
+    chapters.find((one) => one === chapter) ??
+    chapters.find((one) => one.service === chapter.service) ??
+    chapters[0]
   );
 };
 
 /** The fields as the page shows them. A record of another chapter is a link to it. */
 const writeFields = (fields: Field[], chapter: Contract): string =>
   fields
-    .map(({ name, isOurs, isList, isOther, records: others, fields: own }, at) => {
+    .map(({ name, isOurs, isList, isOther, records: others, fields: innerFields }, at) => {
       const parts = [
         (isOurs ? `**${name}**` : name) + (isList ? '[]' : ''),
         ...others.map((record) => {
           const home = homeOf(record, chapter);
           return home === chapter ? `_${record}_` : linkTo(home, `_${record}_`);
         }),
-        own.length ? `(${writeFields(own, chapter)})` : '',
+        innerFields.length ? `(${writeFields(innerFields, chapter)})` : '',
       ];
       return (at === 0 ? '' : isOther ? ' or ' : ', ') + parts.filter(Boolean).join(' ');
     })
     .join('');
 
-const listed = (title: string, lines: string[]): string[] =>
+const writeList = (title: string, lines: string[]): string[] =>
   lines.length > 0 ? [`**${title}**`, ...lines.map((line) => `- ${line}`), ''] : [];
 
 const LABELS = { headers: 'headers', query: 'query', form: 'form', json: 'JSON', reads: 'answer' };
@@ -105,16 +109,16 @@ function writeChapter(contract: Contract): string {
     notes = [],
     questions = [],
     calls,
-    records: own = {},
+    records: ownRecords = {},
   } = contract;
-  const written = (text: string) => writeFields(readFields(text, records), contract);
+  const write = (text: string) => writeFields(readFields(text, records), contract);
   const lines = Object.entries(calls).flatMap(([call, { about, ...parts }]) => {
     const name = `\`${withoutMark(call)}\``;
     return [
       `- ${about}: ${isAgreed(call) ? name : `**${name}**`}`,
       ...PARTS.map((part) => {
         const text = parts[part];
-        return text && `  - ${LABELS[part]}${text.startsWith('[]') ? ', a list' : ''}: ${written(text)}`;
+        return text && `  - ${LABELS[part]}${text.startsWith('[]') ? ', a list' : ''}: ${write(text)}`;
       }),
     ];
   });
@@ -124,11 +128,11 @@ function writeChapter(contract: Contract): string {
     '',
     `Address: ${address}.${base ? ` Paths begin with \`${base}\`.` : ''}`,
     '',
-    ...listed('Good to know', notes),
-    ...listed('To ask', questions),
+    ...writeList('Good to know', notes),
+    ...writeList('To ask', questions),
     '**Calls**',
     ...lines.filter(Boolean),
-    ...Object.entries(own).flatMap(([name, fields]) => ['', `**${name}:** ${written(fields)}`]),
+    ...Object.entries(ownRecords).flatMap(([name, fields]) => ['', `**${name}:** ${write(fields)}`]),
   ].join('\n');
 }
 

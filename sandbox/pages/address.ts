@@ -2,8 +2,8 @@ const PAGES = 1000;
 
 const at = (url: string, path: string, further: number, names: Record<string, string> = {}): string => {
   const { protocol, hostname, port, pathname } = new URL(url);
-  const own = Number(port || 80) - (pathname.startsWith('/pages/') ? PAGES : 0);
-  return `${protocol}//${names[hostname] ?? hostname}:${own + further}${path}`;
+  const mainPort = Number(port || 80) - (pathname.startsWith('/pages/') ? PAGES : 0);
+  return `${protocol}//${names[hostname] ?? hostname}:${mainPort + further}${path}`;
 };
 
 /** Where other companies' web pages are, for any address of the sandbox. */

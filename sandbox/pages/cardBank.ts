@@ -42,11 +42,11 @@ export const cardBank = page('card-bank', 'Card application', [], (app) => {
     );
   });
   app.get('/:id/2', (c) => {
-    const own = `/pages/card-bank/${c.req.param('id')}`;
-    const elsewhere = `http://elsewhere.localhost:${new URL(c.req.url).port}${own}/partner`;
+    const pagePath = `/pages/card-bank/${c.req.param('id')}`;
+    const elsewhere = `http://elsewhere.localhost:${new URL(c.req.url).port}${pagePath}/partner`;
     const content = html`<p>Please take a photo of your ID.</p>
       ${photo}
-      <form action="${own}/application-complete"><button class="main">Send my application</button></form>
+      <form action="${pagePath}/application-complete"><button class="main">Send my application</button></form>
       <p><a href="${elsewhere}">Take it with Quick ID instead</a></p>`;
     return c.html(payPage(look, content, camera));
   });

@@ -45,12 +45,12 @@ export const carrier = page('carrier', 'Carrier', [], (app) => {
     const language = c.req.query('lang') === 'ar' ? 'ar' : 'en';
     const { locale, brand, parcel: name, due, unknown } = WORDS[language];
     const look = { title: `${name} ${number}`, brand, colour: '#7a3e00', language } as const;
-    const [found] = allOrders(c.var.world).flatMap((order) =>
+    const [match] = allOrders(c.var.world).flatMap((order) =>
       order.parcels.filter(({ id }) => id.replace('/', '') === number).map((parcel) => ({ order, parcel })),
     );
-    if (!found) return c.html(payPage(look, unknown), 404);
+    if (!match) return c.html(payPage(look, unknown), 404);
 
-    const { order, parcel } = found;
+    const { order, parcel } = match;
     const day = { weekday: 'long', day: 'numeric', month: 'long' } as const;
     const isComing = !isArrived(parcel) && !isGone(parcel);
     return c.html(

@@ -43,11 +43,11 @@ export const gateway = page(
         const { session, signature, back = '', card } = read(fields);
         if (!findCardSession(c.var.world, session, signature ?? '')) return c.text('Wrong signature', 403);
         const { number = '', holder = '', expiry = '', cvv } = card;
-        const made = tokenise(c.var.world, { number: number.replace(/\D/g, ''), holder, expiry, cvv });
+        const typedCard = tokenise(c.var.world, { number: number.replace(/\D/g, ''), holder, expiry, cvv });
         if (c.var.setting('answer') === 'says nothing') return sendOn(c, back, { session });
         // The card's number and security code aren't passed on.
-        const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...others } = fields;
-        return sendOn(c, back, { ...others, session, token: made?.token ?? '' });
+        const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...otherFields } = fields;
+        return sendOn(c, back, { ...otherFields, session, token: typedCard?.token ?? '' });
       };
 
     // Phones ask for a token here themselves, without a page.
@@ -57,13 +57,13 @@ export const gateway = page(
       if (!world) return c.json({ error: 'Unknown key' }, 401);
       const card = await c.req.json<SentCard>();
       const two = (part = 0) => String(part % 100).padStart(2, '0');
-      const made = tokenise(world, {
+      const typedCard = tokenise(world, {
         number: card.number ?? '',
         holder: card.name ?? '',
         expiry: two(card.expiry_year) + two(card.expiry_month),
         cvv: card.cvv,
       });
-      return made ? c.json({ token: made.token }) : c.json({ error_type: 'card_invalid' }, 422);
+      return typedCard ? c.json({ token: typedCard.token }) : c.json({ error_type: 'card_invalid' }, 422);
     });
     app.post(
       '/card',

@@ -19,7 +19,7 @@ const HEIGHT = 520;
 /** Kilometres in an hour, through a town. */
 const SPEED = 42;
 
-const read = (text = ''): Point | undefined => {
+const readPoint = (text = ''): Point | undefined => {
   const [latitude, longitude] = text.split(',').map(Number);
   return latitude && longitude ? pointOf(latitude, longitude) : undefined;
 };
@@ -43,14 +43,15 @@ const dot = ([x, y]: Point, view: View, colour: string): string =>
 /** Replaces the phone's maps app. */
 export const maps = page('maps', 'Maps app', [], (app) => {
   app.get('/dir/', (c) => {
-    const to = read(c.req.query('destination'));
+    const to = readPoint(c.req.query('destination'));
     if (!to) return c.text('Where to?', 400);
     // Directions start at the phone's position if no origin is given.
     const from =
-      read(c.req.query('origin')) ?? ([to[0] - 4 * kilometre(to[1]), to[1] + 3 * kilometre(to[1])] as const);
+      readPoint(c.req.query('origin')) ??
+      ([to[0] - 4 * kilometre(to[1]), to[1] + 3 * kilometre(to[1])] as const);
     const view = viewOf(from, to);
-    const way = `<path d="${path(naturalLine([from, to], view, kilometre(to[1]) / 2), view)}" fill="none" stroke="#2f6fde" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`;
-    const far = (length(from, to) / kilometre(to[1])) * 1.25;
+    const route = `<path d="${path(naturalLine([from, to], view, kilometre(to[1]) / 2), view)}" fill="none" stroke="#2f6fde" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>`;
+    const distance = (length(from, to) / kilometre(to[1])) * 1.25;
     const goal = stores.find(
       (store) => length(pointOf(store.latitude, store.longitude), to) < kilometre(to[1]) / 100,
     );
@@ -61,9 +62,9 @@ export const maps = page('maps', 'Maps app', [], (app) => {
         h1 { font-size: 20px; margin: 16px 20px 0; }
         p { margin: 4px 20px; }
       </style>
-      ${raw(drawMap(view, 'en', way + dot(from, view, '#2f6fde') + dot(to, view, '#d8433b')))}
+      ${raw(drawMap(view, 'en', route + dot(from, view, '#2f6fde') + dot(to, view, '#d8433b')))}
       <h1>${goal?.name.en ?? 'To your destination'}</h1>
       <p>${goal?.address.en ?? ''}</p>
-      <p><b>${Math.max(1, Math.round((far / SPEED) * 60))} min</b> (${far.toFixed(1)} km)</p>`);
+      <p><b>${Math.max(1, Math.round((distance / SPEED) * 60))} min</b> (${distance.toFixed(1)} km)</p>`);
   });
 });

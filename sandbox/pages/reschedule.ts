@@ -30,7 +30,7 @@ const WORDS = {
 const mayMove = (parcel: Parcel): boolean =>
   parcel.slot !== undefined && ['placed', 'packed'].includes(lastStep(parcel));
 
-function found(c: Context<SandboxEnv>) {
+function findBooking(c: Context<SandboxEnv>) {
   const order = findOrder(c.var.world, c.req.query('order'));
   const parcel = order?.parcels.find(mayMove);
   const area = parcel && 'address' in parcel.to ? findArea(parcel.to.address.area) : undefined;
@@ -66,9 +66,9 @@ export function rescheduleRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(PATH, (c) => {
     const language = c.req.param('language') as Language;
-    const known = found(c);
-    if (!known) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
-    const slots = daysFor(c.var.world, known.area).flatMap(({ date, slots: free }) =>
+    const booking = findBooking(c);
+    if (!booking) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
+    const slots = daysFor(c.var.world, booking.area).flatMap(({ date, slots: free }) =>
       free.map(({ id, from, to }) => ({ id, text: `${dayText(date, language)}, ${from} – ${to}` })),
     );
     return show(
@@ -85,13 +85,13 @@ export function rescheduleRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(PATH, async (c) => {
     const language = c.req.param('language') as Language;
-    const known = found(c);
-    if (!known) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
-    const slot = findSlot(c.var.world, known.area, String((await c.req.formData()).get('slot')));
+    const booking = findBooking(c);
+    if (!booking) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
+    const slot = findSlot(c.var.world, booking.area, String((await c.req.formData()).get('slot')));
     if (!slot) return show(c, html`<p>${WORDS[language].gone}</p>`, 409);
-    takeSlot(c.var.world, known.parcel.slot!, -1);
+    takeSlot(c.var.world, booking.parcel.slot!, -1);
     takeSlot(c.var.world, slot.id);
-    known.parcel.slot = slot.id;
+    booking.parcel.slot = slot.id;
     return show(
       c,
       html`<p>${WORDS[language].done}</p><p><b>${dayText(slot.date, language)}, ${slot.from} – ${slot.to}</b></p>`,

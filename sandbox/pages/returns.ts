@@ -17,8 +17,8 @@ import { servicesAt } from './address';
 type Fields = Partial<Record<string, string>>;
 
 /** Shows an outcome on a page, where the app reads it. In a browser it can't, so the page also posts it as a message. */
-const page = (c: Context<SandboxEnv>, shown: unknown) => {
-  const body = String(shown);
+const page = (c: Context<SandboxEnv>, outcome: unknown) => {
+  const body = String(outcome);
   return c.html(
     html`<!doctype html><html><head><meta charset="utf-8"></head><body>${raw(body)}
       <script>if (parent !== window) parent.postMessage(${raw(JSON.stringify(body))}, '*')</script></body></html>`,
@@ -54,8 +54,8 @@ async function typedCard(c: Context<SandboxEnv>, isKept: (fields: Fields) => boo
   const session = findCardSession(c.var.world, fields.session);
   const card = session && findTyped(c.var.world, fields.token);
   if (card && session.owner && isKept(fields)) {
-    const { holder: _holder, answer: _answer, ...kept } = card;
-    saveCard(c.var.world, session.owner, kept);
+    const { holder: _holder, answer: _answer, ...savedCard } = card;
+    saveCard(c.var.world, session.owner, savedCard);
   }
   return { fields, card, session, cart: findAnyCart(c.var.world, [session?.cart], session?.owner) };
 }
@@ -103,8 +103,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.get(`${root}/payments/parseSubcriptionResponse`, (c) => {
-    const found = attemptAt(c);
-    return found ? showHybris(c, hybrisAnswer(...found)) : c.notFound();
+    const attempt = attemptAt(c);
+    return attempt ? showHybris(c, hybrisAnswer(...attempt)) : c.notFound();
   });
 
   app.post(`${root}/checkout/parseSubcriptionResponse`, async (c) => {
@@ -112,11 +112,16 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       c,
       ({ merchant_extra3 }) => String(context(merchant_extra3).saveForFuture) === 'true',
     );
-    const { session: _session, token: _token, ...told } = fields;
+    const { session: _session, token: _token, ...cardFields } = fields;
     if (!card || !session)
-      return show(c, { ...told, response_code: '18063', response_message: 'Invalid card', status: '00' });
-    session.told = {
-      ...told,
+      return show(c, {
+        ...cardFields,
+        response_code: '18063',
+        response_message: 'Invalid card',
+        status: '00',
+      });
+    session.cardResponse = {
+      ...cardFields,
       response_code: '18000',
       response_message: 'Success',
       status: '18',
@@ -124,10 +129,10 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       card_number: `${card.bin}******${card.lastDigits}`,
       card_bin: card.bin,
     };
-    return show(c, session.told);
+    return show(c, session.cardResponse);
   });
   app.get(`${root}/checkout/parseSubcriptionResponse`, (c) => {
-    const found = attemptAt(c);
-    return found ? show(c, broadleafAnswer(...found)) : c.notFound();
+    const attempt = attemptAt(c);
+    return attempt ? show(c, broadleafAnswer(...attempt)) : c.notFound();
   });
 }

@@ -80,9 +80,9 @@ const texts: Partial<Record<string, Texts>> = {
   },
 };
 
-const others: Texts = {
+const defaultTexts: Texts = {
   en: ['New pieces every week, free returns in every store, and people who like to help.'],
   ar: ['قطع جديدة كل أسبوع، وإرجاع مجاني في كل متجر، وفريق يسعده أن يساعدك.'],
 };
 
-export const textsOf = (path: string): Texts => texts[path] ?? others;
+export const textsOf = (path: string): Texts => texts[path] ?? defaultTexts;

@@ -26,8 +26,8 @@ const WORDS = {
 };
 
 function aheadOf(world: World, ticket: string): number | undefined {
-  const since = roomOf(world).tickets.get(ticket);
-  return since && Math.max(0, PEOPLE - Math.floor(((Date.now() - since) / 1000) * PACE));
+  const startTime = roomOf(world).tickets.get(ticket);
+  return startTime && Math.max(0, PEOPLE - Math.floor(((Date.now() - startTime) / 1000) * PACE));
 }
 
 /** Script of the page: asks for its place, and reports the progress of the wait to the app. */

@@ -9,7 +9,7 @@ export interface CardSession {
   /** Guid of the cart that the card is to pay. */
   cart?: string;
   /** The gateway's answer about the card. An order repeats it word for word. */
-  told?: Partial<Record<string, string>>;
+  cardResponse?: Partial<Record<string, string>>;
 }
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());

@@ -17,14 +17,14 @@ import { isPattern } from './studio/patterns';
 const isInk = (text: string) => isColourKey(text) || /^[\da-f]{6}$/.test(text);
 const isView = (text: string): text is View => (views as readonly string[]).includes(text);
 
-let sold: Set<string> | undefined;
+let productPictures: Set<string> | undefined;
 
 /** Tells whether a product exists in this design. */
 function isSold(shape: ShapeName, look: Look): boolean {
-  sold ??= new Set(
+  productPictures ??= new Set(
     catalogue().products.flatMap((product) => product.colours.map((colour) => pictureName(product, colour))),
   );
-  return sold.has(pictureName({ shape }, look));
+  return productPictures.has(pictureName({ shape }, look));
 }
 
 /** Reads a picture's name, with or without a file ending or query; undefined when there is no such picture. */

@@ -17,7 +17,7 @@ export interface Size {
 
 const SMALLEST = 16;
 const LARGEST = 2000;
-const KEPT_BYTES = 96 * 1024 * 1024;
+const MAX_CACHED_BYTES = 96 * 1024 * 1024;
 /** Journeys ask for coarser pictures: nobody looks at them, and drawing and decoding takes a fifth of the time. */
 const SCALE = Number(process.env.PICTURE_SCALE ?? 1);
 
@@ -50,12 +50,12 @@ const within = (length: number) =>
 
 /** The drawing as SVG text. */
 export function pictureSvg(picture: Picture | string, { width, height }: Size): string {
-  const known = typeof picture === 'string' ? parsePictureName(picture) : picture;
-  if (!known) throw new Error(`No picture is called "${picture}"`);
+  const parsed = typeof picture === 'string' ? parsePictureName(picture) : picture;
+  if (!parsed) throw new Error(`No picture is called "${picture}"`);
   const [w, h] = [within(width), within(height)];
-  const composed = known.type === 'product' ? Math.min(h, Math.round(w * frameOf(known.shape))) : h;
+  const composed = parsed.type === 'product' ? Math.min(h, Math.round(w * frameOf(parsed.shape))) : h;
   const sheet = new Sheet(w, composed, (h - composed) / 2);
-  return sheet.svg(body(sheet, known, w, composed));
+  return sheet.svg(body(sheet, parsed, w, composed));
 }
 
 interface Drawn {
@@ -65,15 +65,15 @@ interface Drawn {
 }
 
 /** Pictures drawn so far, the longest unused first. */
-const drawn = new Map<string, Drawn>();
-let keptBytes = 0;
+const cache = new Map<string, Drawn>();
+let cachedBytes = 0;
 
 function makeRoom() {
-  for (const [key, { bytes }] of drawn) {
-    if (keptBytes <= KEPT_BYTES) return;
+  for (const [key, { bytes }] of cache) {
+    if (cachedBytes <= MAX_CACHED_BYTES) return;
     if (!bytes) continue;
-    drawn.delete(key);
-    keptBytes -= bytes;
+    cache.delete(key);
+    cachedBytes -= bytes;
   }
 }
 
@@ -88,21 +88,21 @@ async function draw(picture: Picture | string, size: Size): Promise<Buffer> {
  */
 export function renderPicture(picture: Picture | string, size: Size): Promise<Buffer> {
   const key = `${typeof picture === 'string' ? picture : JSON.stringify(picture)}@${size.width}x${size.height}`;
-  const known = drawn.get(key);
-  if (known) {
-    drawn.delete(key);
-    drawn.set(key, known);
-    return known.png;
+  const cached = cache.get(key);
+  if (cached) {
+    cache.delete(key);
+    cache.set(key, cached);
+    return cached.png;
   }
   const entry: Drawn = { png: draw(picture, size), bytes: 0 };
-  drawn.set(key, entry);
+  cache.set(key, entry);
   entry.png.then(
     ({ length }) => {
       entry.bytes = length;
-      keptBytes += length;
+      cachedBytes += length;
       makeRoom();
     },
-    () => drawn.delete(key),
+    () => cache.delete(key),
   );
   return entry.png;
 }

@@ -1,5 +1,5 @@
 import type { Browser, Frame, Page } from '@playwright/test';
-import { appOn, openTab, seen, signIn } from '../../e2e/phone';
+import { appOn, find, openTab, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scrollFrames } from './scrollFrames';
 
@@ -14,8 +14,8 @@ declare global {
 const middle = (times: number[]): number =>
   times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
 
-/** Milliseconds from a press to the first frame with a visible element of the selector `shown`. */
-async function answerTime(app: Frame, press: () => Promise<void>, shown: string): Promise<number> {
+/** Milliseconds from a press to the first frame with a visible element of the selector `target`. */
+async function answerTime(app: Frame, press: () => Promise<void>, target: string): Promise<number> {
   await app.evaluate((selector) => {
     window.answeredAfter = undefined;
     const begin = ({ timeStamp }: Event) => {
@@ -27,7 +27,7 @@ async function answerTime(app: Frame, press: () => Promise<void>, shown: string)
       requestAnimationFrame(look);
     };
     document.addEventListener('click', begin, { once: true, capture: true });
-  }, shown);
+  }, target);
   await press();
   await app.waitForFunction(() => window.answeredAfter !== undefined);
   return app.evaluate(() => window.answeredAfter!);
@@ -40,9 +40,9 @@ async function openAccount(browser: Browser, address: string, shopper: string): 
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
   const app = appOn(page);
   await openTab(app, 'MyAccount');
-  await seen(app, 'btnSignIn').click();
+  await find(app, 'btnSignIn').click();
   await signIn(app, shopper);
-  await seen(app, 'tile_PurchaseHistory').waitFor();
+  await find(app, 'tile_PurchaseHistory').waitFor();
   return page;
 }
 
@@ -51,16 +51,16 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
   const visits = [];
   for (const shopper of [shoppers.few, shoppers.many]) {
     const page = await openAccount(browser, address, shopper);
-    await seen(appOn(page), 'tile_PurchaseHistory').click();
+    await find(appOn(page), 'tile_PurchaseHistory').click();
     visits.push({ page, times: [] as number[] });
   }
   // Alternating spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const { page, times } of visits) {
       const app = appOn(page);
-      await seen(app, 'period_1').click();
+      await find(app, 'period_1').click();
       await page.waitForTimeout(1500);
-      const all = () => seen(app, 'period_240').click();
+      const all = () => find(app, 'period_240').click();
       times.push(await answerTime(app, all, '[data-testid="orderHistory"] [data-testid^="order_"]'));
     }
   }
@@ -74,13 +74,13 @@ async function hearts(browser: Browser, address: string, shopper: string): Promi
   const page = await openAccount(browser, address, shopper);
   const app = appOn(page);
   await openTab(app, 'Home');
-  const heart = seen(app, /^heart_/).first();
+  const heart = find(app, /^heart_/).first();
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
     const name = await heart.getAttribute('data-testid');
     const next = (await heart.getAttribute('aria-checked')) === 'true' ? 'false' : 'true';
-    const shown = `[data-testid="${name}"][aria-checked="${next}"]`;
-    times.push(await answerTime(app, () => heart.click(), shown));
+    const changedHeart = `[data-testid="${name}"][aria-checked="${next}"]`;
+    times.push(await answerTime(app, () => heart.click(), changedHeart));
     await page.waitForTimeout(700);
   }
   await page.close();
@@ -98,7 +98,7 @@ export async function accountFigures(browser: Browser, address: string): Promise
       few: `vip${tail}@shopper.example`,
       many: `regular${tail}@shopper.example`,
     });
-    const list = seen(appOn(page), 'orderHistory');
+    const list = find(appOn(page), 'orderHistory');
     figures.push(
       { name: `200 orders open, ${root}`, value: many, unit: 'ms', limit: 1.5 * few },
       { name: `200 orders scroll, ${root}`, value: await scrollFrames(list), unit: 'ms', limit: 17.5 },

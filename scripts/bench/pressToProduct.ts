@@ -7,8 +7,8 @@ declare global {
   }
 }
 
-const seen = (app: Frame, testId: string | RegExp) => app.getByTestId(testId).filter({ visible: true });
-const tiles = (app: Frame) => seen(app, /^product_/);
+const find = (app: Frame, testId: string | RegExp) => app.getByTestId(testId).filter({ visible: true });
+const tiles = (app: Frame) => find(app, /^product_/);
 
 /** Milliseconds from the press on a tile to the frame that shows name, price and picture on the product's page. */
 async function pressToPage(app: Frame, place: number): Promise<number> {
@@ -35,7 +35,7 @@ async function pressToPage(app: Frame, place: number): Promise<number> {
   await tiles(app).nth(place).locator('img').first().click();
   await app.waitForFunction(() => window.toldAfter !== undefined);
   const time = await app.evaluate(() => window.toldAfter!);
-  await seen(app, 'toBackArrow').last().click();
+  await find(app, 'toBackArrow').last().click();
   await tiles(app).first().waitFor();
   return time;
 }
@@ -43,7 +43,7 @@ async function pressToPage(app: Frame, place: number): Promise<number> {
 /** The median for several products of a search. */
 export async function pressToProduct(app: Frame): Promise<number> {
   const field = app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
-  await seen(app, 'tiSearchInput').first().click({ force: true });
+  await find(app, 'tiSearchInput').first().click({ force: true });
   await field.fill('shirt');
   await field.press('Enter');
   await tiles(app).first().waitFor();

@@ -15,9 +15,9 @@ declare global {
 
 /** Milliseconds from the search service's response to the frame that shows its products. */
 async function answerToScreen(app: Frame, text: string): Promise<number> {
-  const seen = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const find = (testId: string) => app.getByTestId(testId).filter({ visible: true });
   const field = app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
-  await seen('tiSearchInput').click({ force: true });
+  await find('tiSearchInput').click({ force: true });
   await app.getByTestId('savContainer').waitFor();
   await field.fill(text);
   await app.getByTestId('ProductSuggestion0').waitFor();
@@ -37,9 +37,9 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
     const answers = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     return window.shownAt! - answers.find(({ name }) => name.endsWith('/queries'))!.responseEnd;
   });
-  await seen('toBackArrow').click();
+  await find('toBackArrow').click();
   await app.getByTestId('savContainer').waitFor();
-  await seen('toBackArrow').click();
+  await find('toBackArrow').click();
   return time;
 }
 

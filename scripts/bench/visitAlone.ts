@@ -50,8 +50,8 @@ export async function visitAlone<Value>(
   })`;
   await ask('Page.addScriptToEvaluateOnNewDocument', { source });
   await ask('Page.navigate', { url: address });
-  const seen = { expression: 'watched', awaitPromise: true, returnByValue: true };
-  const { result, exceptionDetails } = await ask('Runtime.evaluate', seen);
+  const evaluation = { expression: 'watched', awaitPromise: true, returnByValue: true };
+  const { result, exceptionDetails } = await ask('Runtime.evaluate', evaluation);
   await session.send('Target.disposeBrowserContext', { browserContextId });
   await session.detach();
   if (exceptionDetails) throw new Error(String(result.value));

@@ -1,5 +1,5 @@
 import type { Browser, Frame, Page } from '@playwright/test';
-import { appOn, COUNTRY, seen, signIn } from '../../e2e/phone';
+import { appOn, COUNTRY, find, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scriptMemory } from './scriptMemory';
 
@@ -38,7 +38,7 @@ async function openShop(browser: Browser, address: string, country: string): Pro
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   // On Android, a sheet about notifications would open.
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
-  await seen(appOn(page), /^product-/)
+  await find(appOn(page), /^product-/)
     .first()
     .waitFor();
   return page;
@@ -57,26 +57,26 @@ async function walk(browser: Browser, address: string, country: string): Promise
 
   for (const name of TABS) await measure(`tab ${name}`, () => tab(name).click());
   await tab('MyAccount').click();
-  await seen(app, 'btnSignIn').click();
+  await find(app, 'btnSignIn').click();
   await signIn(app, country === 'kw' ? 'layla.kw@shopper.example' : 'layla@shopper.example');
-  await seen(app, 'tile_PurchaseHistory').waitFor();
+  await find(app, 'tile_PurchaseHistory').waitFor();
   await tab('Home').click();
-  const proceed = () => seen(app, 'btnProceedToCheckoutButton').click();
+  const proceed = () => find(app, 'btnProceedToCheckoutButton').click();
   await measure('product', () =>
-    seen(app, /^product-/)
+    find(app, /^product-/)
       .first()
       .click(),
   );
-  await seen(app, /^btnSizeVariant_/)
+  await find(app, /^btnSizeVariant_/)
     .and(app.getByRole('radio', { disabled: false }))
     .first()
     .click();
-  await seen(app, 'btnAddToBasketButton').click();
-  await seen(app, 'btnCheckoutNow').waitFor();
-  await measure('basket', () => seen(app, 'btnCheckoutNow').click());
-  await seen(app, 'btnProceedToCheckoutButton').waitFor();
+  await find(app, 'btnAddToBasketButton').click();
+  await find(app, 'btnCheckoutNow').waitFor();
+  await measure('basket', () => find(app, 'btnCheckoutNow').click());
+  await find(app, 'btnProceedToCheckoutButton').waitFor();
   await measure('delivery', proceed);
-  await seen(app, 'homeAddresses').waitFor();
+  await find(app, 'homeAddresses').waitFor();
   await measure('payment', proceed);
   await page.close();
   return times;
@@ -86,7 +86,7 @@ async function walk(browser: Browser, address: string, country: string): Promise
 async function memoryGrowth(browser: Browser, address: string): Promise<number> {
   const page = await openShop(browser, address, 'ae');
   const app = appOn(page);
-  const products = seen(app, /^product-/);
+  const products = find(app, /^product-/);
   /** Opens ten screens. */
   const round = async (place: number) => {
     for (const name of TABS) await app.getByTestId(`tab-${name}`).click();
@@ -94,8 +94,8 @@ async function memoryGrowth(browser: Browser, address: string): Promise<number> 
       // A moving rail ignores presses.
       await page.waitForTimeout(500);
       await products.nth((place + next) % 2).click();
-      await seen(app, 'txtProductName').waitFor();
-      await seen(app, 'toBackArrow').last().click();
+      await find(app, 'txtProductName').waitFor();
+      await find(app, 'toBackArrow').last().click();
       await products.first().waitFor();
     }
     await app.getByTestId('tab-Home').click();

@@ -14,7 +14,7 @@ export interface Box {
 interface Laid {
   node: Node;
   view?: ViewNode;
-  around?: Laid;
+  parent?: Laid;
   parts: Laid[];
   /** Position in the window, without scrolling. */
   box: Box;
@@ -43,9 +43,12 @@ function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: numb
   const widths = lines.map((line) => line.length * Number(fontSize) * scale * 0.5);
   const room = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
   const needed = widths.reduce((sum, each) => sum + Math.max(1, Math.ceil(each / room)), 0);
-  const shown = Number(numberOfLines) > 0 ? Math.min(Number(numberOfLines), needed) : needed;
+  const lineCount = Number(numberOfLines) > 0 ? Math.min(Number(numberOfLines), needed) : needed;
   const widest = Math.min(Math.max(...widths), room);
-  return { width: mode === MeasureMode.Exactly ? width : widest, height: shown * Number(lineHeight) * scale };
+  return {
+    width: mode === MeasureMode.Exactly ? width : widest,
+    height: lineCount * Number(lineHeight) * scale,
+  };
 }
 
 const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...OVER_ALL } : view.props);
@@ -57,10 +60,10 @@ const between = (low: number, value: number, high: number): number => Math.max(l
 export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
   const modals = new Set<Laid>();
-  const make = (view?: ViewNode, around?: Laid): Laid => ({
+  const make = (view?: ViewNode, parent?: Laid): Laid => ({
     node: yoga.Node.createWithConfig(config),
     view,
-    around,
+    parent,
     parts: [],
     box: { x: 0, y: 0, width: 0, height: 0 },
     scrolled: { x: 0, y: 0 },
@@ -71,8 +74,8 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
     node.setHeight(SCREEN.height);
   }
 
-  function begin(view: ViewNode, around: Laid): Laid {
-    const laid = make(view, around);
+  function begin(view: ViewNode, parent: Laid): Laid {
+    const laid = make(view, parent);
     restyle(laid.node, styleOf(view));
     if (isModal(view)) {
       fillScreen(laid);
@@ -88,9 +91,9 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
   }
 
   function renew(laid: Laid, view: ViewNode): void {
-    const before = laid.view!;
+    const previousView = laid.view!;
     laid.view = view;
-    if (view.props !== before.props) restyle(laid.node, styleOf(view), styleOf(before));
+    if (view.props !== previousView.props) restyle(laid.node, styleOf(view), styleOf(previousView));
     if (drawsItself(view)) laid.node.markDirty();
     else fill(laid, view.children);
   }
@@ -104,25 +107,26 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
 
   /** Updates the children of a view's node. */
   function fill(laid: Laid, views: ViewNode[]): void {
-    const { node, parts: before } = laid;
-    const now = views.map((view) => {
-      const known = byTag.get(view.tag);
-      if (!known) return begin(view, laid);
-      if (known.view !== view) renew(known, view);
-      return known;
+    const { node, parts: previousParts } = laid;
+    const newParts = views.map((view) => {
+      const part = byTag.get(view.tag);
+      if (!part) return begin(view, laid);
+      if (part.view !== view) renew(part, view);
+      return part;
     });
-    if (now.length === before.length && now.every((part, at) => part === before[at])) return;
-    for (const part of before) node.removeChild(part.node);
-    for (const [at, part] of now.entries()) node.insertChild(part.node, at);
-    for (const part of before) if (!now.includes(part)) drop(part);
-    laid.parts = now;
+    if (newParts.length === previousParts.length && newParts.every((part, at) => part === previousParts[at]))
+      return;
+    for (const part of previousParts) node.removeChild(part.node);
+    for (const [at, part] of newParts.entries()) node.insertChild(part.node, at);
+    for (const part of previousParts) if (!newParts.includes(part)) drop(part);
+    laid.parts = newParts;
   }
 
-  function place(laid: Laid, around: Box): void {
+  function place(laid: Laid, outer: Box): void {
     const { node, box, parts } = laid;
     const view = laid.view!;
     const frame = { x: node.getComputedLeft(), y: node.getComputedTop(), width: 0, height: 0 };
-    const [x, y] = isModal(view) ? [0, 0] : [around.x + frame.x, around.y + frame.y];
+    const [x, y] = isModal(view) ? [0, 0] : [outer.x + frame.x, outer.y + frame.y];
     const hasMoved = x !== box.x || y !== box.y;
     if (!hasMoved && !node.hasNewLayout()) return;
     node.markLayoutSeen();
@@ -143,17 +147,17 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
 
   /** The lists around a view, the nearest first, each with the range in which it scrolls. */
   function scrollersOf(laid: Laid | undefined) {
-    const found = [];
-    for (let one = laid?.around; one && !(one.view && isModal(one.view)); one = one.around) {
+    const scrollers = [];
+    for (let one = laid?.parent; one && !(one.view && isModal(one.view)); one = one.parent) {
       if (one.view && one.parts.length > 0 && isScroller(one.view)) {
-        found.push({ laid: one, ...rangeOf(one) });
+        scrollers.push({ laid: one, ...rangeOf(one) });
       }
     }
-    return found;
+    return scrollers;
   }
 
   const groundOf = (laid?: Laid): number =>
-    laid?.view ? (isModal(laid.view) ? laid.view.tag : groundOf(laid.around)) : 0;
+    laid?.view ? (isModal(laid.view) ? laid.view.tag : groundOf(laid.parent)) : 0;
 
   /** The position on the screen. A text inside another text has none. */
   function boxOf({ tag }: ViewNode): Box {
@@ -169,19 +173,19 @@ export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: Vi
   return {
     /** Fits the modals to a screen of another size. */
     resize: (): void => modals.forEach(fillScreen),
-    modals: (): Placed[] => [...modals].map((laid) => [laid.view!, groundOf(laid.around)]),
+    modals: (): Placed[] => [...modals].map((laid) => [laid.view!, groundOf(laid.parent)]),
     draw(views: ViewNode[]): void {
       fill(root, views);
       root.node.calculateLayout(SCREEN.width, SCREEN.height, isRTL ? Direction.RTL : Direction.LTR);
       for (const part of root.parts) place(part, root.box);
     },
     boxOf,
-    aroundOf: ({ tag }: ViewNode): ViewNode | undefined => byTag.get(tag)?.around?.view,
+    parentOf: ({ tag }: ViewNode): ViewNode | undefined => byTag.get(tag)?.parent?.view,
     partsOf: ({ tag }: ViewNode): ViewNode[] => (byTag.get(tag)?.parts ?? []).map(({ view }) => view!),
     has: ({ tag }: ViewNode): boolean => byTag.has(tag),
     frameOf({ tag }: ViewNode): Box {
-      const { box, around } = byTag.get(tag) ?? root;
-      const { x, y } = around?.box ?? { x: 0, y: 0 };
+      const { box, parent } = byTag.get(tag) ?? root;
+      const { x, y } = parent?.box ?? { x: 0, y: 0 };
       return { ...box, x: box.x - x, y: box.y - y };
     },
     /** The range in which scrolling can move a view's centre. */

@@ -28,18 +28,18 @@ export function startModals(
       modals.filter(([{ props }]) => props.visible).map((placed) => [placed[0].tag, placed]),
     );
     for (const tag of refused) if (!open.has(tag)) refused.delete(tag);
-    for (const [ground, held] of over) {
-      if (held.isLeaving || open.has(held.modal.tag)) continue;
-      held.isLeaving = true;
+    for (const [ground, presented] of over) {
+      if (presented.isLeaving || open.has(presented.modal.tag)) continue;
+      presented.isLeaving = true;
       after(() => {
         over.delete(ground);
-        tellGone(held.modal);
+        tellGone(presented.modal);
       }, LEAVING);
     }
     for (const [tag, [modal, ground]] of open) {
-      const held = over.get(ground);
-      if (!held) over.set(ground, { modal, isLeaving: false });
-      else if ((held.modal.tag !== tag || held.isLeaving) && !refused.has(tag)) {
+      const presented = over.get(ground);
+      if (!presented) over.set(ground, { modal, isLeaving: false });
+      else if ((presented.modal.tag !== tag || presented.isLeaving) && !refused.has(tag)) {
         refused.add(tag);
         report('A modal that an iPhone does not show, because another one is still there');
       }

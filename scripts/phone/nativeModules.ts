@@ -20,24 +20,24 @@ function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name:
 
 /** The module for the scripts: an empty object whose prototype creates each member on first use. */
 function show(module: NativeModule): object {
-  const shown: Record<string, unknown> = {};
+  const members: Record<string, unknown> = {};
   const get = (_: object, name: string | symbol) => {
     const member = typeof name === 'string' ? memberOf(module, name) : undefined;
-    if (member !== undefined) shown[name as string] = member;
+    if (member !== undefined) members[name as string] = member;
     return member;
   };
-  return Object.setPrototypeOf(shown, new Proxy({}, { get }));
+  return Object.setPrototypeOf(members, new Proxy({}, { get }));
 }
 
 /** The registry in which scripts look up host modules. `missed` lists names that were not found. */
 export function showModules(modules: Record<string, NativeModule>) {
-  const shown = new Map<string | symbol, object>();
+  const objects = new Map<string | symbol, object>();
   const missed = new Set<string>();
   const get = (_: object, name: string | symbol) => {
     if (typeof name === 'symbol' || name === '__esModule') return undefined;
     if (!(name in modules)) missed.add(name);
-    else if (!shown.has(name)) shown.set(name, show(modules[name]));
-    return shown.get(name) ?? null;
+    else if (!objects.has(name)) objects.set(name, show(modules[name]));
+    return objects.get(name) ?? null;
   };
   return { proxy: new Proxy({}, { get }), missed };
 }

@@ -72,10 +72,10 @@ export async function openEverything(phone: Phone): Promise<void> {
     return new Map(app.listeners);
   }
 
-  const before = await visitAll();
+  const firstVisit = await visitAll();
   // Comparing two visits on iOS is enough, because Android has the same listeners.
-  for (const [event, count] of os === 'ios' ? await visitAll() : before) {
-    const added = count - (before.get(event) ?? 0);
+  for (const [event, count] of os === 'ios' ? await visitAll() : firstVisit) {
+    const added = count - (firstVisit.get(event) ?? 0);
     if (added > 0) broken.push(`${added} listeners for ${event} are never removed`);
   }
   if (broken.length > 0) throw new Error(broken.join('\n'));

@@ -3,7 +3,7 @@ import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
 import type { Drawing } from './views';
 
 /** A view by its test ID or its text. */
-export type Wanted = string | RegExp;
+export type Target = string | RegExp;
 
 export interface SeenView extends ViewNode {
   /** The views around it, outermost first. */
@@ -14,9 +14,9 @@ const isScreen = ({ name }: ViewNode): boolean => name === 'RNSScreen';
 const textOf = ({ props, children }: ViewNode): string =>
   String(props.text ?? '') + children.map(textOf).join('');
 
-function matches(wanted: Wanted, text: unknown): boolean {
+function matches(target: Target, text: unknown): boolean {
   if (typeof text !== 'string') return false;
-  return typeof wanted === 'string' ? wanted === text : wanted.test(text);
+  return typeof target === 'string' ? target === text : target.test(text);
 }
 
 /** Modals cover everything else, and each other. */
@@ -28,23 +28,24 @@ const TOLERANCE = 5;
 const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
 
 /** Visible views, in drawing order. */
-function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenView[] {
+function collect(nodes: ViewNode[], path: ViewNode[], views: SeenView[]): SeenView[] {
   const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
   for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
     const isCovered = top && isScreen(node) && node !== top;
     if (isCovered || node.props.display === 'none' || node.props.activityState === 0) continue;
-    found.push({ ...node, path });
-    collect(node.children, [...path, node], found);
+    views.push({ ...node, path });
+    collect(node.children, [...path, node], views);
   }
-  return found;
+  return views;
 }
 
 /** The view's React props. Its native props don't contain the handlers. */
-const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
+const reactPropsOf = ({ handle }: ViewNode): Record<string, unknown> =>
   (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
 
 const canBePressed = (view: ViewNode): boolean =>
-  /TextInput/.test(view.name) || (givenTo(view).onClick !== undefined && givenTo(view).accessible !== false);
+  /TextInput/.test(view.name) ||
+  (reactPropsOf(view).onClick !== undefined && reactPropsOf(view).accessible !== false);
 
 /** Whether the view receives touches. Containers without a look don't exist natively, so they don't. */
 const takesTouches = (view: SeenView): boolean => {
@@ -52,27 +53,29 @@ const takesTouches = (view: SeenView): boolean => {
   if (pointerEvents === 'box-none') return false;
   if ([view, ...view.path].some(({ props }) => props.pointerEvents === 'none')) return false;
   return (
-    Boolean(backgroundColor ?? testID) || givenTo(view).onClick !== undefined || /Image|Input/.test(view.name)
+    Boolean(backgroundColor ?? testID) ||
+    reactPropsOf(view).onClick !== undefined ||
+    /Image|Input/.test(view.name)
   );
 };
 
 /** The screen as a user sees it, with functions to press and type. */
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
   const { top, bottom } = EDGES[os];
-  const seen = (): SeenView[] =>
+  const visibleViews = (): SeenView[] =>
     collect(drawing.roots(), [], [])
       .filter(({ tag }) => !drawing.endedPages.has(tag))
       .toSorted((one, other) => modalsAround(one) - modalsAround(other));
 
-  const find = (wanted: Wanted): SeenView | undefined => {
-    const matching = seen().filter(
-      ({ props }) => matches(wanted, props.testID) || matches(wanted, props.text),
+  const find = (target: Target): SeenView | undefined => {
+    const matching = visibleViews().filter(
+      ({ props }) => matches(target, props.testID) || matches(target, props.text),
     );
     // Prefers views in modals to those behind them.
     const front = Math.max(...matching.map(modalsAround));
-    const found = matching.find((view) => modalsAround(view) === front);
-    if (found?.name !== 'RCTRawText') return found;
-    return { ...found.path.at(-1)!, path: found.path.slice(0, -1) };
+    const view = matching.find((view) => modalsAround(view) === front);
+    if (view?.name !== 'RCTRawText') return view;
+    return { ...view.path.at(-1)!, path: view.path.slice(0, -1) };
   };
 
   const nameOf = (view: SeenView): string =>
@@ -90,16 +93,16 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
 
   function isCutOff(view: SeenView): boolean {
     const within = view.path.findLastIndex(
-      (around) => isModal(around) || isScreen(around) || isScroller(around),
+      (parent) => isModal(parent) || isScreen(parent) || isScroller(parent),
     );
     const frame = view.path
       .slice(within + 1)
       .findLast(({ props }) => props.overflow === 'hidden' || props.backgroundColor || props.borderWidth);
     if (!frame || view.path.some(isText) || view.path.some(({ props }) => props.opacity === 0)) return false;
-    const [text, around] = [drawing.boxOf(view), drawing.boxOf(frame)];
+    const [text, outer] = [drawing.boxOf(view), drawing.boxOf(frame)];
     // The padding of a link may be cut off.
     const edge = TOLERANCE + Number(view.props.paddingVertical ?? 0);
-    return text.y + edge < around.y || text.y + text.height - edge > around.y + around.height;
+    return text.y + edge < outer.y || text.y + text.height - edge > outer.y + outer.height;
   }
 
   /** The view that covers the centre of another one, if any. */
@@ -111,11 +114,11 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       return middle > box.x && middle < box.x + box.width && line > box.y && line < box.y + box.height;
     };
     const isHit = (other: SeenView): boolean => {
-      const around = other.path.slice(other.path.findLastIndex(isModal) + 1);
-      const isCutOff = around.some((list) => list.props.overflow === 'scroll' && !contains(list));
+      const parents = other.path.slice(other.path.findLastIndex(isModal) + 1);
+      const isCutOff = parents.some((list) => list.props.overflow === 'scroll' && !contains(list));
       return takesTouches(other) && contains(other) && !isCutOff;
     };
-    const hit = seen().findLast(isHit);
+    const hit = visibleViews().findLast(isHit);
     const isOwn =
       !hit ||
       [...hit.path, hit].some(({ tag }) => tag === view.tag) ||
@@ -127,47 +130,47 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
   let hindrance = '';
 
   return {
-    seen,
-    has: (wanted: Wanted): boolean => find(wanted) !== undefined,
+    visibleViews,
+    has: (target: Target): boolean => find(target) !== undefined,
     texts: (): string[] =>
-      seen()
+      visibleViews()
         .filter((node) => isText(node) && !node.path.some(isText))
         .map(textOf),
     /** Buttons that the phone's own bars cover. */
     covered: (): string[] =>
-      seen()
+      visibleViews()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
     /** Texts that are higher than the visible frame around them. */
     cutOff: (): string[] =>
-      seen()
+      visibleViews()
         .filter((view) => isText(view) && textOf(view) !== '')
         .filter(isCutOff)
         .map((view) => `"${textOf(view)}" is cut off`),
     why: () => hindrance,
     /** Scrolls the page down by half a screen. */
     scrollOn(): void {
-      const lists = seen().filter(({ name }) => name === 'RCTScrollView');
+      const lists = visibleViews().filter(({ name }) => name === 'RCTScrollView');
       const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
       if (page) drawing.scrollOn(page, SCREEN.height / 2);
     },
     /** Scrolls to the last picture of a row with a bar below. Returns how far that moves the bar to the right. */
     showLastPicture(): number | undefined {
-      const row = seen().find((view) => isScroller(view) && drawing.shiftBy(view) !== undefined);
+      const row = visibleViews().find((view) => isScroller(view) && drawing.shiftBy(view) !== undefined);
       if (!row) return undefined;
       const before = drawing.shiftBy(row)!;
       drawing.scrollToEnd(row);
       return drawing.shiftBy(row)! - before;
     },
     /** Returns false when it doesn't exist or is covered. */
-    press(wanted: Wanted): boolean {
-      const found = find(wanted);
+    press(target: Target): boolean {
+      const view = find(target);
       hindrance = '';
-      if (!found) return false;
+      if (!view) return false;
       // Touches on a view with pointerEvents "none" go to its parent.
-      const way = [...found.path, found];
+      const way = [...view.path, view];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
-      const node = through < 0 ? found : way[through - 1];
+      const node = through < 0 ? view : way[through - 1];
       // A link inside a text has no position, so that of the text is used.
       const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
       if (place < 0) return false;
@@ -190,8 +193,8 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       tell('topTouchEnd', []);
       return true;
     },
-    fill(wanted: Wanted, text: string): boolean {
-      const node = find(wanted);
+    fill(target: Target, text: string): boolean {
+      const node = find(target);
       if (node) drawing.dispatch(node, 'topChange', { eventCount: 1, text });
       return node !== undefined;
     },

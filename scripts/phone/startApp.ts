@@ -17,7 +17,7 @@ interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'opening' | '
   bundle: vm.Script;
   build: BuildValues;
   /** Events that the app has reported to its host. */
-  told: [event: string, ...facts: unknown[]][];
+  reports: [event: string, ...facts: unknown[]][];
 }
 
 type Callable = Record<string, (...facts: unknown[]) => void>;
@@ -47,7 +47,7 @@ function countListeners(emitter: Emitter): Map<string, number> {
 }
 
 /** Starts the scripts with everything that a native host provides. */
-export function startApp({ bundle, build, told, problems, log, ...phone }: Start) {
+export function startApp({ bundle, build, reports, problems, log, ...phone }: Start) {
   const engine = startEngine({ problems, log });
   const { scope, after, cancel } = engine;
   const animations = startAnimations(engine);
@@ -62,16 +62,16 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
   const modules = showModules({
     ...modulesOfKit(handset, animations.module),
     ...modulesOfLibraries(handset, scope),
-    ...modulesOfHostApp(handset, build, told),
+    ...modulesOfHostApp(handset, build, reports),
     NativeDOMCxx: { methods: drawing.dom },
   });
   Object.assign(scope, {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, make: () => Callable) => {
-      let made: Callable | undefined;
+      let module: Callable | undefined;
       callable.set(name, () => {
-        made ??= make();
-        return made;
+        module ??= make();
+        return module;
       });
     },
     RN$handleException: (error: unknown) => {

@@ -9,7 +9,7 @@ import { faultsOf, isFault } from './faults';
 import type { Opening } from './Handset';
 import { chooseBundle, type Root } from './hostBundles';
 import { connectTo, SANDBOX } from './network';
-import type { Wanted } from './screen';
+import type { Target } from './screen';
 import { startApp } from './startApp';
 
 export interface Bundle {
@@ -37,22 +37,22 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const network = connectTo(sandbox);
   const stores = new Map<string, Map<string, unknown>>();
   const store = (name: string): Map<string, unknown> => {
-    const found = stores.get(name) ?? new Map();
-    stores.set(name, found);
-    return found;
+    const entries = stores.get(name) ?? new Map();
+    stores.set(name, entries);
+    return entries;
   };
   const problems: unknown[] = [];
-  const told: [string, ...unknown[]][] = [];
+  const reports: [string, ...unknown[]][] = [];
   const knownFaults = new Set<string>();
 
   const build: BuildValues = { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' };
   let bundle = readBundle({ root, os });
   let opening: Opening = {};
   function start() {
-    const chosen = chooseBundle({ os, store }, build.APP_GROUPS, root);
-    if (chosen !== bundle.root) bundle = readBundle({ root: chosen, os });
+    const chosenRoot = chooseBundle({ os, store }, build.APP_GROUPS, root);
+    if (chosenRoot !== bundle.root) bundle = readBundle({ root: chosenRoot, os });
     return startApp({
-      ...{ os, bundle: bundle.script, network, store, problems, told, opening, restart, build },
+      ...{ os, bundle: bundle.script, network, store, problems, reports, opening, restart, build },
       log: (text) => {
         if (isFault(text)) problems.push(text);
         if (process.env.LOUD) console.log(text);
@@ -74,14 +74,14 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   /** Repeats a check until it succeeds or times out. */
-  async function until(look: () => boolean, wanted: string): Promise<void> {
+  async function until(look: () => boolean, name: string): Promise<void> {
     for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await pause(20)) if (look()) return;
     const why = app.screen.why();
-    throw new Error(why ? `${wanted} ${why}` : `There is no ${wanted}`);
+    throw new Error(why ? `${name} ${why}` : `There is no ${name}`);
   }
 
   return {
-    ...{ os, sandbox, network, store, problems, told, until, build },
+    ...{ os, sandbox, network, store, problems, reports, until, build },
     get bundle() {
       return bundle;
     },
@@ -90,33 +90,33 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     get app() {
       return app;
     },
-    see: async (wanted: Wanted) => {
+    see: async (target: Target) => {
       let looks = 0;
       await until(() => {
-        if (app.screen.has(wanted)) return true;
+        if (app.screen.has(target)) return true;
         looks += 1;
         if (looks % 25 === 0) app.screen.scrollOn();
         return false;
-      }, String(wanted));
+      }, String(target));
     },
-    press: async (wanted: Wanted) => {
+    press: async (target: Target) => {
       await until(() => {
         // The question about notifications may appear at any time.
         app.screen.press('btnDenyPush');
-        return app.screen.press(wanted);
-      }, String(wanted));
+        return app.screen.press(target);
+      }, String(target));
       await pause(40);
     },
-    fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
+    fill: (target: Target, text: string) => until(() => app.screen.fill(target, text), `field ${target}`),
     /** New unhandled errors and faults on the screen. Each is returned once. */
     newFaults(): string[] {
-      const found = [
+      const faults = [
         ...problems.splice(0).map(textOf),
-        ...faultsOf(app.screen.seen(), `${bundle.folder}/`, os),
+        ...faultsOf(app.screen.visibleViews(), `${bundle.folder}/`, os),
         ...app.screen.covered(),
         ...app.screen.cutOff(),
       ];
-      const added = new Set(found.filter((fault) => !knownFaults.has(fault)));
+      const added = new Set(faults.filter((fault) => !knownFaults.has(fault)));
       for (const fault of added) knownFaults.add(fault);
       return [...added];
     },

@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Opening } from './Handset';
 import type { Root } from './hostBundles';
 import { SANDBOX } from './network';
-import type { Wanted } from './screen';
+import type { Target } from './screen';
 import type { Phone } from './startPhone';
 
 /** An action of the shopper, or something to wait for. */
@@ -11,29 +11,29 @@ export type Step = (phone: Phone) => Promise<void>;
 export type Leg = [name: string, ...steps: Step[]];
 
 export const see =
-  (wanted: Wanted): Step =>
+  (target: Target): Step =>
   (phone) =>
-    phone.see(wanted);
+    phone.see(target);
 
 export const hasNot =
-  (unwanted: Wanted): Step =>
+  (unwanted: Target): Step =>
   async ({ app }) => {
     if (app.screen.has(unwanted)) throw new Error(`There is ${unwanted}, which this phone cannot do`);
   };
 
 export const press =
-  (wanted: Wanted): Step =>
+  (target: Target): Step =>
   (phone) =>
-    phone.press(wanted);
+    phone.press(target);
 
 export const fill =
-  (field: Wanted, text: string): Step =>
+  (field: Target, text: string): Step =>
   (phone) =>
     phone.fill(field, text);
 
 /** Presses any of these buttons until the goal appears. */
 export const pass =
-  (goal: Wanted, ...buttons: Wanted[]): Step =>
+  (goal: Target, ...buttons: Target[]): Step =>
   (phone) =>
     phone.until(() => {
       const { screen } = phone.app;
@@ -75,7 +75,7 @@ export const report =
   (event: string, fact: string): Step =>
   (phone) =>
     phone.until(
-      () => phone.told.some(([name, first]) => name === event && first === fact),
+      () => phone.reports.some(([name, first]) => name === event && first === fact),
       `${event} ${fact}`,
     );
 
@@ -109,11 +109,11 @@ export const endPages: Step = async ({ app }) => app.endPages();
 
 /** Approves the payment in the bank's app, which informs the shop. */
 export const agreeInBankApp: Step = async ({ app, network }) => {
-  const page = app.screen.seen().find(({ name }) => name === 'RNCWebView');
-  const [, way] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];
+  const page = app.screen.visibleViews().find(({ name }) => name === 'RNCWebView');
+  const [, path] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];
   const { status } = await network.exchange({
     method: 'POST',
-    url: `${SANDBOX}${way}`,
+    url: `${SANDBOX}${path}`,
     headers: { 'content-type': 'application/x-www-form-urlencoded' },
     body: 'answer=approve',
   });

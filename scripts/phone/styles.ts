@@ -58,12 +58,12 @@ function callFor(name: string, value: unknown): Call | undefined {
 /** Applies changes of a view's style to its node. */
 export function restyle(
   node: Node,
-  now: Record<string, unknown>,
-  before: Record<string, unknown> = {},
+  style: Record<string, unknown>,
+  previousStyle: Record<string, unknown> = {},
 ): void {
-  for (const name of new Set([...Object.keys(before), ...Object.keys(now)])) {
-    if (now[name] === before[name]) continue;
-    const value = now[name];
+  for (const name of new Set([...Object.keys(previousStyle), ...Object.keys(style)])) {
+    if (style[name] === previousStyle[name]) continue;
+    const value = style[name];
     // Some views use a property of this name for something else.
     const isStyle = typeof value === 'number' || typeof value === 'string';
     const [method, ...values] = callFor(name, isStyle ? value : undefined) ?? [];

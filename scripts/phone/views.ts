@@ -56,8 +56,8 @@ export function startDrawing(
     },
     measureInWindow: (node: ViewNode, answer: Answer) => answer(...sidesOf(layout.boxOf(node))),
     measureLayout(node: ViewNode, other: ViewNode, _fail: () => void, answer: Answer) {
-      const [own, outer] = [layout.boxOf(node), layout.boxOf(other)];
-      answer(own.x - outer.x, own.y - outer.y, own.width, own.height);
+      const [inner, outer] = [layout.boxOf(node), layout.boxOf(other)];
+      answer(inner.x - outer.x, inner.y - outer.y, inner.width, inner.height);
     },
     getBoundingClientRect: (node: ViewNode) => sidesOf(layout.boxOf(node)),
     setNativeProps() {},
@@ -114,7 +114,7 @@ export function startDrawing(
       ...measuring,
       linkRootNode: (tag: number) => ({ tag }),
       isConnected: layout.has,
-      getParentNode: (node: ViewNode) => layout.aroundOf(node)?.handle,
+      getParentNode: (node: ViewNode) => layout.parentOf(node)?.handle,
       getChildNodes: (node: ViewNode) => layout.partsOf(node).map(({ handle }) => handle),
     },
     boxOf: layout.boxOf,

@@ -41,13 +41,13 @@ const MOST_GROWTH = 1.35;
 const proportions = new Map<ShapeName, number>();
 
 function proportionOf(shape: ShapeName): number {
-  let known = proportions.get(shape);
-  if (known === undefined) {
+  let proportion = proportions.get(shape);
+  if (proportion === undefined) {
     const [, , width, height] = shapes[shape](new Paint(new Sheet(1, 1), '#888888')).box;
-    known = width / height;
-    proportions.set(shape, known);
+    proportion = width / height;
+    proportions.set(shape, proportion);
   }
-  return known;
+  return proportion;
 }
 
 const itemOf = (piece: Piece, hangs: boolean, isWhole = false): Item => ({
@@ -82,14 +82,14 @@ function divisions(items: Item[], rows: number): Item[][][] {
 
 /** The rows as large as they fit into the area: first all alike, then each as far as there is still room. */
 function enlarge(rows: Item[][], { width, height }: Area): Item[][] {
-  const shown = steps(rows);
-  const scale = Math.min(width / Math.max(...rows.map(widthOf)), height / sum(shown));
+  const heights = steps(rows);
+  const scale = Math.min(width / Math.max(...rows.map(widthOf)), height / sum(heights));
   const growth = rows.map((row) => Math.min(MOST_GROWTH, width / (widthOf(row) * scale)) - 1);
-  const wanted = sum(shown.map((part, at) => part * scale * growth[at]));
-  const granted = wanted > 0 ? Math.min(1, (height - sum(shown) * scale) / wanted) : 0;
+  const addedHeight = sum(heights.map((part, at) => part * scale * growth[at]));
+  const granted = addedHeight > 0 ? Math.min(1, (height - sum(heights) * scale) / addedHeight) : 0;
   return rows.map((row, at) => {
-    const own = scale * (1 + growth[at] * granted);
-    return row.map((item) => ({ ...item, width: item.width * own, height: item.height * own }));
+    const rowScale = scale * (1 + growth[at] * granted);
+    return row.map((item) => ({ ...item, width: item.width * rowScale, height: item.height * rowScale }));
   });
 }
 

@@ -105,8 +105,12 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
   if (saved && !card_number.endsWith(saved.lastDigits)) throw new Refusal('unknown card');
   const card = findTyped(world, typed);
-  const { told = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
-  if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
+  const { cardResponse = {} } = findCardSession(world, c.req.query('merchant_reference')) ?? {};
+  if (
+    typed &&
+    !isForm &&
+    !Object.entries(cardResponse).every(([name, value]) => c.req.query(name) === value)
+  ) {
     throw new Refusal('unknown card');
   }
   if (card && shopper && save_card === 'true' && !findCard(world, shopper.email, card.token)) {

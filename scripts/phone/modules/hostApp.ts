@@ -15,16 +15,16 @@ interface Modules extends HostModules {
 const cancelled = async (): Promise<never> =>
   Promise.reject(Object.assign(new Error(), { code: 'CANCELED' }));
 
-/** The modules that docs/host.md asks a host for, and nothing else. `told` records the app's reports. */
+/** The modules that docs/host.md asks a host for, and nothing else. `reports` records what the app tells it. */
 export function modulesOfHostApp(
   { os, network, store, opening, emit, after, restart }: Handset,
   build: BuildValues,
-  told: [event: string, ...facts: unknown[]][],
+  reports: [event: string, ...facts: unknown[]][],
 ): Record<string, NativeModule> {
   const tell =
     (event: string) =>
     (...facts: unknown[]): void =>
-      void told.push([event, ...facts]);
+      void reports.push([event, ...facts]);
   const send = async (call: Call) => {
     const { status, headers, cookies, body } = await network.exchange(call);
     return { status, location: headers.location, cookies, body: body.toString() };

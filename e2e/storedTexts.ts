@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** Everything that the page stores: cookies, both storages, and its databases with their bytes as text. */
-export const keptTexts = (page: Page): Promise<string> =>
+/** Everything that the page contents: cookies, both storages, and its databases with their bytes as text. */
+export const storedTexts = (page: Page): Promise<string> =>
   page.evaluate(async () => {
-    const settled = <T>(request: IDBRequest<T>) =>
+    const resultOf = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve, reject) => {
         request.onsuccess = () => resolve(request.result);
         request.onerror = () => reject(request.error);
@@ -12,14 +12,14 @@ export const keptTexts = (page: Page): Promise<string> =>
       if (value instanceof ArrayBuffer) return new TextDecoder('latin1').decode(value);
       return ArrayBuffer.isView(value) ? new TextDecoder('latin1').decode(value) : value;
     };
-    const kept: unknown[] = [document.cookie, { ...localStorage }, { ...sessionStorage }];
+    const contents: unknown[] = [document.cookie, { ...localStorage }, { ...sessionStorage }];
     for (const { name } of await indexedDB.databases()) {
-      const database = await settled(indexedDB.open(name!));
+      const database = await resultOf(indexedDB.open(name!));
       for (const store of database.objectStoreNames) {
         const entries = database.transaction(store).objectStore(store);
-        kept.push(name, await settled(entries.getAllKeys()), await settled(entries.getAll()));
+        contents.push(name, await resultOf(entries.getAllKeys()), await resultOf(entries.getAll()));
       }
       database.close();
     }
-    return JSON.stringify(kept, asText);
+    return JSON.stringify(contents, asText);
   });
