@@ -146,7 +146,7 @@ test('requests are timed for the performance log, and failed ones reported witho
 test.runIf(isHybris)('the last event before the app switches to the other root is still sent', async () => {
   AnalyticsServiceHelper.trackBannerViewed({ id: 'first' });
   await arrival();
-  const told = vi.spyOn(ga4, 'trackEvent');
+  const trackEvent = vi.spyOn(ga4, 'trackEvent');
   await apiReports.send({ kind: 'unsupportedBackEnd', deviceID: 'phone-1' });
-  expect(told.mock.calls.map(([{ type }]) => type)).toEqual(['HybrisUnSupported']);
+  expect(trackEvent.mock.calls.map(([{ type }]) => type)).toEqual(['HybrisUnSupported']);
 });

@@ -246,18 +246,18 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 test('signing in merges the guest’s basket into the shopper’s', async () => {
   await settled(add(skuOf(standard)), add(skuOf(promotion)));
   expect(await signIn()).toMatchObject({ status: true });
-  const merged = [
+  const mergedPieces = [
     ['Ribbed Clay Vase', 3],
     ['Reading Corner Armchair', 1],
     ['Three for Two T-Shirt', 1],
   ];
-  expect(pieces()).toEqual(merged);
+  expect(pieces()).toEqual(mergedPieces);
 
   restart();
   await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
-  expect(pieces()).toEqual(merged);
+  expect(pieces()).toEqual(mergedPieces);
 });
 
 test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {

@@ -82,12 +82,12 @@ test('when the phone does not tell its position, the shopper chooses a region', 
   act(() => page.current.chooseRegion(second));
   await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
   await allQuiet();
-  const shown = page.current.finding;
-  expect(shown.search?.region?.name).toBe(second.name);
+  const previousFinding = page.current.finding;
+  expect(previousFinding.search?.region?.name).toBe(second.name);
 
   act(() => page.current.chooseRegion(second));
   await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
-  expect(page.current.finding.stores).toEqual(shown.stores);
+  expect(page.current.finding.stores).toEqual(previousFinding.stores);
 });
 
 test('a list that fails can be loaded again, and a card that fails does not affect the list', async () => {

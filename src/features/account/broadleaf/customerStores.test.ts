@@ -30,10 +30,10 @@ test('an order’s store is saved in the customer record, whose other fields sta
   const customerId = kuwaiti.id;
   const before = await BLCustomerRepository.getCustomer({ customerId });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
-  const { attributes: known } = before as { attributes?: object };
+  const { attributes } = before as { attributes?: object };
   expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
     ...before,
-    attributes: { ...known, default_inventory_location_id: '3101' },
+    attributes: { ...attributes, default_inventory_location_id: '3101' },
   });
 });
 

@@ -9,11 +9,11 @@ vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
   ...(await load()),
   openFromOutside: vi.fn(),
 }));
-const opened = vi.mocked(openFromOutside);
+const openMock = vi.mocked(openFromOutside);
 const clicked = (params: object) => ({ params: { '+clicked_branch_link': true, ...params } });
 
 beforeEach(() => {
-  opened.mockReset();
+  openMock.mockReset();
   vi.spyOn(ConfigHelper, 'shouldSendDecodedURLFromBranch').mockReturnValue(true);
 });
 
@@ -39,14 +39,14 @@ test.each([
   ['nothing after a failure', { error: 'offline' }, undefined],
 ])('an advertised link opens %s', async (_, link, target) => {
   await openAttributedLink(link);
-  expect(opened.mock.calls).toEqual(target ? [[target]] : []);
+  expect(openMock.mock.calls).toEqual(target ? [[target]] : []);
 });
 
 test('a click is followed only once', async () => {
   const link = clicked({ $canonical_url: '/ae/en/offers', '+click_timestamp': 1798000000 });
   await openAttributedLink(link);
   await openAttributedLink(link);
-  expect(opened).toHaveBeenCalledTimes(1);
+  expect(openMock).toHaveBeenCalledTimes(1);
 });
 
 test.runIf(!isHybris)(
@@ -58,6 +58,6 @@ test.runIf(!isHybris)(
     const kit = vi.spyOn(OutsideKit, 'askKit').mockResolvedValue(params);
     await openAttributedLink({ error: 'offline' });
     expect(kit).toHaveBeenCalled();
-    expect(opened).toHaveBeenCalledTimes(2);
+    expect(openMock).toHaveBeenCalledTimes(2);
   },
 );

@@ -60,9 +60,9 @@ const asGuest = (json: object): object =>
   isHybris ? { ...json, guestCustomer: true } : { ...json, internalAttributes: { isRegisteredEmail: false } };
 
 test('an order sent by courier shows its number, shipments and summary', async () => {
-  const sent = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(sent.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
-  expect(screen.getByTestId('lblOrderNumber').textContent).toContain(sent.order.number);
+  const courierOrder = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(courierOrder.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
+  expect(screen.getByTestId('lblOrderNumber').textContent).toContain(courierOrder.order.number);
 });
 
 test('a guest is offered an account and told about referrals', async () => {
@@ -73,8 +73,8 @@ test('a guest is offered an account and told about referrals', async () => {
 
 test('a guest’s order that needs a code asks for it; only the Broadleaf app offers an account before', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
-  const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
-  expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
+  const sections = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
+  expect([sections.includes('cashCode'), sections.includes('guestAccount')]).toEqual([true, !isHybris]);
 });
 
 test('only the engagement services are told who a guest is when the order is placed', async () => {
@@ -145,7 +145,7 @@ const basketStack = () => (
 
 test('guests’ orders open again with each start until their codes are entered', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
-  const seen: (string | null)[] = [];
+  const orderNumbers: (string | null)[] = [];
   // Not paid yet, so that they are not reported as purchases.
   const params = { guestToken: 'of the order', isPendingPayment: true };
   for (const { placed } of orders.slice(0, 2)) {
@@ -155,11 +155,11 @@ test('guests’ orders open again with each start until their codes are entered'
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
     await act(unconfirmedOrders.openFirst);
-    seen.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
+    orderNumbers.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
     cleanup();
     await unconfirmedOrders.remove(number);
   }
-  expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
+  expect(orderNumbers).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(await purchases()).toEqual([]);
 });
 
@@ -256,7 +256,7 @@ test('a section that fails does not affect the others', async () => {
   const rows = confirmationSections as unknown as { Section: unknown; isDue?: unknown }[];
   const [, code, , shipments] = rows;
   const before = { ...shipments };
-  const due = code.isDue;
+  const isDue = code.isDue;
   shipments.Section = () => {
     throw new Error('broken');
   };
@@ -266,5 +266,5 @@ test('a section that fails does not affect the others', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(placed)).toEqual(['thankYou', 'orderSummary']);
   Object.assign(shipments, before);
-  code.isDue = due;
+  code.isDue = isDue;
 });

@@ -16,7 +16,7 @@ const codes = [special.standard, special.oneSize].map((product) => hybrisCode(pr
 test('of several reviews, only the failed ones are sent again', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const sent = bodiesTo('/productreviews');
+  const bodies = bodiesTo('/productreviews');
   const closed = vi.fn();
   const products = codes.map((code) => ({ code, name: code, picture: '' }));
   await renderScreen(
@@ -30,5 +30,7 @@ test('of several reviews, only the failed ones are sent again', async () => {
   expect(await screen.findByRole('alert')).toBeTruthy();
   fireEvent.click(send);
   await waitFor(() => expect(closed).toHaveBeenCalled());
-  expect(sent).toEqual([...codes, codes[0]].map((productCode) => ({ productCode, rating: 4, comment: '' })));
+  expect(bodies).toEqual(
+    [...codes, codes[0]].map((productCode) => ({ productCode, rating: 4, comment: '' })),
+  );
 });

@@ -16,10 +16,10 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
-let opened: Record<string, unknown> | undefined;
+let openedParams: Record<string, unknown> | undefined;
 
 function ProductPage() {
-  opened = useParams<Record<string, unknown>>();
+  openedParams = useParams<Record<string, unknown>>();
   return <Text>product</Text>;
 }
 
@@ -36,7 +36,7 @@ function Added({ onAdded, onClose }: QuickAddProps) {
 beforeEach(async () => {
   runAs();
   await I18nService.init();
-  opened = undefined;
+  openedParams = undefined;
 });
 
 const open = (categoryId: string, store = startStore()) =>
@@ -108,9 +108,9 @@ test('the screen, each list that was seen and the pressed product are reported o
   await act(async () => void fireEvent.click(tile));
   const code = tile.dataset.testid?.replace('product_', '') ?? '';
   await waitFor(() =>
-    expect(findProduct(String(opened?.code ?? opened?.skuId))?.id).toBe(findProduct(code)?.id),
+    expect(findProduct(String(openedParams?.code ?? openedParams?.skuId))?.id).toBe(findProduct(code)?.id),
   );
-  expect(opened).toHaveProperty(isHybris ? 'code' : 'skuId');
+  expect(openedParams).toHaveProperty(isHybris ? 'code' : 'skuId');
   await waitFor(() =>
     expect(sandbox.shared.events.filter(({ kind }) => kind === 'TrackAlgoliaClickEvent')).toHaveLength(1),
   );
@@ -120,13 +120,13 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
   quickAddSheet.provide(async () => ({ AddToBasketModal: Added }));
   const { findAllByTestId } = await open('znhome-living-decor');
   const buttons = await findAllByTestId(/^quickAdd_/);
-  const told = async () =>
+  const tileEvents = async () =>
     (await allToldTo('TagManager')).filter((facts) => JSON.stringify(facts).includes('full_width_tile'));
   const add = (at: number) => act(async () => void fireEvent.click(buttons[at]));
   await add(0);
-  expect(await told()).toEqual([]);
+  expect(await tileEvents()).toEqual([]);
   await add(isHybris ? 2 : 4);
-  expect(await told()).toHaveLength(1);
+  expect(await tileEvents()).toHaveLength(1);
 });
 
 test('products with fast delivery from a nearby store are marked, and can be filtered', async () => {

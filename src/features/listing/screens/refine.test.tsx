@@ -74,11 +74,11 @@ test.each(
       .flatMap(facetsOf);
     const facet = facets[roll(facets.length)];
     const option = facet.options[roll(facet.options.length)];
-    const chosen = { key: facet.key, value: optionValue(option) };
-    const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
+    const filter = { key: facet.key, value: optionValue(option) };
+    const isKnown = ({ key, value }: ActiveFacet) => key === filter.key && value === filter.value;
     if (SearchSelector.getEditedFilters(store.getState(), trial).some(isKnown)) continue;
     await act(async () => {
-      store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
+      store.dispatch(SearchActions.addFilter(filter, trial, facet.type === 'multiple'));
       store.dispatch(SearchActions.countProducts(trial));
     });
     await waitFor(() => expect(isCounted()).toBe(true));
@@ -111,11 +111,12 @@ test.each(screens)('choosing sizes of two systems finds products with either (%o
   );
   const sizes = getAllByRole('tab').find(({ textContent }) => textContent?.startsWith('Size'))!;
   fireEvent.click(sizes);
-  const shown = () => Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);
+  const productCount = () =>
+    Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);
   const choose = async (name: RegExp) => {
     fireEvent.click((await findAllByTestId(name))[0]);
     await waitFor(() => expect(isCounted()).toBe(true));
-    return shown();
+    return productCount();
   };
   const one = await choose(/^MSizeFilterElements/);
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
