@@ -263,17 +263,17 @@ test.each([
 ])('a basket that %s after the sign-in is never shown as empty', async (_, status) => {
   await fill([reducedBy5, 1]);
   await openBasket();
-  const read = new Set<string>();
-  const watch = new MutationObserver(() => read.add(document.body.textContent));
+  const pageTexts = new Set<string>();
+  const watch = new MutationObserver(() => pageTexts.add(document.body.textContent));
   watch.observe(document.body, { subtree: true, childList: true, characterData: true });
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
-  const failed = new Set<string>();
+  const faultyCalls = new Set<string>();
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const call = `${request.method} ${new URL(request.url).pathname}`;
-    if (!/cart/i.test(call) || failed.has(call)) return sandbox.fetch(request);
-    failed.add(call);
+    if (!/cart/i.test(call) || faultyCalls.has(call)) return sandbox.fetch(request);
+    faultyCalls.add(call);
     if (status !== 200) return new Response('{}', { status });
     await new Promise((resolve) => setTimeout(resolve, 50));
     return sandbox.fetch(request);
@@ -288,7 +288,7 @@ test.each([
   if (retry) fireEvent.click(retry);
   await waitFor(() => expect(rowOf(reducedBy5)).toBeTruthy());
   watch.disconnect();
-  expect([...read].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
+  expect([...pageTexts].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });
 
 test('a shopper who goes back while the delivery step loads stays in the basket', async () => {

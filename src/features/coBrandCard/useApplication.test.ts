@@ -48,13 +48,13 @@ test.each(['none', 'error'] as const)(
     sandbox.shared.faults.push({ path: 'cbcc', times: 1, delay: 0, failure });
     const letThrough = holdAnswers(({ url }) => url.includes('cbcc'));
     const { result } = renderHook(useApplication);
-    let checked: Promise<unknown> | undefined;
+    let application: Promise<unknown> | undefined;
     act(() => {
-      checked = result.current.requestApplication();
+      application = result.current.requestApplication();
     });
     await act(() => AuthService.signOut());
     letThrough();
-    await act(async () => void (await checked));
+    await act(async () => void (await application));
     expect(checks()).toBe(1);
     expect(result.current).toMatchObject({ page: undefined, isBusy: false });
     expect(showAlert).not.toHaveBeenCalled();

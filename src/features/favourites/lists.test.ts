@@ -47,9 +47,9 @@ beforeEach(async () => {
 const pressHeart = (product: Listed) => listCore.setFavourite(product, !isLit(product));
 
 test('a pressed heart is on at once, and still on after the next start', async () => {
-  const pressed = pressHeart(vase);
+  const pressResult = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toMatchObject({ success: true });
+  expect(await pressResult).toMatchObject({ success: true });
   expect(storedCodes(FAVOURITES)).toContain(vase.code);
   phone.restart();
   await AuthService.restore();
@@ -129,13 +129,13 @@ test.skipIf(isHybris)('a list created while the lists are being read is among th
     isAsked = url.includes('lists');
     return isAsked;
   });
-  const before = ListService.lists(0);
+  const firstRead = ListService.lists(0);
   await vi.waitFor(() => expect(isAsked).toBe(true));
   await ListService.create('Terrace');
-  const after = ListService.lists(0);
+  const secondRead = ListService.lists(0);
   letThrough();
-  expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
-  await before;
+  expect((await secondRead).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+  await firstRead;
 });
 
 const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty', 'empty']]];
@@ -149,9 +149,9 @@ test.each(unanswered)('an empty answer for %s is a failure, not an empty list', 
 
 test('a refused heart goes off again, with the reason', async () => {
   fault({ failure: 'error' });
-  const pressed = pressHeart(vase);
+  const pressResult = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
+  expect(await pressResult).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
 });
 

@@ -112,13 +112,13 @@ const store = (code: string): StoreStock => ({
   statusCode: '',
   hours: '',
 });
-const listed = (...codes: string[]): Finding => {
+const findingOf = (...codes: string[]): Finding => {
   const search = {};
   return core.addPage(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
 test('a card leads back to where it was opened, and ignores answers about other stores', () => {
-  const list = listed('a', 'b');
+  const list = findingOf('a', 'b');
   expect(core.goBack(core.openCard(list, list.stores[0])).view).toBe('stores');
   const fromMap = core.openCard(core.showRegions(list), list.stores[0]);
   expect(core.goBack(core.openCard(fromMap, list.stores[1])).view).toBe('regions');

@@ -39,7 +39,7 @@ const [design] = giftCard.colours;
 const codeOf = (code: string) => (isHybris ? hybrisCode(giftCard, code) : code);
 
 const state = () => phone.store.getState();
-const now = () => state().giftCard;
+const giftCardState = () => state().giftCard;
 
 const cardFor = (recipientName: string, amount = 1): NewGiftCard => ({
   productCode: codeOf(design.skus[amount].sku),
@@ -159,10 +159,10 @@ describe('a guest who signs in keeps the chosen cards', () => {
   test('in the account’s cart, with a card that is added meanwhile', async () => {
     const letThrough = holdBack(({ url }) => url.includes(adding));
     await signIn();
-    const added = add('Sara', 3);
+    const addition = add('Sara', 3);
     await allQuiet();
     letThrough();
-    expect(await added).toMatchObject({ status: true });
+    expect(await addition).toMatchObject({ status: true });
     expect(cartId()).not.toBe(guestCart);
     expect(await loadCards()).toEqual([...cards, 'Sara 500 Well done']);
   });
@@ -183,11 +183,11 @@ describe('a guest who signs in keeps the chosen cards', () => {
   test('and is told which of them is refused', async () => {
     const showError = vi.spyOn(AlertHelper, 'error');
     onTestFinished(() => showError.mockRestore());
-    const list = ObjectMapper.deserialize(GiftCardListResponse, now().giftCards!);
+    const list = ObjectMapper.deserialize(GiftCardListResponse, giftCardState().giftCards!);
     const [mona, omar] = list.giftCardEntries.map((entry) => ObjectMapper.serialize(entry));
     const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
-    const changed = readModel(GiftCardListResponse, { giftCardEntries });
-    phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changed));
+    const changedList = readModel(GiftCardListResponse, { giftCardEntries });
+    phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changedList));
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await loadCards()).toEqual(cards.slice(1));
@@ -277,10 +277,10 @@ describe('cards that may already be ordered are not paid again', () => {
 test.each([
   ['the only card', [], ['Mona 100 Well done']],
   ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
-])('%s is kept at sign-in although the list was not loaded after adding it', async (_, before, after) => {
+])('%s is kept at sign-in although the list was not loaded after adding it', async (_, names, cards) => {
   await chooseDesign();
-  for (const name of before) await add(name);
-  if (before.length > 0) {
+  for (const name of names) await add(name);
+  if (names.length > 0) {
     await loadCards();
     const [omar, sara] = GiftCardSelector.giftCardList(state())!;
     for (const data of [cardFor('Omar S'), cardFor('Omar Said', 2)]) {
@@ -295,7 +295,7 @@ test.each([
   await add('Mona');
   await signIn();
   await vi.waitFor(() => expect(cartId()).toBeTruthy());
-  expect(await loadCards()).toEqual(after);
+  expect(await loadCards()).toEqual(cards);
 });
 
 test('a guest’s cart opened after the sign-in is not used for the member', async () => {
@@ -382,7 +382,7 @@ test('a late response for a finished purchase does not change the next one', asy
   letThrough();
   await phone.settled(callback);
   expect(callback).toHaveBeenCalledOnce();
-  expect(now()).toEqual(initialGiftCardState);
+  expect(giftCardState()).toEqual(initialGiftCardState);
 });
 
 test.each([

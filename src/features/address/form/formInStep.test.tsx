@@ -95,11 +95,11 @@ test('an address that is sent right after the pin has moved has the new position
   await act(() => state.applyPin(PIN, NAMES));
   const sharjah = { ...NAMES, regions: ['Sharjah'], area: 'Al Majaz' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
-  const entered = await act(() => {
+  const newAddress = await act(() => {
     state.applyPin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);
     return state.submit();
   });
-  expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
+  expect(newAddress).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
 });
 
 test('choosing the pin’s area from the list does not move the pin', async () => {

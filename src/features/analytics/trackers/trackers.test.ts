@@ -45,8 +45,8 @@ beforeEach(() => phone.begin());
 
 test('from the product page to the order, no analytics kit refuses an event', async () => {
   await signIn();
-  const added = phone.add(phone.skuOf(special.thousands));
-  await phone.settled(added);
+  const addition = phone.add(phone.skuOf(special.thousands));
+  await phone.settled(addition);
   await cartCodes.addCode('WELCOME10');
   await sendCartHome(layla.email);
   await phone.read();
@@ -125,16 +125,17 @@ test.runIf(!isHybris)(
 );
 
 test('a reloaded profile is not reported as a sign-in, and a changed one has the date of its change', async () => {
-  const identified = () => toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  const identifyCalls = () =>
+    toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   const signIns = () => JSON.stringify([toldTo('MoEngage'), toldTo('TagManager')]).match(/LOGIN"|SignIn"/g);
   const reload = async () => {
-    const before = identified().length;
+    const before = identifyCalls().length;
     await AuthService.reloadProfile();
-    await vi.waitFor(() => expect(identified().length).toBeGreaterThan(before));
-    return identified().at(-1)?.facts[1];
+    await vi.waitFor(() => expect(identifyCalls().length).toBeGreaterThan(before));
+    return identifyCalls().at(-1)?.facts[1];
   };
   await signIn();
-  await vi.waitFor(() => expect(identified()).not.toEqual([]));
+  await vi.waitFor(() => expect(identifyCalls()).not.toEqual([]));
   const before = signIns();
 
   await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true);

@@ -88,8 +88,8 @@ test('only the engagement services are told who a guest is when the order is pla
   }
   // With the country code, as two countries may have the same number.
   const phone_id = isHybris ? expect.stringMatching(/^9715\d{8}$/) : expect.stringMatching(/^965\d{8}$/);
-  const identified = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
-  expect(identified.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
+  const identifyCalls = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  expect(identifyCalls.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
   const purchase = toldTo('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
   expect(purchase?.facts[1]).toMatchObject({
     'Phone Number': phone_id,
@@ -129,11 +129,11 @@ test('the balance of the wallet is loaded again when the page is left', async ()
   const { store } = phone;
   const balance = () => OvantiPaySelector.getOvantiPayBalance(store.getState())?.walletBalance ?? 0;
   await new Promise((callback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));
-  const before = balance();
+  const previousBalance = balance();
   await renderScreen(OrderConfirmationScreen, { store });
   await WalletService.addVoucher('DCN1001');
   cleanup();
-  await vi.waitFor(() => expect(balance()).toBe(before + 50));
+  await vi.waitFor(() => expect(balance()).toBe(previousBalance + 50));
 });
 
 const Stack = createNativeStackNavigator<{ basket: undefined; orderConfirmation: undefined }>();
@@ -231,8 +231,8 @@ test.runIf(isHybris)('an order sent from another country says so beside its poin
 
 test('an order to be collected says where, and how to get there', async () => {
   const number = orderToCollect(shopper.email);
-  const collected = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
-  expect(await show(collected.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  const orderToPickUp = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
+  expect(await show(orderToPickUp.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
   expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });
@@ -255,7 +255,7 @@ test('a section that fails does not affect the others', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const rows = confirmationSections as unknown as { Section: unknown; isDue?: unknown }[];
   const [, code, , shipments] = rows;
-  const before = { ...shipments };
+  const originalShipments = { ...shipments };
   const isDue = code.isDue;
   shipments.Section = () => {
     throw new Error('broken');
@@ -265,6 +265,6 @@ test('a section that fails does not affect the others', async () => {
   };
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(placed)).toEqual(['thankYou', 'orderSummary']);
-  Object.assign(shipments, before);
+  Object.assign(shipments, originalShipments);
   code.isDue = isDue;
 });

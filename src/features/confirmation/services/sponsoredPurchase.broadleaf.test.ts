@@ -10,7 +10,7 @@ const item = (productId: string, name = productId) => ({
   name,
   quantity: 1,
 });
-const placed = (...cartItems: ReturnType<typeof item>[]) => ({
+const orderOf = (...cartItems: ReturnType<typeof item>[]) => ({
   id: 'cart',
   version: 1,
   orderNumber: '80000001',
@@ -23,7 +23,7 @@ beforeEach(() => Promise.all(['P1', 'P3'].map(sponsoredItems.note)));
 
 test('an order with an advertised product is reported once, without its cash fee', async () => {
   sandbox.shared.faults.push({ path: 'ads/purchase', times: 1, delay: 0, failure: 'error' });
-  const order = placed(item('P2'), item('P1'), item('', 'COD_CHARGE'));
+  const order = orderOf(item('P2'), item('P1'), item('', 'COD_CHARGE'));
   await Promise.all([reportSponsoredPurchase(order)]);
   await vi.waitFor(() => expect(adEvents()).toHaveLength(1), 3000);
   expect(adEvents()[0].payload).toMatchObject({
@@ -36,6 +36,6 @@ test('an order with an advertised product is reported once, without its cash fee
 });
 
 test('an order without an advertised product is not reported', async () => {
-  await reportSponsoredPurchase(placed(item('P2')));
+  await reportSponsoredPurchase(orderOf(item('P2')));
   expect(adEvents()).toHaveLength(0);
 });

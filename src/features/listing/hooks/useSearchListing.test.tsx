@@ -19,11 +19,11 @@ import { useSearchListing } from './useSearchListing';
 
 type Listing = ReturnType<typeof useSearchListing>;
 
-interface Opened extends ListingParams {
+interface OpenParams extends ListingParams {
   engine?: SearchEngine;
 }
 
-interface Params extends Opened {
+interface Params extends OpenParams {
   record: (listing: Listing) => void;
 }
 
@@ -34,7 +34,7 @@ function Screen() {
 }
 
 /** Opens listings on top of each other, as a stack does, without rendering products. */
-async function openListings(store: AppStore, ...paramsOfEach: Opened[]) {
+async function openListings(store: AppStore, ...paramsOfEach: OpenParams[]) {
   const listings: Listing[] = [];
   const unmounts: (() => void)[] = [];
   for (const [at, params] of paramsOfEach.entries()) {

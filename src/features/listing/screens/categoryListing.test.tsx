@@ -141,10 +141,10 @@ test('products with fast delivery from a nearby store are marked, and can be fil
   fireEvent.click(await findByTestId('btnFastDelivery'));
   await waitFor(() => expect(areAllFast()).toBe(true));
   expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
-  const promised = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
+  const countInTitle = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
   // The first page has too few products, so the next ones are searched too.
-  await waitFor(() => expect(promised()).toBeGreaterThan(5));
-  expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
+  await waitFor(() => expect(countInTitle()).toBeGreaterThan(5));
+  expect(getAllByTestId(/^product_\d+/)).toHaveLength(countInTitle());
 
   // No store nearby has this brand.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
@@ -157,7 +157,7 @@ test('products with fast delivery from a nearby store are marked, and can be fil
   const wider = await findByTestId('btnClearFilters');
   expect(wider.textContent).toBe('Show later deliveries too');
   fireEvent.click(wider);
-  await waitFor(() => expect(promised()).toBe(11));
+  await waitFor(() => expect(countInTitle()).toBe(11));
   expect(areAllFast()).toBe(false);
 });
 

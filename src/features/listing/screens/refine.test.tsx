@@ -83,25 +83,25 @@ test.each(
     });
     await waitFor(() => expect(isCounted()).toBe(true));
   }
-  const promised = SearchSelector.getHitCount(store.getState(), trial);
+  const hitCount = SearchSelector.getHitCount(store.getState(), trial);
   const button = view.getByTestId('btnShowTotalProductsButton');
-  expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
-  if (promised === 0) return;
+  expect(button.textContent).toBe(`Show ${hitCount} product${hitCount === 1 ? '' : 's'}`);
+  if (hitCount === 0) return;
   fireEvent.click(button);
-  await waitFor(() => expect(view.hits()).toBe(promised));
+  await waitFor(() => expect(view.hits()).toBe(hitCount));
 });
 
 test.each(screens)('leaving without applying changes nothing (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const { store, searchKey, press, getAllByRole, isCounted } = view;
-  const before = structuredClone(store.getState().search.byKey[searchKey]);
+  const previousSearch = structuredClone(store.getState().search.byKey[searchKey]);
   fireEvent.click(getAllByRole('tab').at(-1)!);
   fireEvent.click(view.getAllByTestId(/^radiobtnSort_/)[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
   await press('toFilterCross');
   await press('btnConfirmAlert');
   await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
-  expect(store.getState().search.byKey).toEqual({ [searchKey]: before });
+  expect(store.getState().search.byKey).toEqual({ [searchKey]: previousSearch });
 });
 
 test.each(screens)('choosing sizes of two systems finds products with either (%o)', async (Screen) => {
