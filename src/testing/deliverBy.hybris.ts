@@ -12,8 +12,8 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const { code: cartId, guid } = phone.basket();
   const ids = { cartId, guid };
   const write = createChoiceWriter({ ids, stationOf: (id) => ({ id, stationId: id }) as FodelStation });
-  const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
-  await createChoiceSync(before, write, () => {}).choose(choice);
+  const previousChoice: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
+  await createChoiceSync(previousChoice, write, () => {}).choose(choice);
   const payload = buildDeliveryPayload(choice, false);
   await new Promise((callback) =>
     dispatch(

@@ -22,7 +22,7 @@ export async function allToldTo(kit: 'TagManager' | 'GoogleAnalytics'): Promise<
   const end = `the_end_${ends}`;
   AnalyticsServiceHelper.trackEvent({ event: end });
   AnalyticsServiceHelper.trackGa4CustomEvent(end);
-  const told = () => toldTo(kit).map(({ facts }) => facts);
-  await vi.waitFor(() => expect(JSON.stringify(told())).toContain(`"${end}"`));
-  return told().filter((facts) => !JSON.stringify(facts).includes('"the_end_'));
+  const eventFacts = () => toldTo(kit).map(({ facts }) => facts);
+  await vi.waitFor(() => expect(JSON.stringify(eventFacts())).toContain(`"${end}"`));
+  return eventFacts().filter((facts) => !JSON.stringify(facts).includes('"the_end_'));
 }

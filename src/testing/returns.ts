@@ -31,31 +31,33 @@ export function heldOrder(
   }
   Object.assign(cart, { delivery: { address: addresses[0] }, tenders: [{ kind: 'card' }] });
   const { number } = placeOrder(world, cart, { source, email, mobile: '' });
-  const held = (): Order => findOrder(world, number)!;
+  const storedOrder = (): Order => findOrder(world, number)!;
   const isCancelled = (parcel: Order['parcels'][number]) => lastStep(parcel) === 'cancelled';
   return {
     number,
     /** Moves all parcels that aren't cancelled to this step, or only those of one carrier. */
     move(name: ParcelStep, by?: string): void {
-      const parcels = held().parcels.filter((parcel) => !isCancelled(parcel) && (!by || parcel.by === by));
-      for (const parcel of parcels) step(world, held(), parcel, name);
+      const parcels = storedOrder().parcels.filter(
+        (parcel) => !isCancelled(parcel) && (!by || parcel.by === by),
+      );
+      for (const parcel of parcels) step(world, storedOrder(), parcel, name);
     },
     /** Requests the return of one piece of the first line. */
     askReturn(): void {
-      askReturn(world, held(), [{ entry: 0, quantity: 1, reason: 'TOO_BIG', note: '' }], 'source');
+      askReturn(world, storedOrder(), [{ entry: 0, quantity: 1, reason: 'TOO_BIG', note: '' }], 'source');
     },
     moveReturn(at: number, ...names: ReturnStep[]): void {
-      for (const name of names) step(world, held(), held().returns[at], name);
+      for (const name of names) step(world, storedOrder(), storedOrder().returns[at], name);
     },
     /** Cancelled items, as pairs of line and quantity. */
     cancelled: () =>
-      held()
+      storedOrder()
         .parcels.filter(isCancelled)
         .flatMap(({ items }) => items.map(({ entry, quantity }) => [entry, quantity]))
         .sort(),
-    returns: () => held().returns,
+    returns: () => storedOrder().returns,
     loseMail(): void {
-      held().parcels[0].isMailLost = true;
+      storedOrder().parcels[0].isMailLost = true;
     },
   };
 }

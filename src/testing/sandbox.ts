@@ -8,28 +8,28 @@ export let sandbox: Sandbox;
 export let openCalls: Set<Request>;
 
 outside.renew = () => {
-  const made = createSandbox();
+  const newSandbox = createSandbox();
   const open = new Set<Request>();
   const fetch = async (request: Request) => {
     open.add(request);
     try {
-      return await made.fetch(request);
+      return await newSandbox.fetch(request);
     } finally {
       open.delete(request);
     }
   };
-  sandbox = { ...made, fetch };
+  sandbox = { ...newSandbox, fetch };
   openCalls = open;
 };
 outside.renew();
 outside.answer = (request) => sandbox.fetch(request);
 
 /** Lets services say another text in place of one, for what they never say here by themselves. Gives what ends it. */
-export function reword(text: string, other: string): () => void {
+export function reword(text: string, replacement: string): () => void {
   const { fetch } = sandbox;
   sandbox.fetch = async (request) => {
     const answer = await fetch(request);
-    return new Response((await answer.text()).replaceAll(text, other) || null, answer);
+    return new Response((await answer.text()).replaceAll(text, replacement) || null, answer);
   };
   return () => {
     sandbox.fetch = fetch;

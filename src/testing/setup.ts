@@ -18,10 +18,10 @@ const waiting = { timeout: 8000 };
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
 /** Buttons accept presses only after React's effects have run. They are queued by the time that something shows. */
-async function withEffects<Found>(search: Promise<Found>): Promise<Found> {
-  const found = await search;
+async function withEffects<Result>(search: Promise<Result>): Promise<Result> {
+  const result = await search;
   await new Promise((resolve) => setImmediate(resolve));
-  return found;
+  return result;
 }
 configure({
   asyncUtilTimeout: waiting.timeout,

@@ -37,15 +37,15 @@ export function bodiesTo(part: string): unknown[] {
 
 function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   let letThrough = () => {};
-  const held = new Promise<void>((resolve) => {
+  const release = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   const { fetch } = sandbox;
   sandbox.fetch = async (request) => {
     const isHeld = await isMeant(request.clone());
-    if (isHeld && part === 'call') await held;
+    if (isHeld && part === 'call') await release;
     const answer = await fetch(request);
-    if (isHeld) await held;
+    if (isHeld) await release;
     return answer;
   };
   return () => letThrough();
@@ -63,10 +63,10 @@ export async function enterShop(concept = 'zento') {
   return {
     store,
     /** Opens the product page for a product's first colour, or with these parameters. */
-    async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
+    async open(productOrParams: Product | object, others: Record<string, ComponentType> = {}) {
       const load = (screens as Record<string, () => Promise<object>>)[productDetails.shows];
       const [Screen] = Object.values(await load()) as ComponentType[];
-      const params = 'colours' in wanted ? paramsOf(wanted as Product) : wanted;
+      const params = 'colours' in productOrParams ? paramsOf(productOrParams as Product) : productOrParams;
       const view = await renderScreen(Screen, { store, params, others });
       const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
       const isOff = (id: string) => view.getByTestId(id).getAttribute('aria-disabled') === 'true';

@@ -9,11 +9,11 @@ afterEach(() => vi.useRealTimers());
 test('the shopper is asked to rate the app after a week, and then every three months', async () => {
   const ask = vi.spyOn(AppReview, 'ask').mockResolvedValue(true);
   vi.useFakeTimers({ toFake: ['Date'] });
-  const asked: number[] = [];
+  const promptDays: number[] = [];
   for (let day = 0; day < 120; day += 1) {
     await askForReview();
-    if (ask.mock.calls.length > asked.length) asked.push(day);
+    if (ask.mock.calls.length > promptDays.length) promptDays.push(day);
     vi.setSystemTime(Date.now() + DAY);
   }
-  expect(asked).toEqual([7, 97]);
+  expect(promptDays).toEqual([7, 97]);
 });

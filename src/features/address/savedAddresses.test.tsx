@@ -54,23 +54,23 @@ beforeEach(async () => {
 });
 
 test('deliveries to a saved address follow when its area is changed', async () => {
-  const [chosen, other] = await bookOf(layla);
+  const [address, otherAddress] = await bookOf(layla);
   const isMoved = ({ id }: Address) =>
     accountOf(layla).addresses.some((one) => one.id === id && one.area === 'SHJ01');
-  await chooseAreaOfAddress(chosen);
+  await chooseAreaOfAddress(address);
   const before = destination();
-  const first = await draw(NewAddressScreen, { addressData: other });
+  const first = await draw(NewAddressScreen, { addressData: otherAddress });
   await first.moveToSharjah();
-  await vi.waitFor(() => expect(isMoved(other)).toBe(true));
+  await vi.waitFor(() => expect(isMoved(otherAddress)).toBe(true));
   // In Broadleaf, any area that is chosen in a form becomes the delivery area.
   expect(destination()).toEqual(isHybris ? before : ['', 'Al Majaz']);
   first.unmount();
 
-  await chooseAreaOfAddress(chosen);
-  const second = await draw(NewAddressScreen, { addressData: chosen });
+  await chooseAreaOfAddress(address);
+  const second = await draw(NewAddressScreen, { addressData: address });
   await second.moveToSharjah();
-  await vi.waitFor(() => expect(destination()).toEqual([chosen.id, 'Al Majaz']));
-  expect(isMoved(chosen)).toBe(true);
+  await vi.waitFor(() => expect(destination()).toEqual([address.id, 'Al Majaz']));
+  expect(isMoved(address)).toBe(true);
 });
 
 test.each([
@@ -83,11 +83,11 @@ test.each([
   ],
 ] as const)(
   'a saved address in %s shows everything that helps to find the door',
-  async (country, hints, shown) => {
+  async (country, hints, texts) => {
     await LocaleService.setLocale({ country });
     const address = readModel(Address, { id: '1', addressLine1: 'Tower 5', ...hints });
     const { getByText } = await draw(() => <SavedAddressTile address={address} />);
-    for (const hint of shown) expect(getByText(hint)).toBeTruthy();
+    for (const hint of texts) expect(getByText(hint)).toBeTruthy();
     await LocaleService.setLocale({ country: 'ae' });
   },
 );

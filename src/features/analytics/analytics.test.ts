@@ -13,14 +13,14 @@ import { reportApiCalls } from './services/reportApiCalls';
 import { AnalyticsActions } from './state/AnalyticsActions';
 import { ga4 } from './trackers/ga4';
 
-const received = (kind?: string) =>
+const eventsOfKind = (kind?: string) =>
   sandbox.shared.events.filter((event) => (kind ? event.kind === kind : event.kind !== 'performance'));
-const payloads = (kind?: string) => received(kind).map(({ payload }) => payload);
+const payloads = (kind?: string) => eventsOfKind(kind).map(({ payload }) => payload);
 
 /** Events arrive in their order: once a last one is there, so are all before it. */
 async function arrival(): Promise<void> {
   AnalyticsServiceHelper.trackBannerViewed({ id: 'last' });
-  const last = await vi.waitUntil(() => received('BannerViewed')[0], {
+  const last = await vi.waitUntil(() => eventsOfKind('BannerViewed')[0], {
     interval: 5,
     timeout: 4000,
   });
@@ -105,7 +105,7 @@ test.each([
   async (_, report, kind, payload = {}) => {
     report();
     await arrival();
-    expect(received()).toMatchObject(kind ? [{ kind, payload }] : []);
+    expect(eventsOfKind()).toMatchObject(kind ? [{ kind, payload }] : []);
   },
 );
 
@@ -136,17 +136,17 @@ test('requests are timed for the performance log, and failed ones reported witho
     }),
   );
 
-  const before = times().length;
+  const previousCount = times().length;
   configuration.use({ isApiResponseTrackingEnabled: false });
   await CommerceClient.get('v2/zentoae/en/concepts').catch(() => {});
   await arrival();
-  expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
+  expect(times().length > previousCount, 'one root has no switch for it').toBe(isHybris);
 });
 
 test.runIf(isHybris)('the last event before the app switches to the other root is still sent', async () => {
   AnalyticsServiceHelper.trackBannerViewed({ id: 'first' });
   await arrival();
-  const told = vi.spyOn(ga4, 'trackEvent');
+  const trackEvent = vi.spyOn(ga4, 'trackEvent');
   await apiReports.send({ kind: 'unsupportedBackEnd', deviceID: 'phone-1' });
-  expect(told.mock.calls.map(([{ type }]) => type)).toEqual(['HybrisUnSupported']);
+  expect(trackEvent.mock.calls.map(([{ type }]) => type)).toEqual(['HybrisUnSupported']);
 });

@@ -33,8 +33,8 @@ const readCart = (): Promise<Cart> =>
   );
 
 test('events and logs hold nothing that identifies the shopper or opens a guestâ€™s basket', async () => {
-  const told: unknown[] = [];
-  const end = Logger.addSink((...entry) => told.push(entry));
+  const logEntries: unknown[] = [];
+  const end = Logger.addSink((...entry) => logEntries.push(entry));
 
   await AuthService.restore();
   await putInBasket(sku, 2);
@@ -62,10 +62,10 @@ test('events and logs hold nothing that identifies the shopper or opens a guestâ
   const { name, mobileNumber, mobileNumberUnverified, firstName, lastName } = profile;
   const secrets = [layla.email, name, mobileNumber, mobileNumberUnverified, firstName, lastName, ...tokens];
   const guid = isHybris ? cart.guid : undefined;
-  const known = [...secrets, guid, '1232094'].filter(Boolean) as string[];
-  expect(known.length, 'the shopper is a real one').toBeGreaterThan(5);
-  const text = JSON.stringify([told, events]);
-  expect(known.filter((secret) => text.includes(secret))).toEqual([]);
+  const identifiers = [...secrets, guid, '1232094'].filter(Boolean) as string[];
+  expect(identifiers.length, 'the shopper is a real one').toBeGreaterThan(5);
+  const text = JSON.stringify([logEntries, events]);
+  expect(identifiers.filter((secret) => text.includes(secret))).toEqual([]);
 
   const find = (kind: string) => events.find((event) => event.kind === kind)?.payload;
   expect(find('BasketViewed')).toMatchObject({

@@ -39,8 +39,8 @@ beforeEach(async () => {
   await AuthService.restore();
 });
 
-const fill = async (...wanted: [typeof standard, number][]) => {
-  for (const [{ colours }, quantity] of wanted) {
+const fill = async (...lines: [typeof standard, number][]) => {
+  for (const [{ colours }, quantity] of lines) {
     await putInBasket(colours[0].skus[0].sku, quantity);
   }
 };
@@ -52,11 +52,11 @@ const Screen = () => (
   </>
 );
 
-let opened: Record<string, unknown>;
+let openedRoute: Record<string, unknown>;
 let goBack: () => void;
 let returnWith: AppNavigation['returnWith'];
 const place = (name: string) => () => {
-  opened = { ...useParams() };
+  openedRoute = { ...useParams() };
   ({ goBack, returnWith } = useAppNavigation());
   return <Text>{name}</Text>;
 };
@@ -89,8 +89,8 @@ const rowOf = ({ name }: typeof standard) =>
 const press = (testId: string, inside: HTMLElement = document.body) =>
   act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
 
-/** Codes in the back end's cart, whatever the screen shows. */
-const held = async () =>
+/** Names and quantities in the back end's cart, whatever the screen shows. */
+const linesOnServer = async () =>
   (await CartService.readOrOpen({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,
     quantity,
@@ -135,12 +135,12 @@ test('removed lines can be restored for a while with their quantity; the others 
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
   for (const product of [standard, reducedBy5, thousands]) await press('btnRemoveButton', rowOf(product));
   fireEvent.click(screen.getAllByText('Undo')[1]);
-  expect(await held()).toHaveLength(3);
+  expect(await linesOnServer()).toHaveLength(3);
 
   await act(() => vi.advanceTimersByTimeAsync(UNDO_TIME));
   vi.useRealTimers();
   await waitFor(() => expect(screen.queryByText('Undo')).toBeNull());
-  expect(await held()).toEqual([[reducedBy5.name.en, 3]]);
+  expect(await linesOnServer()).toEqual([[reducedBy5.name.en, 3]]);
   expect(rowOf(reducedBy5)).toBeTruthy();
 });
 
@@ -160,7 +160,7 @@ test.each([
   await goThere();
   await act(() => fill([standard, 1]));
   await pendingLines.flush();
-  expect(await held()).toEqual([
+  expect(await linesOnServer()).toEqual([
     [thousands.name.en, 1],
     [standard.name.en, 1],
   ]);
@@ -169,12 +169,12 @@ test.each([
 test('a line that moves to a list leaves the basket only once it is saved there', async () => {
   await fill([standard, 1], [thousands, 1]);
   const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
-  const saved: string[] = [];
-  pendingLines.startRemoval(entries[0], async () => saved.push(entries[0].productName));
+  const savedNames: string[] = [];
+  pendingLines.startRemoval(entries[0], async () => savedNames.push(entries[0].productName));
   pendingLines.startRemoval(entries[1], () => Promise.reject(new Error('The list is full')));
   expect(await pendingLines.flush()).toBe(false);
-  expect(saved).toEqual([standard.name.en]);
-  expect(await held()).toEqual([[thousands.name.en, 1]]);
+  expect(savedNames).toEqual([standard.name.en]);
+  expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
 });
 
 test('a line saved for later leaves the basket once it is a favourite, and stays if saving fails', async () => {
@@ -188,28 +188,28 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   sandbox.shared.faults.push({ path: 'list', times: 2, delay: 0, failure: 'error' });
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);
-  expect(await held()).toEqual([[thousands.name.en, 1]]);
+  expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
 });
 
 test('a guest who signs in to move a sold-out line to the favourites finds it there, and not in the basket', async () => {
   await fill([standard, 1], [thousands, 1]);
   const [{ id, skus }] = standard.colours;
   sandbox.shared.press('stock', skus[0].sku, 'sell out');
-  await held();
+  await linesOnServer();
   await openBasket();
   await press('btnEditBasketItems');
   await press('btnMoveSoldOut');
   await screen.findByText('sign-in');
   const { email, password } = shoppers.newcomer;
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
-  (opened.params as AuthOpener).onOutcome?.('signed in');
+  (openedRoute.params as AuthOpener).onOutcome?.('signed in');
   await waitFor(() => expect(listsHeldBy(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
-  expect(await held()).toEqual([[thousands.name.en, 1]]);
+  expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
 });
 
 test.skipIf(isHybris)('sold-out lines move to the favourites all together, or all stay', async () => {
-  const gone = [standard, thousands].map(({ colours }) => colours[0]);
-  for (const { skus } of gone) sandbox.shared.press('stock', skus[0].sku, 'sell out');
+  const soldOutColours = [standard, thousands].map(({ colours }) => colours[0]);
+  for (const { skus } of soldOutColours) sandbox.shared.press('stock', skus[0].sku, 'sell out');
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.password(email, password));
   await fill([reducedBy5, 1]);
@@ -219,14 +219,16 @@ test.skipIf(isHybris)('sold-out lines move to the favourites all together, or al
   await press('btnEditBasketItems');
   await press('btnMoveSoldOut');
   await screen.findByTestId('soldOutLines');
-  expect(await held()).toHaveLength(3);
+  expect(await linesOnServer()).toHaveLength(3);
 
   await press('btnEditBasketItems');
   await press('btnMoveSoldOut');
-  await waitFor(async () => expect(await held()).toEqual([[reducedBy5.name.en, 1]]));
+  await waitFor(async () => expect(await linesOnServer()).toEqual([[reducedBy5.name.en, 1]]));
   expect(screen.queryByTestId('soldOutLines')).toBeNull();
-  const kept = listsHeldBy(shoppers.gold).find(({ name }) => name === FAVOURITES)?.entries;
-  expect(kept?.map(({ colour }) => colour)).toEqual(expect.arrayContaining(gone.map(({ id }) => id)));
+  const favourites = listsHeldBy(shoppers.gold).find(({ name }) => name === FAVOURITES)?.entries;
+  expect(favourites?.map(({ colour }) => colour)).toEqual(
+    expect.arrayContaining(soldOutColours.map(({ id }) => id)),
+  );
 });
 
 test('the checkout leaves out removed lines, also while the removal can still be undone', async () => {
@@ -236,8 +238,8 @@ test('the checkout leaves out removed lines, also while the removal can still be
   await press('btnRemoveButton', rowOf(thousands));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('shipping');
-  expect(opened).toMatchObject({ screen: 'shipping', params: { isFromBasket: true } });
-  expect(await held()).toEqual([[standard.name.en, 2]]);
+  expect(openedRoute).toMatchObject({ screen: 'shipping', params: { isFromBasket: true } });
+  expect(await linesOnServer()).toEqual([[standard.name.en, 2]]);
 });
 
 test('a guest who signs in for the checkout goes on with the articles of both baskets', async () => {
@@ -245,8 +247,8 @@ test('a guest who signs in for the checkout goes on with the articles of both ba
   await openBasket();
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
-  const { onOutcome, ...asked } = opened.params as AuthOpener;
-  expect(asked).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
+  const { onOutcome, ...params } = openedRoute.params as AuthOpener;
+  expect(params).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
 
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
@@ -261,24 +263,24 @@ test.each([
 ])('a basket that %s after the sign-in is never shown as empty', async (_, status) => {
   await fill([reducedBy5, 1]);
   await openBasket();
-  const read = new Set<string>();
-  const watch = new MutationObserver(() => read.add(document.body.textContent));
+  const pageTexts = new Set<string>();
+  const watch = new MutationObserver(() => pageTexts.add(document.body.textContent));
   watch.observe(document.body, { subtree: true, childList: true, characterData: true });
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
-  const failed = new Set<string>();
+  const faultyCalls = new Set<string>();
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const call = `${request.method} ${new URL(request.url).pathname}`;
-    if (!/cart/i.test(call) || failed.has(call)) return sandbox.fetch(request);
-    failed.add(call);
+    if (!/cart/i.test(call) || faultyCalls.has(call)) return sandbox.fetch(request);
+    faultyCalls.add(call);
     if (status !== 200) return new Response('{}', { status });
     await new Promise((resolve) => setTimeout(resolve, 50));
     return sandbox.fetch(request);
   });
   const { email, password } = shoppers.withoutCard;
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
-  const { onOutcome } = opened.params as AuthOpener;
+  const { onOutcome } = openedRoute.params as AuthOpener;
   act(goBack);
   onOutcome?.('signed in');
   await waitFor(() => expect(screen.queryByTestId('btnRetry') ?? rowOf(reducedBy5)).toBeTruthy());
@@ -286,7 +288,7 @@ test.each([
   if (retry) fireEvent.click(retry);
   await waitFor(() => expect(rowOf(reducedBy5)).toBeTruthy());
   watch.disconnect();
-  expect([...read].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
+  expect([...pageTexts].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });
 
 test('a shopper who goes back while the delivery step loads stays in the basket', async () => {
@@ -371,7 +373,7 @@ test.each(outages)(
     await takeThree();
     await until(() => quantity()?.startsWith('3'));
     vi.useRealTimers();
-    expect(await held()).toEqual([
+    expect(await linesOnServer()).toEqual([
       [standard.name.en, 3],
       [thousands.name.en, 1],
     ]);

@@ -18,13 +18,13 @@ const { dropShipSecondVendor, largeItem, promotion, standard } = special;
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const { country } = shopper;
 
-const now = () => CheckoutService.read(phone.store.getState())!;
+const checkout = () => CheckoutService.read(phone.store.getState())!;
 /** Removes the furniture first: with it, the basket is too expensive for cash. */
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.loadCheckout();
   await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
-  expect(now().wayCode).toBe(wayCodes.COD);
+  expect(checkout().wayCode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {

@@ -36,7 +36,7 @@ const ARMCHAIR = [[thousands.name.en, 1]];
 
 interface Step {
   paths: [hybris: string, broadleaf: string];
-  before?: () => Promise<unknown>;
+  prepare?: () => Promise<unknown>;
   take: () => Promise<unknown>;
   /** Content of the basket after the step. */
   content: () => unknown;
@@ -58,14 +58,14 @@ const steps: Record<string, Step> = {
   },
   'a removal': {
     paths: ['/entries/', '/items/'],
-    before: addStandard,
+    prepare: addStandard,
     take: () => CartService.remove([lineOf(standard)]),
     content: pieces,
     result: ARMCHAIR,
   },
   'a removal of two': {
     paths: ['/removeentries', '/items/'],
-    before: addStandard,
+    prepare: addStandard,
     take: () => CartService.remove(basket().entries),
     content: pieces,
     result: [],
@@ -84,7 +84,7 @@ const steps: Record<string, Step> = {
   },
   'the removal of a promo code': {
     paths: ['/vouchers/', '/offer-codes/'],
-    before: () => cartCodes.addCode('WELCOME10'),
+    prepare: () => cartCodes.addCode('WELCOME10'),
     take: () => cartCodes.removeCode('WELCOME10'),
     content: codes,
     result: [],
@@ -99,8 +99,8 @@ const steps: Record<string, Step> = {
 
 describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
   test.each(Object.entries(steps))('%s fails, and works once the answers are right', async (_, step) => {
-    const { paths, before, take, content, result } = step;
-    await before?.();
+    const { paths, prepare, take, content, result } = step;
+    await prepare?.();
     await read();
     const piecesBefore = pieces();
     const { faults } = sandbox.shared;

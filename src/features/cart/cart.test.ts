@@ -64,7 +64,7 @@ test('three pieces at their usual price are not reduced', () => {
   expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
-test.each<[string, before: () => unknown, lines: [string, number][]]>([
+test.each<[string, prepare: () => unknown, lines: [string, number][]]>([
   [
     'a basket',
     () => settled(add(skuOf(thousands))),
@@ -82,8 +82,8 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
     },
     [['Ribbed Clay Vase', 1]],
   ],
-])('with %s, two quick presses add one piece and each callback is called once', async (_, before, lines) => {
-  await before();
+])('with %s, two quick presses add one piece and each callback is called once', async (_, prepare, lines) => {
+  await prepare();
   const presses = [add(skuOf(standard)), add(skuOf(standard))];
   await settled(...presses);
   await read();
@@ -192,15 +192,15 @@ test('an add beyond the stock or the limit is refused with a reason, and the bas
   const { threeStocks, soldOut } = special;
   await settled(add(skuOf(threeStocks, 0, 2), { quantity: 5 }));
   await read();
-  const refused = [
+  const additions = [
     add(skuOf(soldOut)),
     add(skuOf(threeStocks, 0, 1), { quantity: 4 }),
     add(skuOf(threeStocks, 0, 2), { quantity: 2 }),
     // Codes of products with sizes can't be added, because the shopper has to choose.
     add(coloursAndSizes.id),
   ];
-  await settled(...refused);
-  for (const { mock } of refused) expect(mock.calls).toEqual([[{ success: false }, expect.anything()]]);
+  await settled(...additions);
+  for (const { mock } of additions) expect(mock.calls).toEqual([[{ success: false }, expect.anything()]]);
   const reasons = () =>
     sandbox.shared.events
       .map(({ payload }) => payload as { exceptionType?: string; message: string })
@@ -246,18 +246,18 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 test('signing in merges the guest’s basket into the shopper’s', async () => {
   await settled(add(skuOf(standard)), add(skuOf(promotion)));
   expect(await signIn()).toMatchObject({ status: true });
-  const merged = [
+  const mergedPieces = [
     ['Ribbed Clay Vase', 3],
     ['Reading Corner Armchair', 1],
     ['Three for Two T-Shirt', 1],
   ];
-  expect(pieces()).toEqual(merged);
+  expect(pieces()).toEqual(mergedPieces);
 
   restart();
   await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
-  expect(pieces()).toEqual(merged);
+  expect(pieces()).toEqual(mergedPieces);
 });
 
 test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {

@@ -165,9 +165,9 @@ test('a device that was set aside is put back with its warranty and one free gif
   });
   await linesSetAside.moveFromCart([phone.lineOf(appliance)]);
   expect(phone.pieces()).toEqual([]);
-  const added = bodiesTo('/items');
+  const bodies = bodiesTo('/items');
   await linesSetAside.returnToCart();
-  expect(added).toMatchObject([{ itemInternalAttributes: { warehouseCode: 'MCT1' } }]);
+  expect(bodies).toMatchObject([{ itemInternalAttributes: { warehouseCode: 'MCT1' } }]);
   const [device] = CartSelector.getBlCart(phone.store.getState())!.cartItems!;
   expect(device.dependentCartItems).toMatchObject([
     { sku: cover.sku, quantity: 1 },

@@ -18,7 +18,7 @@ beforeEach(async () => {
 });
 
 test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {
-  const told = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
+  const showSuccess = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
   const { result } = renderHook(useApplication);
   await act(() => Promise.all([result.current.requestApplication(), result.current.requestApplication()]));
   expect(checks()).toBe(1);
@@ -32,31 +32,31 @@ test('the bank’s page closes after its last step, and only then the shopper se
 
   await move('2');
   expect(result.current.page).toBe(first);
-  expect(told).not.toHaveBeenCalled();
+  expect(showSuccess).not.toHaveBeenCalled();
 
   await move('application-complete');
   expect(result.current.page).toBeUndefined();
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
-  expect(told.mock.calls[0][0].message).toBe(I18nService.t('myAccount:cbccUnderReview'));
+  await waitFor(() => expect(showSuccess).toHaveBeenCalledTimes(1));
+  expect(showSuccess.mock.calls[0][0].message).toBe(I18nService.t('myAccount:cbccUnderReview'));
   expect(result.current).toMatchObject({ page: undefined, isBusy: false });
 });
 
 test.each(['none', 'error'] as const)(
   'the bank’s page does not open if the shopper signs out meanwhile (failure: %s)',
   async (failure) => {
-    const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue(undefined);
+    const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue(undefined);
     sandbox.shared.faults.push({ path: 'cbcc', times: 1, delay: 0, failure });
     const letThrough = holdAnswers(({ url }) => url.includes('cbcc'));
     const { result } = renderHook(useApplication);
-    let checked: Promise<unknown> | undefined;
+    let application: Promise<unknown> | undefined;
     act(() => {
-      checked = result.current.requestApplication();
+      application = result.current.requestApplication();
     });
     await act(() => AuthService.signOut());
     letThrough();
-    await act(async () => void (await checked));
+    await act(async () => void (await application));
     expect(checks()).toBe(1);
     expect(result.current).toMatchObject({ page: undefined, isBusy: false });
-    expect(told).not.toHaveBeenCalled();
+    expect(showAlert).not.toHaveBeenCalled();
   },
 );

@@ -18,10 +18,10 @@ test('the membership can be bought after a retry of its failed page', async () =
 test.each([
   ['has ended can be bought again', '2020-01-31', 'btnJoinCrestle'],
   ['lasts shows its end', '2099-01-31', '31/01/2099'],
-])('a membership that %s', async (_, crestleEndDate, shown) => {
+])('a membership that %s', async (_, crestleEndDate, idOrText) => {
   await phone.begin();
   await renderScreen(CrestleMembershipScreen, { store: phone.store, params: { crestleEndDate } });
   await waitFor(() =>
-    expect(screen.queryByTestId(shown) ?? screen.queryByText(new RegExp(shown))).toBeTruthy(),
+    expect(screen.queryByTestId(idOrText) ?? screen.queryByText(new RegExp(idOrText))).toBeTruthy(),
   );
 });

@@ -24,7 +24,7 @@ const products: Listed[] = [
 const [vase, shirt] = products;
 
 /** Codes in the back end's list: of colours in Hybris, of sizes in Broadleaf. */
-const held = (list: string, shopper = shoppers.layla): string[] =>
+const storedCodes = (list: string, shopper = shoppers.layla): string[] =>
   (listsHeldBy(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
     isHybris ? colour : sku,
   );
@@ -47,10 +47,10 @@ beforeEach(async () => {
 const pressHeart = (product: Listed) => listCore.setFavourite(product, !isLit(product));
 
 test('a pressed heart is on at once, and still on after the next start', async () => {
-  const pressed = pressHeart(vase);
+  const pressResult = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toMatchObject({ success: true });
-  expect(held(FAVOURITES)).toContain(vase.code);
+  expect(await pressResult).toMatchObject({ success: true });
+  expect(storedCodes(FAVOURITES)).toContain(vase.code);
   phone.restart();
   await AuthService.restore();
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
@@ -61,7 +61,7 @@ test('a saved heart stays on even if the favourites can’t be read afterwards',
   fault({ times: 9, failure: 'error' });
   expect(await pressHeart(vase)).toMatchObject({ success: true });
   expect(isLit(vase)).toBe(true);
-  expect(held(FAVOURITES)).toContain(vase.code);
+  expect(storedCodes(FAVOURITES)).toContain(vase.code);
 });
 
 test.runIf(isHybris)(
@@ -96,13 +96,13 @@ test.skipIf(isHybris)('of each colour, only the size saved last is in the favour
   const { id: productId, colours } = special.coloursAndSizes;
   const [{ id, skus }] = colours;
   const keep = ({ sku }: (typeof skus)[0]) => listCore.setFavourite(listedOf({ id, productId, sku }), true);
-  const ofColour = () => held(FAVOURITES).filter((code) => skus.some(({ sku }) => sku === code));
+  const ofColour = () => storedCodes(FAVOURITES).filter((code) => skus.some(({ sku }) => sku === code));
   for (const size of [skus[0], skus[3], skus[0]]) {
     expect(await keep(size)).toMatchObject({ success: true });
     expect(ofColour()).toEqual([size.sku]);
   }
   // Whichever request fails or loses its answer, one size stays.
-  for (const [failures, kept] of [
+  for (const [failures, remainingSize] of [
     [['error'], skus[0]],
     [['none', 'error'], skus[0]],
     [['lost', 'lost'], skus[0]],
@@ -110,7 +110,7 @@ test.skipIf(isHybris)('of each colour, only the size saved last is in the favour
   ] as const) {
     for (const failure of failures) fault({ path: '/items', failure });
     expect(await keep(skus[3])).toMatchObject({ success: false });
-    expect(ofColour()).toEqual([kept.sku]);
+    expect(ofColour()).toEqual([remainingSize.sku]);
   }
 });
 
@@ -118,7 +118,7 @@ test('a shopper without favourites can save several products at once', async () 
   await AuthService.signOut();
   await signIn(shoppers.newcomer);
   expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: true });
-  expect(held(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
+  expect(storedCodes(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
 });
 
 // Only Broadleaf's callers share a read.
@@ -129,13 +129,13 @@ test.skipIf(isHybris)('a list created while the lists are being read is among th
     isAsked = url.includes('lists');
     return isAsked;
   });
-  const before = ListService.lists(0);
+  const firstRead = ListService.lists(0);
   await vi.waitFor(() => expect(isAsked).toBe(true));
   await ListService.create('Terrace');
-  const after = ListService.lists(0);
+  const secondRead = ListService.lists(0);
   letThrough();
-  expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
-  await before;
+  expect((await secondRead).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+  await firstRead;
 });
 
 const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty', 'empty']]];
@@ -149,9 +149,9 @@ test.each(unanswered)('an empty answer for %s is a failure, not an empty list', 
 
 test('a refused heart goes off again, with the reason', async () => {
   fault({ failure: 'error' });
-  const pressed = pressHeart(vase);
+  const pressResult = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
-  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
+  expect(await pressResult).toEqual({ success: false, message: expect.stringContaining('couldn’t change') });
   expect(isLit(vase)).toBe(false);
 });
 
@@ -160,7 +160,7 @@ test.each(['empty', 'null'] as const)(
   async (failure) => {
     fault({ path: isHybris ? 'addProduct' : '/items', failure });
     await pressHeart(vase);
-    expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
+    expect([isLit(vase), storedCodes(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
   },
 );
 
@@ -242,9 +242,9 @@ test('after many changes and failures, the marks are the same as in the back end
   await listCore.refresh();
   expect(state().favourite.pressed).toEqual({});
   expect(products.filter(isLit).map(({ code }) => code)).toEqual(
-    products.map(({ code }) => code).filter((code) => held(FAVOURITES).includes(code)),
+    products.map(({ code }) => code).filter((code) => storedCodes(FAVOURITES).includes(code)),
   );
-  const everywhere = [FAVOURITES, 'Red', 'Blue'].flatMap((list) => held(list));
+  const everywhere = [FAVOURITES, 'Red', 'Blue'].flatMap((list) => storedCodes(list));
   expect(products.filter(isListed)).toEqual(products.filter(({ code }) => everywhere.includes(code)));
 });
 
@@ -261,7 +261,7 @@ test('emptying the favourites stops at the sign-out', async () => {
   await AuthService.signOut();
   await signIn(shoppers.newcomer);
   await emptying;
-  expect(held(FAVOURITES, shoppers.newcomer)).toEqual([shirt.code]);
+  expect(storedCodes(FAVOURITES, shoppers.newcomer)).toEqual([shirt.code]);
 });
 
 test('hearts pressed by one shopper do not reach the next one’s lists', async () => {
@@ -272,5 +272,5 @@ test('hearts pressed by one shopper do not reach the next one’s lists', async 
   await signIn(shoppers.newcomer);
   await Promise.all([slow, waiting]);
   expect(isLit(vase)).toBe(false);
-  expect(held(FAVOURITES, shoppers.newcomer)).toEqual([]);
+  expect(storedCodes(FAVOURITES, shoppers.newcomer)).toEqual([]);
 });

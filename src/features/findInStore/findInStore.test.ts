@@ -82,12 +82,12 @@ test('when the phone does not tell its position, the shopper chooses a region', 
   act(() => page.current.chooseRegion(second));
   await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
   await allQuiet();
-  const shown = page.current.finding;
-  expect(shown.search?.region?.name).toBe(second.name);
+  const previousFinding = page.current.finding;
+  expect(previousFinding.search?.region?.name).toBe(second.name);
 
   act(() => page.current.chooseRegion(second));
   await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
-  expect(page.current.finding.stores).toEqual(shown.stores);
+  expect(page.current.finding.stores).toEqual(previousFinding.stores);
 });
 
 test('a list that fails can be loaded again, and a card that fails does not affect the list', async () => {
@@ -112,13 +112,13 @@ const store = (code: string): StoreStock => ({
   statusCode: '',
   hours: '',
 });
-const listed = (...codes: string[]): Finding => {
+const findingOf = (...codes: string[]): Finding => {
   const search = {};
   return core.addPage(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
 test('a card leads back to where it was opened, and ignores answers about other stores', () => {
-  const list = listed('a', 'b');
+  const list = findingOf('a', 'b');
   expect(core.goBack(core.openCard(list, list.stores[0])).view).toBe('stores');
   const fromMap = core.openCard(core.showRegions(list), list.stores[0]);
   expect(core.goBack(core.openCard(fromMap, list.stores[1])).view).toBe('regions');

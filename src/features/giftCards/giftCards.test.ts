@@ -39,7 +39,7 @@ const [design] = giftCard.colours;
 const codeOf = (code: string) => (isHybris ? hybrisCode(giftCard, code) : code);
 
 const state = () => phone.store.getState();
-const now = () => state().giftCard;
+const giftCardState = () => state().giftCard;
 
 const cardFor = (recipientName: string, amount = 1): NewGiftCard => ({
   productCode: codeOf(design.skus[amount].sku),
@@ -59,7 +59,7 @@ const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobile
 
 const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
 
-async function chosen(): Promise<string[]> {
+async function loadCards(): Promise<string[]> {
   await ask((callback) => GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
   return (GiftCardSelector.giftCardList(state()) ?? []).map(
     ({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`,
@@ -84,7 +84,7 @@ test('cards added at the same time are in one cart, and each can be changed and 
     { status: true },
     { status: true },
   ]);
-  expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 250 Well done']);
+  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 250 Well done']);
   const [mona, omar] = GiftCardSelector.giftCardList(state())!;
 
   const data = { ...cardFor('Omar Said', 3), message: '' };
@@ -94,7 +94,7 @@ test('cards added at the same time are in one cart, and each can be changed and 
   await ask((callback) =>
     GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: mona.cartEntryNumber, callback }),
   );
-  expect(await chosen()).toEqual(['Omar Said 500 ']);
+  expect(await loadCards()).toEqual(['Omar Said 500 ']);
   expect(GiftCardSelector.giftCardTotal(state())).toBe(500);
 });
 
@@ -106,7 +106,7 @@ test.each([
   const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
   expect(result.status).toBe(false);
   expect(result.message).not.toContain('payload');
-  expect(await chosen()).toHaveLength(1);
+  expect(await loadCards()).toHaveLength(1);
 });
 
 test('pressing again after a lost response adds no second card', async () => {
@@ -114,7 +114,7 @@ test('pressing again after a lost response adds no second card', async () => {
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect(await add('Mona')).toMatchObject({ status: false });
   expect(await add('Mona')).toMatchObject({ status: true });
-  expect(await chosen()).toHaveLength(1);
+  expect(await loadCards()).toHaveLength(1);
 });
 
 test.each([
@@ -131,7 +131,7 @@ test.each([
     expect(status).toBe(false);
   }
   if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
-  expect(await chosen()).toEqual(['Mona 100 Well done']);
+  expect(await loadCards()).toEqual(['Mona 100 Well done']);
 });
 
 const signIn = async () => {
@@ -152,19 +152,19 @@ describe('a guest who signs in keeps the chosen cards', () => {
     await chooseDesign();
     await add('Mona');
     await add('Omar', 2);
-    cards = await chosen();
+    cards = await loadCards();
     guestCart = cartId();
   });
 
   test('in the account’s cart, with a card that is added meanwhile', async () => {
     const letThrough = holdBack(({ url }) => url.includes(adding));
     await signIn();
-    const added = add('Sara', 3);
+    const addition = add('Sara', 3);
     await allQuiet();
     letThrough();
-    expect(await added).toMatchObject({ status: true });
+    expect(await addition).toMatchObject({ status: true });
     expect(cartId()).not.toBe(guestCart);
-    expect(await chosen()).toEqual([...cards, 'Sara 500 Well done']);
+    expect(await loadCards()).toEqual([...cards, 'Sara 500 Well done']);
   });
 
   test.each([
@@ -177,21 +177,21 @@ describe('a guest who signs in keeps the chosen cards', () => {
     await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBeTruthy());
     sandbox.shared.faults.length = 0;
     expect(await add('Sara', 3)).toMatchObject({ status: true });
-    expect(await chosen()).toEqual([...cards, 'Sara 500 Well done']);
+    expect(await loadCards()).toEqual([...cards, 'Sara 500 Well done']);
   });
 
   test('and is told which of them is refused', async () => {
-    const told = vi.spyOn(AlertHelper, 'error');
-    onTestFinished(() => told.mockRestore());
-    const list = ObjectMapper.deserialize(GiftCardListResponse, now().giftCards!);
+    const showError = vi.spyOn(AlertHelper, 'error');
+    onTestFinished(() => showError.mockRestore());
+    const list = ObjectMapper.deserialize(GiftCardListResponse, giftCardState().giftCards!);
     const [mona, omar] = list.giftCardEntries.map((entry) => ObjectMapper.serialize(entry));
     const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
-    const changed = readModel(GiftCardListResponse, { giftCardEntries });
-    phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changed));
+    const changedList = readModel(GiftCardListResponse, { giftCardEntries });
+    phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changedList));
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    expect(await chosen()).toEqual(cards.slice(1));
-    expect(told).toHaveBeenCalledExactlyOnceWith({ message: 'The card for Mona won’t be bought.' });
+    expect(await loadCards()).toEqual(cards.slice(1));
+    expect(showError).toHaveBeenCalledExactlyOnceWith({ message: 'The card for Mona won’t be bought.' });
   });
 });
 
@@ -203,8 +203,8 @@ describe('cards that may already be ordered are not paid again', () => {
     return unfinishedOrders.add({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
   };
   beforeEach(async () => {
-    const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
-    return () => told.mockRestore();
+    const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+    return () => showAlert.mockRestore();
   });
 
   test.each([
@@ -215,42 +215,42 @@ describe('cards that may already be ordered are not paid again', () => {
     if (isMember) await signIn();
     await chooseDesign();
     await add('Mona');
-    await chosen();
-    const sent = await order();
-    onTestFinished(async () => void (await unfinishedOrders.removeOrder(sent)));
+    await loadCards();
+    const unfinishedOrder = await order();
+    onTestFinished(async () => void (await unfinishedOrders.removeOrder(unfinishedOrder)));
     await signIn();
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
     if (outcome === 'placed') {
-      await showOutcomeAndUpdateCart(sent.request, { kind: 'placed' });
+      await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
-      await unfinishedOrders.removeOrder(sent);
-      await showOutcomeAndUpdateCart(sent.request, { kind: 'refused' });
+      await unfinishedOrders.removeOrder(unfinishedOrder);
+      await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
-      expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
+      expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
     }
   });
 
   test('and no card can be added to them', async () => {
     await chooseDesign();
     await add('Mona');
-    const sent = await order();
+    const unfinishedOrder = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
-    await unfinishedOrders.removeOrder(sent);
-    expect(await chosen()).toEqual(['Mona 100 Well done']);
+    await unfinishedOrders.removeOrder(unfinishedOrder);
+    expect(await loadCards()).toEqual(['Mona 100 Well done']);
   });
 
   test('when the outcome is known only after they were copied to the account’s cart', async () => {
     await chooseDesign();
     await add('Mona');
-    await chosen();
-    const sent = await order();
-    await unfinishedOrders.removeOrder(sent);
+    await loadCards();
+    const unfinishedOrder = await order();
+    await unfinishedOrders.removeOrder(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    await showOutcomeAndUpdateCart(sent.request, { kind: 'pending' });
+    await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'pending' });
     expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 
@@ -258,30 +258,30 @@ describe('cards that may already be ordered are not paid again', () => {
     await chooseDesign();
     await add('Mona');
     await add('Omar', 2);
-    await chosen();
-    const sent = await order();
-    await unfinishedOrders.removeOrder(sent);
+    await loadCards();
+    const unfinishedOrder = await order();
+    await unfinishedOrders.removeOrder(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await add('Sara');
     await add('Mona');
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
-    await showOutcomeAndUpdateCart(sent.request, { kind: 'placed' });
+    await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'placed' });
     // The payment that was begun included the copies.
     expect(cartState(state()).separateCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
+    expect(await loadCards()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
   });
 });
 
 test.each([
   ['the only card', [], ['Mona 100 Well done']],
   ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
-])('%s is kept at sign-in although the list was not loaded after adding it', async (_, before, after) => {
+])('%s is kept at sign-in although the list was not loaded after adding it', async (_, names, cards) => {
   await chooseDesign();
-  for (const name of before) await add(name);
-  if (before.length > 0) {
-    await chosen();
+  for (const name of names) await add(name);
+  if (names.length > 0) {
+    await loadCards();
     const [omar, sara] = GiftCardSelector.giftCardList(state())!;
     for (const data of [cardFor('Omar S'), cardFor('Omar Said', 2)]) {
       await ask((callback) =>
@@ -295,7 +295,7 @@ test.each([
   await add('Mona');
   await signIn();
   await vi.waitFor(() => expect(cartId()).toBeTruthy());
-  expect(await chosen()).toEqual(after);
+  expect(await loadCards()).toEqual(cards);
 });
 
 test('a guest’s cart opened after the sign-in is not used for the member', async () => {
@@ -308,7 +308,7 @@ test('a guest’s cart opened after the sign-in is not used for the member', asy
   letThrough();
   expect(await late).toMatchObject({ status: false });
   expect(await add('Mona')).toMatchObject({ status: true });
-  expect(await chosen()).toHaveLength(1);
+  expect(await loadCards()).toHaveLength(1);
 });
 
 describe('the page for the details of the buyer', () => {
@@ -317,7 +317,7 @@ describe('the page for the details of the buyer', () => {
   beforeEach(async () => {
     await chooseDesign();
     await add('Mona');
-    await chosen();
+    await loadCards();
     const others = { [route]: GiftCardAddContactDetailsScreen };
     await renderScreen(() => null, { store: phone.store, others });
     await openPage();
@@ -329,7 +329,7 @@ describe('the page for the details of the buyer', () => {
     await act(async () => showOutcomeAndUpdateCart(CheckoutService.read(state())!.ids, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
-    expect(await chosen()).toEqual(['Omar 100 Well done']);
+    expect(await loadCards()).toEqual(['Omar 100 Well done']);
   });
 
   test('keeps what was typed when the shopper goes back and opens it again', async () => {
@@ -348,7 +348,7 @@ describe('the page for the details of the buyer', () => {
     await act(async () => void fireEvent.click(await screen.findByTestId('btnRetry')));
     const isOff = () => screen.getByTestId('btnProceedToPayment').getAttribute('aria-disabled');
     await waitFor(() => expect(isOff()).not.toBe('true'));
-    expect(await chosen()).toEqual(['Mona 100 Well done']);
+    expect(await loadCards()).toEqual(['Mona 100 Well done']);
   });
 
   test('is filled in for a guest who has typed nothing and signs in', async () => {
@@ -357,10 +357,10 @@ describe('the page for the details of the buyer', () => {
     await act(signIn);
     const { email, firstName, mobileNumber } = UserSelector.getUserProfile(state())!;
     await openPage();
-    const shown = (id: string) => (screen.getByTestId(id) as HTMLInputElement).value;
-    expect(shown('txtCollectorName')).toContain(firstName);
-    expect(shown('txtCollectorEmail')).toBe(email);
-    expect(shown('txtCollectorNumber')).toBe(PhoneNumberUtils.numberHere(mobileNumber));
+    const fieldValue = (id: string) => (screen.getByTestId(id) as HTMLInputElement).value;
+    expect(fieldValue('txtCollectorName')).toContain(firstName);
+    expect(fieldValue('txtCollectorEmail')).toBe(email);
+    expect(fieldValue('txtCollectorNumber')).toBe(PhoneNumberUtils.numberHere(mobileNumber));
   });
 });
 
@@ -382,7 +382,7 @@ test('a late response for a finished purchase does not change the next one', asy
   letThrough();
   await phone.settled(callback);
   expect(callback).toHaveBeenCalledOnce();
-  expect(now()).toEqual(initialGiftCardState);
+  expect(giftCardState()).toEqual(initialGiftCardState);
 });
 
 test.each([
@@ -397,13 +397,13 @@ test.each([
   const { code } = phone.basket();
   const pieces = phone.pieces();
   await add('Mona', 2);
-  const sent = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
-  const letThrough = holdBack(({ url }) => sent(url));
-  const begun = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
-  await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
+  const isPaymentRequest = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
+  const letThrough = holdBack(({ url }) => isPaymentRequest(url));
+  const payment = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
+  await vi.waitFor(() => expect(isPaymentRequest).toHaveReturnedWith(true));
   if (turnsToBasket) phone.store.dispatch(CartActions.setSeparateCart(null));
   letThrough();
-  await begun;
+  await payment;
   expect(CartSelector.getCart(state())?.code).toBe(code);
   expect(phone.pieces()).toEqual(pieces);
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
@@ -418,7 +418,7 @@ test('gift cards can be paid while it is unknown whether the basket was ordered'
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.loadCheckout();
   await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD }, () => true);
-  await chosen();
+  await loadCards();
   expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });
 
@@ -442,7 +442,7 @@ test('a card that was being changed cannot overwrite one of a later purchase', a
   const begin = async (name: string) => {
     await chooseDesign();
     await add(name);
-    await chosen();
+    await loadCards();
   };
   await begin('Mona');
   const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;

@@ -28,12 +28,12 @@ test('a customer has one default store, or an empty record', async () => {
 
 test('an order’s store is saved in the customer record, whose other fields stay', async () => {
   const customerId = kuwaiti.id;
-  const before = await BLCustomerRepository.getCustomer({ customerId });
+  const customer = await BLCustomerRepository.getCustomer({ customerId });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
-  const { attributes: known } = before as { attributes?: object };
+  const { attributes } = customer as { attributes?: object };
   expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
-    ...before,
-    attributes: { ...known, default_inventory_location_id: '3101' },
+    ...customer,
+    attributes: { ...attributes, default_inventory_location_id: '3101' },
   });
 });
 

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { areQuietLaunchesOver, countLaunch, isTourDue } from './launchCount';
 
 test('the tour is due at the third launch only, however often that is checked', async () => {
-  const seen = [];
+  const launches = [];
   for (let launch = 1; launch <= 4; launch += 1) {
     await countLaunch();
-    seen.push([await isTourDue(), await isTourDue(), await areQuietLaunchesOver()]);
+    launches.push([await isTourDue(), await isTourDue(), await areQuietLaunchesOver()]);
   }
-  expect(seen).toEqual([
+  expect(launches).toEqual([
     [false, false, false],
     [false, false, false],
     [true, true, true],

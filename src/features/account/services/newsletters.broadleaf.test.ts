@@ -15,16 +15,15 @@ test.each(['applications', 'shops'])(
     const shops = ['zq-bh', 'zq-ae', 'tl-bh'];
     await BLCustomerRepository.updateSubscriptions({ email, language: 'english', applications: shops });
     const { conceptSubscriptions } = await newsletters.load(email);
-    const shown = conceptSubscriptions.map(({ isSelected, concept }) => ({
+    const rows = conceptSubscriptions.map(({ isSelected, concept }) => ({
       isSelected,
       subscriptionColumnName: concept!.subscriptionColumnName,
     }));
-    expect(shown.filter(({ isSelected }) => isSelected)).toHaveLength(2);
+    expect(rows.filter(({ isSelected }) => isSelected)).toHaveLength(2);
 
-    const isZento = ({ subscriptionColumnName }: (typeof shown)[number]) =>
-      subscriptionColumnName === 'zq-bh';
+    const isZento = ({ subscriptionColumnName }: (typeof rows)[number]) => subscriptionColumnName === 'zq-bh';
     await newsletters.save(
-      shown.map((row) => (isZento(row) ? { ...row, isSelected: false } : row)),
+      rows.map((row) => (isZento(row) ? { ...row, isSelected: false } : row)),
       email,
     );
     expect((await BLCustomerRepository.getSubscriptions(email)).applications.sort()).toEqual([

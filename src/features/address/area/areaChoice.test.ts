@@ -22,7 +22,7 @@ const signIn = async ({ email, password }: typeof cast.ae.layla = layla) =>
   AuthService.enter(await AuthService.password(email, password));
 const area = async (code: string): Promise<Area> => (await findArea(code))!;
 const state = () => phone.store.getState();
-const shown = () => [getPlainAreaCode(state()), getAreaName(state())];
+const currentArea = () => [getPlainAreaCode(state()), getAreaName(state())];
 const inAccount = () => accountOf(layla);
 
 beforeEach(async () => {
@@ -48,20 +48,20 @@ test('a shopper who postpones the choice of an area is asked again after a month
 test('a chosen area is saved on the phone and in the account', async () => {
   await signIn();
   await areaChoice.choose(await area('DXB03'), { id: '17' });
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
   expect(inAccount().area).toBe('DXB03');
   expect((await areaStorage.read()).area.storeCode).toBe('1203');
 
   phone.restart();
-  expect(shown()).toEqual(['', '']);
+  expect(currentArea()).toEqual(['', '']);
   await areaChoice.restore();
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
   expect([getRmsStoreCode(state()), getSelectedAddressId(state())]).toEqual(['1203', '17']);
 
   await AuthService.signOut();
   phone.restart();
   await areaChoice.restore();
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
   expect(getSelectedAddressId(state())).not.toBe('17');
 });
 
@@ -71,26 +71,26 @@ test('when the account cannot save a new area, the former one stays everywhere',
   const other = await area('AUH02');
   sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
   await expect(areaChoice.choose(other)).rejects.toThrow();
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
   expect((await areaStorage.read()).area.storeCode).toBe('1203');
   expect(inAccount().area).toBe('DXB03');
 });
 
 test('an area chosen on another device is taken over, unless the shopper chooses one meanwhile', async () => {
   await areaChoice.applyAccountArea('AUH02', Date.now());
-  expect(shown()).toEqual(['AUH02', 'Yas Island']);
+  expect(currentArea()).toEqual(['AUH02', 'Yas Island']);
 
   const following = areaChoice.applyAccountArea('SHJ01', Date.now());
-  const chosen = await area('DXB03');
-  await Promise.all([following, areaChoice.choose(chosen)]);
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  const newArea = await area('DXB03');
+  await Promise.all([following, areaChoice.choose(newArea)]);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
 });
 
 test('of two pressed addresses the last one counts, even if its area is found first', async () => {
   const at = (regionAreaCode: string) => readModel(Address, { id: regionAreaCode, regionAreaCode });
   sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 300, failure: 'none' });
   await Promise.all([chooseAreaOfAddress(at('AUH02')), chooseAreaOfAddress(at('DXB03'))]);
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
 });
 
 test('after a change of language the area has its name in the new one', async () => {
@@ -99,16 +99,16 @@ test('after a change of language the area has its name in the new one', async ()
   phone.restart();
   await areaChoice.restore();
   await areaChoice.reloadArea();
-  expect(shown()).toEqual(['DXB03', 'ديرة']);
+  expect(currentArea()).toEqual(['DXB03', 'ديرة']);
   await I18nService.changeLanguage();
 });
 
 test('areas that were read before are used while the back end fails, in their language only', async () => {
-  const told = await area('DXB03');
+  const loadedArea = await area('DXB03');
   for (const path of ['regions', 'areas']) {
     sandbox.shared.faults.push({ path, times: 99, delay: 0, failure: 'error' });
   }
-  expect(await findArea('DXB03', 'DXB')).toEqual(told);
+  expect(await findArea('DXB03', 'DXB')).toEqual(loadedArea);
   await I18nService.changeLanguage();
   const inArabic = await findArea('DXB03', 'DXB').catch(() => 'unknown');
   await I18nService.changeLanguage();
@@ -118,23 +118,23 @@ test('areas that were read before are used while the back end fails, in their la
 test('signing in takes over the account’s area', async () => {
   inAccount().area = 'AUH02';
   await signIn();
-  await vi.waitFor(() => expect(shown()).toEqual(['AUH02', 'Yas Island']));
+  await vi.waitFor(() => expect(currentArea()).toEqual(['AUH02', 'Yas Island']));
 });
 
 test('an account that was read before the shopper chose an area does not undo the choice', async () => {
   const account = inAccount();
   account.area = 'AUH02';
-  const chosen = await area('SHJ01');
+  const newArea = await area('SHJ01');
   const path = isHybris ? '/v3/zentoae/en/users/current' : '/customers/';
   sandbox.shared.faults.push({ path, times: isHybris ? 2 : 1, delay: 500, failure: 'none' });
   const signing = signIn();
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  await areaChoice.choose(chosen);
+  await areaChoice.choose(newArea);
   // The sandbox reads the account after its delay, so a slow connection brings the older area.
   account.area = 'AUH02';
   await signing;
   await allQuiet();
-  expect(shown()).toEqual(['SHJ01', chosen.name]);
+  expect(currentArea()).toEqual(['SHJ01', newArea.name]);
 });
 
 test('the area of a store to collect from fills the next new address, but deliveries keep theirs', async () => {
@@ -143,7 +143,7 @@ test('the area of a store to collect from fills the next new address, but delive
   expect((await areaStorage.readPlaceOfNextAddress()).code).toBe('AUH02');
   phone.restart();
   await areaChoice.restore();
-  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(currentArea()).toEqual(['DXB03', 'Deira']);
 
   await areaChoice.choose(await area('SHJ01'));
   expect((await areaStorage.readPlaceOfNextAddress()).code).toBe('SHJ01');

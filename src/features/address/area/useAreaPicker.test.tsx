@@ -16,9 +16,9 @@ const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(reso
 
 test('the chosen area belongs to the shown region, however fast the taps and whatever fails', async () => {
   await phone.begin();
-  const chosen: unknown[][] = [];
+  const choices: unknown[][] = [];
   const onCallback = ({ code, regionCode }: Area): unknown =>
-    chosen.push([delivery.regionOf(code), regionCode, result.current.region?.code]);
+    choices.push([delivery.regionOf(code), regionCode, result.current.region?.code]);
   const { result } = renderHook(() => useAreaPicker({ onCallback }, () => {}), { wrapper });
   await waitFor(() => expect(result.current.places.length).toBeGreaterThan(2));
   let state = 7;
@@ -26,7 +26,7 @@ test('the chosen area belongs to the shown region, however fast the taps and wha
     state = (state * 48271) % 2147483647;
     return state % sides;
   };
-  while (chosen.length < 12) {
+  while (choices.length < 12) {
     const { places, choose, isSecondStep, backToRegions } = result.current;
     const failure = (['none', 'error'] as const)[Number(roll(4) === 0)];
     if (roll(3) === 0) sandbox.shared.faults.push({ path: 'rea', times: 1, delay: roll(30), failure });
@@ -36,5 +36,5 @@ test('the chosen area belongs to the shown region, however fast the taps and wha
     });
     if (roll(2) === 0) await pause(roll(40));
   }
-  for (const [region, ...said] of chosen) expect(said).toEqual([region, region]);
+  for (const [region, ...otherRegions] of choices) expect(otherRegions).toEqual([region, region]);
 });

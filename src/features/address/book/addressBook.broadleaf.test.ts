@@ -16,8 +16,8 @@ test('an empty response to a changed address counts as success', async () => {
   const [{ id }] = accountOf(layla).addresses;
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
-    const told = await answer(request);
-    return request.method === 'PUT' ? new Response('') : told;
+    const response = await answer(request);
+    return request.method === 'PUT' ? new Response('') : response;
   });
   const address = readCustomerAddress({ id, fullName: 'Layla Saleh' });
   await expect(addressBook.save(address)).resolves.toMatchObject({ id });
@@ -44,7 +44,7 @@ test('a changed address is sent with every field that the service gave it', asyn
     phoneNumber: '509712345',
     regionAreaName: 'Dubai Marina',
   });
-  const sent = bodiesTo(entry.id);
+  const bodies = bodiesTo(entry.id);
   await addressBook.save(copyWith(address, { firstName: 'Layla Saleh', addressLine2: '' }));
-  expect(sent).toEqual([{ ...entry, fullName: 'Layla Saleh', lastName: 'Saleh', addressLine2: '' }]);
+  expect(bodies).toEqual([{ ...entry, fullName: 'Layla Saleh', lastName: 'Saleh', addressLine2: '' }]);
 });

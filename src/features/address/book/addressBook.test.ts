@@ -56,11 +56,11 @@ test('addresses are added, made the default and deleted', async () => {
 });
 
 test('making an address the default keeps what another phone has changed in it', async () => {
-  const chosen = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
-  const held = () => accountOf(layla).addresses.find(({ id }) => id === chosen.id)!;
-  held().line1 = 'Marasi Drive 9';
-  await addressBook.makeDefault(chosen);
-  expect(held()).toMatchObject({ isDefault: true, line1: 'Marasi Drive 9' });
+  const otherAddress = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
+  const storedAddress = () => accountOf(layla).addresses.find(({ id }) => id === otherAddress.id)!;
+  storedAddress().line1 = 'Marasi Drive 9';
+  await addressBook.makeDefault(otherAddress);
+  expect(storedAddress()).toMatchObject({ isDefault: true, line1: 'Marasi Drive 9' });
 });
 
 test.each([
@@ -68,7 +68,7 @@ test.each([
   ['without an answer it stays in the book', 'lost', 1],
 ] as const)(
   'an address that another phone has deleted cannot be changed: %s',
-  async (_what, failure, left) => {
+  async (_what, failure, count) => {
     const [address] = addresses();
     const { id } = address;
     accountOf(layla).addresses = accountOf(layla).addresses.filter((one) => one.id !== id);
@@ -76,7 +76,7 @@ test.each([
     sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
     await expect(addressBook.save(copyWith(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
     await vi.waitFor(() => expect(UserSelector.getUserAddressesLoading(store.getState())).toBe(false));
-    expect(addresses().filter((one) => one.id === id)).toHaveLength(left);
+    expect(addresses().filter((one) => one.id === id)).toHaveLength(count);
   },
 );
 

@@ -93,16 +93,16 @@ test('an address with a new area loses its old door number if the form does not 
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
-  const held = () => inAccount().find(({ id }) => id === addressData.id)!;
-  const { landmark } = held();
+  const storedAddress = () => inAccount().find(({ id }) => id === addressData.id)!;
+  const { landmark } = storedAddress();
   expect(landmark).not.toBe('');
   const { press, findByTestId } = await openForm({ addressData });
   await press('drpRegion');
   fireEvent.click(await findByTestId('selectRegion Sharjah'));
   fireEvent.click(await findByTestId('selectRegionAreas Al Majaz'));
   await press('btnSubmit');
-  await vi.waitFor(() => expect(held().area).toBe('SHJ01'));
-  expect(held().landmark).toBe(isHybris ? '' : landmark);
+  await vi.waitFor(() => expect(storedAddress().area).toBe('SHJ01'));
+  expect(storedAddress().landmark).toBe(isHybris ? '' : landmark);
 });
 
 test('a new address that is sent before the map has loaded still gets the position of its area', async () => {
@@ -120,10 +120,10 @@ test('a new address that is sent before the map has loaded still gets the positi
 });
 
 test('an address has the store and zone of its area, whether it is changed or new', async () => {
-  const served = { rmsStoreCode: '7001', deliveryZone: 'Z2', isoShortCode: 'SHJ' };
-  const saved = { id: '1', regionCode: 'SHJ', regionAreaCode: 'SHJ01', ...served };
-  const held = ObjectMapper.deserialize(Address, saved);
-  expect(addressFrom(valuesOf(held), placeOf(held), undefined, held)).toMatchObject(served);
+  const areaFields = { rmsStoreCode: '7001', deliveryZone: 'Z2', isoShortCode: 'SHJ' };
+  const fields = { id: '1', regionCode: 'SHJ', regionAreaCode: 'SHJ01', ...areaFields };
+  const address = ObjectMapper.deserialize(Address, fields);
+  expect(addressFrom(valuesOf(address), placeOf(address), undefined, address)).toMatchObject(areaFields);
 
   const sharjah = { regionCode: 'SHJ', regionName: 'Sharjah', warehouseCode: '' };
   const area = {
@@ -135,8 +135,8 @@ test('an address has the store and zone of its area, whether it is changed or ne
     ...sharjah,
   };
   await areaStorage.replace({ area, addressId: '' });
-  const remembered = await areaStorage.readPlaceOfNextAddress();
-  expect(addressFrom(valuesOf(), remembered, undefined)).toMatchObject(served);
+  const nextPlace = await areaStorage.readPlaceOfNextAddress();
+  expect(addressFrom(valuesOf(), nextPlace, undefined)).toMatchObject(areaFields);
 });
 
 const country = async (code: CountryCode) => {
@@ -199,9 +199,9 @@ test('a saved address fills the form as it was typed', async () => {
 
 test('a line that the form does not show is not doubled when the address is changed', () => {
   const lines = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', addressLine3: 'Near the park' };
-  const held = ObjectMapper.deserialize(Address, { id: '1', ...lines });
-  expect(addressLines(addressFrom(valuesOf(held), placeOf(held), undefined, held))).toEqual(
-    addressLines(held),
+  const address = ObjectMapper.deserialize(Address, { id: '1', ...lines });
+  expect(addressLines(addressFrom(valuesOf(address), placeOf(address), undefined, address))).toEqual(
+    addressLines(address),
   );
 });
 
@@ -247,14 +247,14 @@ test.each(homes)(
 
     expect(await findInReloadedBook(address)).toMatchObject({ id });
     const book = UserSelector.getUserAddresses(phone.store.getState());
-    const saved = book.find((entry) => entry.id === id)!;
-    expect(valuesOf(saved)).toMatchObject(typed);
-    expect(placeOf(saved)).toMatchObject({ regionCode: region, code });
-    expect(pinOf(saved)).toMatchObject({ latitude: 29.3, longitude: 48 });
+    const savedAddress = book.find((entry) => entry.id === id)!;
+    expect(valuesOf(savedAddress)).toMatchObject(typed);
+    expect(placeOf(savedAddress)).toMatchObject({ regionCode: region, code });
+    expect(pinOf(savedAddress)).toMatchObject({ latitude: 29.3, longitude: 48 });
     expect(book.flatMap(faultsOf).filter(Boolean)).toEqual([]);
 
     const words = [typed.addressLine1, typed.addressLine2, typed.addressLine3].filter(Boolean);
-    expect(addressLines(saved)[0].split(', ').sort()).toEqual([...words].sort());
+    expect(addressLines(savedAddress)[0].split(', ').sort()).toEqual([...words].sort());
     // The next block has the same house number.
     const next = { ...typed, [typed.addressLine3 ? 'addressLine3' : 'addressLine1']: '7' };
     expect(await findInReloadedBook(addressFrom({ ...valuesOf(), ...next }, place, pin))).toBeUndefined();

@@ -50,10 +50,10 @@ const TYPED = {
 const onAreaChange = vi.fn();
 let state: AddressFormState;
 
-function Step({ written }: { written?: Address }) {
+function Step({ existingAddress }: { existingAddress?: Address }) {
   state = useAddressForm({
     mode: addressFormMode.checkoutInScreen,
-    existingAddress: written,
+    existingAddress,
     isMapEnabled: true,
     opensMap: true,
     onAreaChange,
@@ -95,11 +95,11 @@ test('an address that is sent right after the pin has moved has the new position
   await act(() => state.applyPin(PIN, NAMES));
   const sharjah = { ...NAMES, regions: ['Sharjah'], area: 'Al Majaz' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
-  const entered = await act(() => {
+  const newAddress = await act(() => {
     state.applyPin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);
     return state.submit();
   });
-  expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
+  expect(newAddress).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
 });
 
 test('choosing the pin’s area from the list does not move the pin', async () => {
@@ -132,17 +132,17 @@ test.each([
   ['an address typed before the sign-in', readModel(Address, { line1: 'Tower 4' })],
 ])(
   '%s whose answer was lost is not added twice, and the shopper is told of the failure',
-  async (_, written) => {
+  async (_, existingAddress) => {
     const { email, password } = shoppers.withoutAddress;
     await AuthService.enter(await AuthService.password(email, password));
-    await renderScreen(() => <Step written={written} />, { store: phone.store });
+    await renderScreen(() => <Step existingAddress={existingAddress} />, { store: phone.store });
     await vi.waitFor(() => expect(state.opensMap).toBe(true));
     act(() => {
       for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
     });
     await act(() => state.applyPin(PIN, NAMES));
 
-    const told = vi.spyOn(AlertHelper, 'error');
+    const showError = vi.spyOn(AlertHelper, 'error');
     let isLost = true;
     sendThrough(async (input, init) => {
       const request = new Request(input, init);
@@ -153,7 +153,7 @@ test.each([
       throw new TypeError('Failed to fetch');
     });
     expect(await act(() => state.submit())).toBeUndefined();
-    expect(told).toHaveBeenCalledOnce();
+    expect(showError).toHaveBeenCalledOnce();
     const book = () => accountOf(shoppers.withoutAddress).addresses.map(({ line1 }) => line1);
     expect(book()).toEqual(['Tower 5']);
 

@@ -22,10 +22,10 @@ beforeEach(async () => {
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
 test('the short national address that an old address lacks can be added to it', async () => {
-  const [held] = accountOf(saudi).addresses;
-  held.shortCode = '';
+  const [storedAddress] = accountOf(saudi).addresses;
+  storedAddress.shortCode = '';
   await new Promise((callback) => phone.store.dispatch(UserActions.fetchUserAddresses({ callback })));
-  const old = UserSelector.getUserAddresses(phone.store.getState()).find(({ id }) => id === held.id);
+  const old = UserSelector.getUserAddresses(phone.store.getState()).find(({ id }) => id === storedAddress.id);
   const { getByTestId } = await renderScreen(NewAddressScreen, {
     store: phone.store,
     params: { addressData: old },

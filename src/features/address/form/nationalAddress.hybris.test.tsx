@@ -61,8 +61,8 @@ test('a short national address fills in the rest, and one without delivery is ex
   await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
   await findByTestId('nationalAddressDetails');
   await allQuiet();
-  const asked = sandbox.shared.requests.filter(({ path }) => path.includes('RNMA3450'));
-  expect(asked, 'nothing has to be looked up again').toHaveLength(1);
+  const lookups = sandbox.shared.requests.filter(({ path }) => path.includes('RNMA3450'));
+  expect(lookups, 'nothing has to be looked up again').toHaveLength(1);
 
   expect(await save()).toMatchObject({
     area: 'RUH02',

@@ -22,8 +22,8 @@ test.each(countries)(
     for (const _ of ['en', 'ar']) {
       for (const zone of ['Z1', 'Z2'] as const) {
         const { code, region, latitude, longitude } = delivery.area(country, zone);
-        const found = await findAreaOfPlace((await lookUpPlace({ latitude, longitude }))!);
-        expect([found?.regionCode, found?.code]).toEqual([region, code]);
+        const area = await findAreaOfPlace((await lookUpPlace({ latitude, longitude }))!);
+        expect([area?.regionCode, area?.code]).toEqual([region, code]);
       }
       await I18nService.changeLanguage();
     }

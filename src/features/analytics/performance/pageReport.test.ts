@@ -15,8 +15,8 @@ test.each([
   ['the times of sequential requests add up', 'sequential', { first: [10, 40], second: [30] }, 100, 70, 30],
   ['without requests all the time is the phone’s', 'parallel', {}, 100, 0, 100],
 ] as const)('%s', (_, type, times, total, totalResponseTimes, totalClientProcessingTime) => {
-  const found = timesOfPage([{ breakpointIds: calls, type }], times, total);
-  expect(found).toEqual({ totalResponseTimes, totalClientProcessingTime });
+  const pageTimes = timesOfPage([{ breakpointIds: calls, type }], times, total);
+  expect(pageTimes).toEqual({ totalResponseTimes, totalClientProcessingTime });
 });
 
 test('impossible times are not reported, and each page only ten times', () => {

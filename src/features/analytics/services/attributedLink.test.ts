@@ -9,24 +9,24 @@ vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
   ...(await load()),
   openFromOutside: vi.fn(),
 }));
-const opened = vi.mocked(openFromOutside);
-const clicked = (params: object) => ({ params: { '+clicked_branch_link': true, ...params } });
+const openMock = vi.mocked(openFromOutside);
+const clickedLink = (params: object) => ({ params: { '+clicked_branch_link': true, ...params } });
 
 beforeEach(() => {
-  opened.mockReset();
+  openMock.mockReset();
   vi.spyOn(ConfigHelper, 'shouldSendDecodedURLFromBranch').mockReturnValue(true);
 });
 
 test.each([
-  ['its address', clicked({ $canonical_url: '/ae/en/offers' }), '/ae/en/offers'],
+  ['its address', clickedLink({ $canonical_url: '/ae/en/offers' }), '/ae/en/offers'],
   [
     'its identifier if it has no address',
-    clicked({ $canonical_url: '', $canonical_identifier: '/ae/en/p/1' }),
+    clickedLink({ $canonical_url: '', $canonical_identifier: '/ae/en/p/1' }),
     '/ae/en/p/1',
   ],
   [
     'the address for this phone’s system, in Broadleaf',
-    clicked({ $android_url: '/ae/en/c/2' }),
+    clickedLink({ $android_url: '/ae/en/c/2' }),
     isHybris ? undefined : '/ae/en/c/2',
   ],
   [
@@ -34,19 +34,19 @@ test.each([
     { params: { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen' } },
     '/kw/en',
   ],
-  ['a badly encoded address as it is', clicked({ $canonical_url: '/100%' }), '/100%'],
+  ['a badly encoded address as it is', clickedLink({ $canonical_url: '/100%' }), '/100%'],
   ['nothing without a link', { params: {} }, undefined],
   ['nothing after a failure', { error: 'offline' }, undefined],
 ])('an advertised link opens %s', async (_, link, target) => {
   await openAttributedLink(link);
-  expect(opened.mock.calls).toEqual(target ? [[target]] : []);
+  expect(openMock.mock.calls).toEqual(target ? [[target]] : []);
 });
 
 test('a click is followed only once', async () => {
-  const link = clicked({ $canonical_url: '/ae/en/offers', '+click_timestamp': 1798000000 });
+  const link = clickedLink({ $canonical_url: '/ae/en/offers', '+click_timestamp': 1798000000 });
   await openAttributedLink(link);
   await openAttributedLink(link);
-  expect(opened).toHaveBeenCalledTimes(1);
+  expect(openMock).toHaveBeenCalledTimes(1);
 });
 
 test.runIf(!isHybris)(
@@ -58,6 +58,6 @@ test.runIf(!isHybris)(
     const kit = vi.spyOn(OutsideKit, 'askKit').mockResolvedValue(params);
     await openAttributedLink({ error: 'offline' });
     expect(kit).toHaveBeenCalled();
-    expect(opened).toHaveBeenCalledTimes(2);
+    expect(openMock).toHaveBeenCalledTimes(2);
   },
 );

@@ -8,18 +8,18 @@ interface Fault {
 }
 
 function tracker({ start = async () => {}, track = async () => {} }: Fault = {}) {
-  const heard: number[] = [];
+  const eventNumbers: number[] = [];
   const it: Tracker = {
     async initialize() {
       await start();
       return true;
     },
     async trackEvent(event) {
-      if (event.type === 'TrackConversionEvent') heard.push(Number(event.payload.productCode));
+      if (event.type === 'TrackConversionEvent') eventNumbers.push(Number(event.payload.productCode));
       await track(event);
     },
   };
-  return { load: async () => it, heard };
+  return { load: async () => it, eventNumbers };
 }
 
 const send = (hub: ReturnType<typeof trackerHub>, from: number, to: number) =>
@@ -46,12 +46,12 @@ test('each tracker gets every event once and in order, even if other trackers fa
     first: first.load,
   });
   send(hub, 0, 50);
-  expect(first.heard, 'the press comes first').toEqual([]);
-  await vi.waitFor(() => expect(first.heard).toHaveLength(50));
+  expect(first.eventNumbers, 'the press comes first').toEqual([]);
+  await vi.waitFor(() => expect(first.eventNumbers).toHaveLength(50));
   send(hub, 50, 60);
-  await vi.waitFor(() => expect(slow.heard).toHaveLength(60));
-  for (const { heard } of [first, slow, failing]) expect(heard).toEqual(numbers(0, 60));
-  expect([...dead.heard, ...silent.heard]).toEqual([]);
+  await vi.waitFor(() => expect(slow.eventNumbers).toHaveLength(60));
+  for (const { eventNumbers } of [first, slow, failing]) expect(eventNumbers).toEqual(numbers(0, 60));
+  expect([...dead.eventNumbers, ...silent.eventNumbers]).toEqual([]);
 });
 
 test('a tracker that fails to start is started again with the next event, and misses none', async () => {
@@ -59,23 +59,23 @@ test('a tracker that fails to start is started again with the next event, and mi
   const shaky = tracker({ start: async () => (failures-- > 0 ? refuse() : undefined) });
   const hub = trackerHub({ shaky: shaky.load });
   for (const number of [0, 1, 2]) {
-    expect(shaky.heard).toEqual([]);
+    expect(shaky.eventNumbers).toEqual([]);
     await send(hub, number, number + 1)[0];
   }
-  await vi.waitFor(() => expect(shaky.heard).toEqual([0, 1, 2]));
+  await vi.waitFor(() => expect(shaky.eventNumbers).toEqual([0, 1, 2]));
 });
 
 test('the last event of a visit is also delivered once the tracker can start', async () => {
   vi.useFakeTimers();
   let isDown = true;
   const shaky = tracker({ start: async () => (isDown ? refuse() : undefined) });
-  const told = send(trackerHub({ shaky: shaky.load }), 0, 1)[0];
+  const request = send(trackerHub({ shaky: shaky.load }), 0, 1)[0];
   await vi.advanceTimersByTimeAsync(1000);
-  await told;
+  await request;
   isDown = false;
-  expect(shaky.heard).toEqual([]);
+  expect(shaky.eventNumbers).toEqual([]);
   await vi.advanceTimersByTimeAsync(5000);
-  expect(shaky.heard).toEqual([0]);
+  expect(shaky.eventNumbers).toEqual([0]);
   vi.useRealTimers();
 });
 
@@ -84,13 +84,13 @@ test('a tracker that starts late gets the newest 200 events, and callers do not 
   let begin = () => {};
   const late = tracker({ start: () => new Promise((resolve) => (begin = resolve)) });
   const hub = trackerHub({ late: late.load });
-  const told = Promise.all(send(hub, 0, 250));
+  const requests = Promise.all(send(hub, 0, 250));
   await vi.advanceTimersByTimeAsync(1100);
-  await told;
-  expect(late.heard).toEqual([]);
+  await requests;
+  expect(late.eventNumbers).toEqual([]);
   begin();
   await vi.advanceTimersByTimeAsync(1);
-  expect(late.heard).toEqual(numbers(50, 250));
+  expect(late.eventNumbers).toEqual(numbers(50, 250));
   vi.useRealTimers();
 });
 
@@ -98,7 +98,7 @@ test('a caller that ends the app can wait until the trackers have its event', as
   const quick = tracker({ track: () => new Promise(() => {}) });
   const hub = trackerHub({ quick: quick.load });
   await send(hub, 0, 1)[0];
-  expect(quick.heard).toEqual([0]);
+  expect(quick.eventNumbers).toEqual([0]);
 });
 
 test('an event sent while the app goes to the background does not wait for a timer', async () => {
@@ -109,7 +109,7 @@ test('an event sent while the app goes to the background does not wait for a tim
   vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
   send(hub, 1, 2);
   for (let step = 0; step < 10; step += 1) await Promise.resolve();
-  expect(quick.heard).toEqual([0, 1]);
+  expect(quick.eventNumbers).toEqual([0, 1]);
   vi.restoreAllMocks();
   vi.useRealTimers();
 });

@@ -10,13 +10,14 @@ import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 
-interface Told {
+interface EventFacts {
   value: number;
   items: Record<string, unknown>[];
 }
 
-async function told(name: string): Promise<Told> {
-  const find = () => toldTo('GoogleAnalytics').findLast(({ facts }) => facts[0] === name)?.facts[1] as Told;
+async function waitForEvent(name: string): Promise<EventFacts> {
+  const find = () =>
+    toldTo('GoogleAnalytics').findLast(({ facts }) => facts[0] === name)?.facts[1] as EventFacts;
   await vi.waitFor(() => expect(find()).toBeTruthy());
   return find();
 }
@@ -32,11 +33,11 @@ test.each([
 ])('a product that %s is reported under the same names when it is added and ordered', async (_, product) => {
   await addToBasket(buildArticleToAdd((await loadChoice(phone.skuOf(product)))!, {})!);
   order();
-  const [added] = (await told('add_to_cart')).items;
-  const [ordered] = (await told('purchase')).items;
-  const names = Object.entries(added).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
-  expect(ordered).toMatchObject(Object.fromEntries(names));
-  expect(ordered.item_category).toMatch(/./);
+  const [addedItem] = (await waitForEvent('add_to_cart')).items;
+  const [orderedItem] = (await waitForEvent('purchase')).items;
+  const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
+  expect(orderedItem).toMatchObject(Object.fromEntries(names));
+  expect(orderedItem.item_category).toMatch(/./);
 });
 
 test('an order paid with a gift card is reported with its full value', async () => {
@@ -47,5 +48,5 @@ test('an order paid with a gift card is reported with its full value', async () 
   await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);
   order();
-  expect((await told('purchase')).value).toBe(worth);
+  expect((await waitForEvent('purchase')).value).toBe(worth);
 });

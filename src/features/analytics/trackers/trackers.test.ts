@@ -45,8 +45,8 @@ beforeEach(() => phone.begin());
 
 test('from the product page to the order, no analytics kit refuses an event', async () => {
   await signIn();
-  const added = phone.add(phone.skuOf(special.thousands));
-  await phone.settled(added);
+  const addition = phone.add(phone.skuOf(special.thousands));
+  await phone.settled(addition);
   await cartCodes.addCode('WELCOME10');
   await sendCartHome(layla.email);
   await phone.read();
@@ -125,16 +125,17 @@ test.runIf(!isHybris)(
 );
 
 test('a reloaded profile is not reported as a sign-in, and a changed one has the date of its change', async () => {
-  const identified = () => toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  const identifyCalls = () =>
+    toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   const signIns = () => JSON.stringify([toldTo('MoEngage'), toldTo('TagManager')]).match(/LOGIN"|SignIn"/g);
   const reload = async () => {
-    const before = identified().length;
+    const before = identifyCalls().length;
     await AuthService.reloadProfile();
-    await vi.waitFor(() => expect(identified().length).toBeGreaterThan(before));
-    return identified().at(-1)?.facts[1];
+    await vi.waitFor(() => expect(identifyCalls().length).toBeGreaterThan(before));
+    return identifyCalls().at(-1)?.facts[1];
   };
   await signIn();
-  await vi.waitFor(() => expect(identified()).not.toEqual([]));
+  await vi.waitFor(() => expect(identifyCalls()).not.toEqual([]));
   const before = signIns();
 
   await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true);
@@ -182,7 +183,7 @@ test.runIf(!isHybris)(
     await phone.settled(phone.add(phone.skuOf(special.standard)));
     await phone.read();
     const { product } = phone.basket().entries[0];
-    const added = async (count: number) => {
+    const reportAddition = async (count: number) => {
       AnalyticsServiceHelper.trackProductView({ product });
       AnalyticsServiceHelper.trackAddToCart({ product });
       const adds = () => names('GoogleAnalytics').filter((name) => name === 'add_to_cart');
@@ -190,9 +191,9 @@ test.runIf(!isHybris)(
       return lastOf('GoogleAnalytics', 'add_to_cart').items[0];
     };
     AnalyticsUtils.setPromotionId('campaign-0-women');
-    expect(await added(1)).toMatchObject({ item_category5: 'campaign-0-women' });
+    expect(await reportAddition(1)).toMatchObject({ item_category5: 'campaign-0-women' });
     AnalyticsUtils.setSelectedDepartment('men');
-    expect(await added(2)).not.toMatchObject({ item_category5: 'campaign-0-women' });
+    expect(await reportAddition(2)).not.toMatchObject({ item_category5: 'campaign-0-women' });
   },
 );
 
@@ -265,9 +266,9 @@ test.runIf(!isHybris)(
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
-    const told = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
-    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...told, price: 15 }]);
-    expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(told));
+    const item = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
+    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...item, price: 15 }]);
+    expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(item));
     expect(lastOf('Engagement', 'cart_update')).toMatchObject({
       product_id: id,
       variant_id: sku,
@@ -316,8 +317,8 @@ test('a list has the same id and name when it is seen and when one of its produc
   listingTracker.itemsSeen(facts, [product]);
   AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('select_item'));
-  const seen = lastOf('GoogleAnalytics', 'view_item_list');
-  const list = Object.entries(seen).filter(([key]) => key.startsWith('item_list_'));
+  const listView = lastOf('GoogleAnalytics', 'view_item_list');
+  const list = Object.entries(listView).filter(([key]) => key.startsWith('item_list_'));
   expect(list).toHaveLength(4);
   expect(lastOf('GoogleAnalytics', 'select_item').items).toMatchObject([Object.fromEntries(list)]);
 });
@@ -336,22 +337,22 @@ test('an order is reported with the list from which its product was added', asyn
 
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
   const { coloursAndSizes: shirt } = special;
-  const [{ id: found }, { id: bought }] = shirt.colours;
+  const [{ id: pressedId }, { id: boughtId }] = shirt.colours;
   const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
   const queryID = 'search';
   trackAlgoliaClickEvent({
     userToken: 'phone',
     queryID,
-    objectIDs: [found],
+    objectIDs: [pressedId],
     baseCode: shirt.id,
     positions: [1],
   });
   const baseCode = hybrisCode(shirt, shirt.id);
-  trackConversionEvent({ productCode: hybrisCode(shirt, bought), baseCode });
+  trackConversionEvent({ productCode: hybrisCode(shirt, boughtId), baseCode });
   await vi.waitFor(() => expect(toldTo('Insights')).toHaveLength(2));
   expect(toldTo('Insights').map(({ facts }) => facts[0])).toMatchObject([
-    { objectIDs: [found], queryID },
-    { objectIDs: [bought], queryID },
+    { objectIDs: [pressedId], queryID },
+    { objectIDs: [boughtId], queryID },
   ]);
   expect(refusedByKits()).toEqual([]);
 });
@@ -371,6 +372,6 @@ test('a failure that the configuration excludes is not sent to product analytics
   for (const path of ['api/quiet/1', 'api/x'])
     await productAnalytics.trackEvent(reportEvents.trackAPIErrors({ apiError: { path } })!);
   await vi.waitFor(() => expect(toldTo('ProductAnalytics')).not.toEqual([]));
-  const told = toldTo('ProductAnalytics').map(({ facts }) => facts[1]);
-  expect(told).toMatchObject([{ apiError: { path: 'api/x' } }]);
+  const events = toldTo('ProductAnalytics').map(({ facts }) => facts[1]);
+  expect(events).toMatchObject([{ apiError: { path: 'api/x' } }]);
 });

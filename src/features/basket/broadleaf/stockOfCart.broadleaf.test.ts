@@ -22,6 +22,6 @@ test.each<[stocks: Record<string, number>, set: number]>([
   [{ cup: 20, pot: 1 }, 1],
   [{ cup: 20 }, 0],
 ])('a bundle’s stock depends on its scarcest part, not on its own stock record: %o', (stocks, set) => {
-  const left = calculateBundleStock([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
-  expect(left).toEqual(records({ ...stocks, set }));
+  const stock = calculateBundleStock([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
+  expect(stock).toEqual(records({ ...stocks, set }));
 });

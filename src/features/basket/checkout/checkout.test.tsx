@@ -34,13 +34,13 @@ import { isUpsellDue } from '../upsell/isUpsellDue';
 
 const { membership, pickUpOnly, preOrder, standard, thousands } = special;
 
-let opened: { screen?: string; params?: { enter?: Enter } };
+let openedRoute: { screen?: string; params?: { enter?: Enter } };
 let goBack: () => void;
 const Delivery = ({ enter }: { enter?: Enter }) => useEnterOrGoBack(enter) && <Text>next step</Text>;
 function Next() {
-  opened = { ...useParams() };
+  openedRoute = { ...useParams() };
   ({ goBack } = useAppNavigation());
-  if (opened.screen !== 'basketUpSell') return <Delivery enter={opened.params?.enter} />;
+  if (openedRoute.screen !== 'basketUpSell') return <Delivery enter={openedRoute.params?.enter} />;
   return (
     <>
       <Text>upsell</Text>
@@ -75,7 +75,7 @@ const names = async () =>
   (await CartService.readOrOpen({ fields: 'FULL' })).entries.map(({ productName }) => productName);
 
 beforeEach(() => {
-  opened = {};
+  openedRoute = {};
 });
 
 const basketOfTwo = isHybris ? shoppers.gold : shoppers.kuwaiti;
@@ -182,11 +182,11 @@ test.skipIf(isHybris).each([
   await waitFor(() => expect(ExperimentSelector.isShippingSkipped(phone.store.getState())).toBe(true));
   sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 300, failure: 'none' });
   await press('btnProceedToCheckoutButton');
-  await waitFor(() => expect(opened.screen).toBe('shipping'));
+  await waitFor(() => expect(openedRoute.screen).toBe('shipping'));
   if (!isStaying) act(goBack);
   await act(allQuiet);
   expect(sandbox.shared.faults).toEqual([]);
-  expect(opened.screen).toBe(isStaying ? 'payment' : 'shipping');
+  expect(openedRoute.screen).toBe(isStaying ? 'payment' : 'shipping');
   expect(reports).toHaveBeenCalledTimes(isStaying ? 1 : 0);
   const { BASKET_TO_SHIPPING } = PagePerfBreakPoints;
   expect([isTrackingInProgress(BASKET_TO_SHIPPING), sessionTracker[BASKET_TO_SHIPPING]]).toEqual([
@@ -199,7 +199,7 @@ test.skipIf(isHybris)('a basket with only a gift card skips the delivery step', 
   await openAs(cast.kw.firstCardExpired);
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
-  expect(opened).toMatchObject({ screen: 'payment', params: { isFromBasket: true } });
+  expect(openedRoute).toMatchObject({ screen: 'payment', params: { isFromBasket: true } });
 });
 
 test.skipIf(isHybris).each(['voltari', 'zento'])(
@@ -234,7 +234,7 @@ test('the shopper is told of an earlier basket even if it has the same products'
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
   await enter(basketOfTwo);
-  (opened.params as AuthOpener).onOutcome?.('signed in');
+  (openedRoute.params as AuthOpener).onOutcome?.('signed in');
   await screen.findByText(/earlier basket/);
   expect(await names()).toHaveLength(2);
 });
@@ -246,8 +246,8 @@ test.skipIf(isHybris)('after a merge with an earlier basket, the shopper chooses
   await press('way_home');
   await press('btnGoOnByWay');
   await screen.findByText('next step');
-  const { onOutcome, ...asked } = opened.params as AuthOpener;
-  expect(asked).toMatchObject({ showCheckoutAsGuest: false });
+  const { onOutcome, ...params } = openedRoute.params as AuthOpener;
+  expect(params).toMatchObject({ showCheckoutAsGuest: false });
   await enter(shoppers.kuwaiti);
   onOutcome?.('signed in');
   await screen.findByText(/earlier basket/);

@@ -11,7 +11,7 @@ const everything = {
   isVirtual: true,
 };
 
-test.each<[settled: Partial<CheckoutFacts>, Gate]>([
+test.each<[fact: Partial<CheckoutFacts>, Gate]>([
   [{}, 'soldOut'],
   [{ hasSoldOut: false }, 'division'],
   [{ isDivided: false }, 'shortage'],
@@ -19,12 +19,12 @@ test.each<[settled: Partial<CheckoutFacts>, Gate]>([
   [{ isUpsellDue: false }, 'signIn'],
   [{ isSignedIn: true }, 'payment'],
   [{ isVirtual: false }, 'delivery'],
-])('with %o and all gates before it passed, the next gate is %s', async (settled, gate) => {
+])('with %o and all gates before it passed, the next gate is %s', async (fact, gate) => {
   const order = ['hasSoldOut', 'isDivided', 'isShort', 'isUpsellDue', 'isSignedIn', 'isVirtual'];
-  const [last = ''] = Object.keys(settled);
-  const before = order.slice(0, order.indexOf(last) + 1);
+  const [last = ''] = Object.keys(fact);
+  const passedGates = order.slice(0, order.indexOf(last) + 1);
   const clear = Object.fromEntries(
-    before.map((name) => [name, name === 'isShort' ? async () => false : name === 'isSignedIn']),
+    passedGates.map((name) => [name, name === 'isShort' ? async () => false : name === 'isSignedIn']),
   );
   expect(await nextGate({ ...everything, ...clear })).toBe(gate);
 });

@@ -16,11 +16,11 @@ test.each<[string, DeliveryTerms[], string[]]>([
   ['only the amount that a member’s tier does not cover', [paidBy('GOLD', parcels), largeItems], ['60 away']],
   ['that delivery is free for the highest tier', [paidBy('PLATINUM', parcels)], ['Platinum']],
   ['nothing to the highest tier with large items', [paidBy('PLATINUM', parcels), largeItems], []],
-])('the note on free delivery shows %s', async (_, terms, told) => {
+])('the note on free delivery shows %s', async (_, terms, notes) => {
   await I18nService.init();
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
   const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';
-  expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(told);
+  expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(notes);
 });
 
 test('the progress stays when the shop does not show the missing amounts', async () => {

@@ -36,11 +36,11 @@ const people = isHybris ? cast.ae : cast.kw;
 const rowOf = ({ name }: typeof standard) =>
   within(screen.getByText(name.en).closest<HTMLElement>('[data-testid^="line_"]')!);
 
-async function openAs({ email, password, country }: typeof people.gold, ...added: (typeof standard)[]) {
+async function openAs({ email, password, country }: typeof people.gold, ...products: (typeof standard)[]) {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  for (const product of added) await putInBasket(phone.skuOf(product));
+  for (const product of products) await putInBasket(phone.skuOf(product));
   phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();
   const others = { crestleLanding: () => <Text>crestle</Text> };
@@ -133,25 +133,25 @@ test.skipIf(isHybris)('the enhanced card adds or removes one piece, but never th
 test.skipIf(isHybris).each([
   ['Plus Plus Plus', 5, 2],
   ['Plus Minus', 2, 2],
-])('presses on plus and minus while a change is being saved add up: %s', async (steps, wanted, calls) => {
+])('presses on plus and minus while a change is being saved add up: %s', async (steps, quantity, calls) => {
   sandbox.shared.settingsOf('monetate').switches.ENHANCED_PRODUCT_CARD_BASKET = 'visible';
   await openAs(people.newcomer, standard, standard);
   await rowOf(standard).findByTestId('btnQuantityPlus');
-  const sent: string[] = [];
+  const urls: string[] = [];
   const answer = holdBack(({ method, url }) => {
     const isMeant = !['GET', 'POST'].includes(method) && /cart/.test(url);
-    if (isMeant) sent.push(url);
+    if (isMeant) urls.push(url);
     return isMeant;
   });
   for (const step of steps.split(' ')) {
     await act(async () => void fireEvent.click(rowOf(standard).getByTestId(`btnQuantity${step}`)));
-    await waitFor(() => expect(sent).toHaveLength(1));
+    await waitFor(() => expect(urls).toHaveLength(1));
   }
-  const shown = rowOf(standard).getByTestId('txtQuantity').textContent;
+  const shownQuantity = rowOf(standard).getByTestId('txtQuantity').textContent;
   answer();
   await waitFor(() => expect(rowOf(standard).getByTestId('btnRemoveButton').ariaDisabled).not.toBe('true'));
-  expect([shown, phone.pieces()]).toEqual([String(wanted), [[standard.name.en, wanted]]]);
-  expect(sent).toHaveLength(calls);
+  expect([shownQuantity, phone.pieces()]).toEqual([String(quantity), [[standard.name.en, quantity]]]);
+  expect(urls).toHaveLength(calls);
 });
 
 test.skipIf(isHybris)(
@@ -173,16 +173,16 @@ test.skipIf(isHybris)(
 );
 
 test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are left', async () => {
-  const told = () =>
+  const lowStockEvents = () =>
     toldTo('GoogleAnalytics').filter(({ facts: [name] }) => name === 'pdp_add_cart_low_qty').length;
   await openAs(people.newcomer, standard);
-  expect(told()).toBe(0);
+  expect(lowStockEvents()).toBe(0);
   const code = phone.skuOf(standard);
   for (let left = phone.lineOf(standard).totalStock; left > 10; left -= 1)
     sandbox.shared.press('stock', code, 'sell one');
   await act(() => phone.read());
   await rowOf(standard).findByText('Only 10 left');
-  await waitFor(() => expect(told()).toBe(1));
+  await waitFor(() => expect(lowStockEvents()).toBe(1));
 
   // In this design the note counts the pieces that can still be added.
   const look = { isTokenizedUIRevampEnabled: true };
@@ -191,12 +191,12 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
 });
 
 test.runIf(isHybris)('the recommendation engine is told whenever the basket’s total changes', async () => {
-  const told = () =>
+  const basketViews = () =>
     toldTo('Vue').filter(
       ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
     );
   await openAs(people.newcomer, standard);
-  await waitFor(() => expect(told()).toHaveLength(1));
+  await waitFor(() => expect(basketViews()).toHaveLength(1));
   await act(() => putInBasket(phone.skuOf(promotion)));
-  await waitFor(() => expect(told()).toHaveLength(2));
+  await waitFor(() => expect(basketViews()).toHaveLength(2));
 });

@@ -47,10 +47,10 @@ test('credit and vouchers are listed, and removing them restores the total', asy
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
   await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
 
-  const listed = () => getEnteredCodes(phone.basket(), true);
-  expect(listed().map(({ kind }) => kind)).toEqual(['credit', 'creditVoucher', 'voucher']);
-  for (const { id = '' } of listed()) await cartCodes.removeCode(id);
-  expect(listed()).toEqual([]);
+  const enteredCodes = () => getEnteredCodes(phone.basket(), true);
+  expect(enteredCodes().map(({ kind }) => kind)).toEqual(['credit', 'creditVoucher', 'voucher']);
+  for (const { id = '' } of enteredCodes()) await cartCodes.removeCode(id);
+  expect(enteredCodes()).toEqual([]);
   expect(phone.basket().totalPrice.value).toBe(whole);
 });
 

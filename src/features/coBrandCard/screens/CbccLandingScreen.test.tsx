@@ -13,9 +13,9 @@ test('a card holder who comes from a push message is reported as a card holder',
   phone.restart();
   await AuthService.restore();
   await renderScreen(CbccLandingScreen, { store: phone.store });
-  const viewed = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
-  await vi.waitFor(() => expect(viewed()).toHaveLength(1));
-  expect(viewed()[0].facts[1]).toMatchObject({
+  const pageViews = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
+  await vi.waitFor(() => expect(pageViews()).toHaveLength(1));
+  expect(pageViews()[0].facts[1]).toMatchObject({
     existing_cobrand_customer: true,
     customerTier: 'GOLD',
     ovanti_id: accountOf(shoppers.cardHolder).loyalty.cardNumber,

@@ -60,9 +60,9 @@ const asGuest = (json: object): object =>
   isHybris ? { ...json, guestCustomer: true } : { ...json, internalAttributes: { isRegisteredEmail: false } };
 
 test('an order sent by courier shows its number, shipments and summary', async () => {
-  const sent = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(sent.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
-  expect(screen.getByTestId('lblOrderNumber').textContent).toContain(sent.order.number);
+  const courierOrder = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(courierOrder.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
+  expect(screen.getByTestId('lblOrderNumber').textContent).toContain(courierOrder.order.number);
 });
 
 test('a guest is offered an account and told about referrals', async () => {
@@ -73,8 +73,8 @@ test('a guest is offered an account and told about referrals', async () => {
 
 test('a guest’s order that needs a code asks for it; only the Broadleaf app offers an account before', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
-  const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
-  expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
+  const sections = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
+  expect([sections.includes('cashCode'), sections.includes('guestAccount')]).toEqual([true, !isHybris]);
 });
 
 test('only the engagement services are told who a guest is when the order is placed', async () => {
@@ -88,8 +88,8 @@ test('only the engagement services are told who a guest is when the order is pla
   }
   // With the country code, as two countries may have the same number.
   const phone_id = isHybris ? expect.stringMatching(/^9715\d{8}$/) : expect.stringMatching(/^965\d{8}$/);
-  const identified = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
-  expect(identified.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
+  const identifyCalls = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  expect(identifyCalls.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
   const purchase = toldTo('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
   expect(purchase?.facts[1]).toMatchObject({
     'Phone Number': phone_id,
@@ -129,11 +129,11 @@ test('the balance of the wallet is loaded again when the page is left', async ()
   const { store } = phone;
   const balance = () => OvantiPaySelector.getOvantiPayBalance(store.getState())?.walletBalance ?? 0;
   await new Promise((callback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));
-  const before = balance();
+  const previousBalance = balance();
   await renderScreen(OrderConfirmationScreen, { store });
   await WalletService.addVoucher('DCN1001');
   cleanup();
-  await vi.waitFor(() => expect(balance()).toBe(before + 50));
+  await vi.waitFor(() => expect(balance()).toBe(previousBalance + 50));
 });
 
 const Stack = createNativeStackNavigator<{ basket: undefined; orderConfirmation: undefined }>();
@@ -145,7 +145,7 @@ const basketStack = () => (
 
 test('guests’ orders open again with each start until their codes are entered', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
-  const seen: (string | null)[] = [];
+  const orderNumbers: (string | null)[] = [];
   // Not paid yet, so that they are not reported as purchases.
   const params = { guestToken: 'of the order', isPendingPayment: true };
   for (const { placed } of orders.slice(0, 2)) {
@@ -155,11 +155,11 @@ test('guests’ orders open again with each start until their codes are entered'
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
     await act(unconfirmedOrders.openFirst);
-    seen.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
+    orderNumbers.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
     cleanup();
     await unconfirmedOrders.remove(number);
   }
-  expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
+  expect(orderNumbers).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(await purchases()).toEqual([]);
 });
 
@@ -231,8 +231,8 @@ test.runIf(isHybris)('an order sent from another country says so beside its poin
 
 test('an order to be collected says where, and how to get there', async () => {
   const number = orderToCollect(shopper.email);
-  const collected = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
-  expect(await show(collected.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  const orderToPickUp = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
+  expect(await show(orderToPickUp.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
   expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });
@@ -255,8 +255,8 @@ test('a section that fails does not affect the others', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const rows = confirmationSections as unknown as { Section: unknown; isDue?: unknown }[];
   const [, code, , shipments] = rows;
-  const before = { ...shipments };
-  const due = code.isDue;
+  const originalShipments = { ...shipments };
+  const isDue = code.isDue;
   shipments.Section = () => {
     throw new Error('broken');
   };
@@ -265,6 +265,6 @@ test('a section that fails does not affect the others', async () => {
   };
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(placed)).toEqual(['thankYou', 'orderSummary']);
-  Object.assign(shipments, before);
-  code.isDue = due;
+  Object.assign(shipments, originalShipments);
+  code.isDue = isDue;
 });

@@ -10,32 +10,32 @@ const item = (productId: string, name = productId) => ({
   name,
   quantity: 1,
 });
-const placed = (...cartItems: ReturnType<typeof item>[]) => ({
+const orderOf = (...cartItems: ReturnType<typeof item>[]) => ({
   id: 'cart',
   version: 1,
   orderNumber: '80000001',
   cartPricing: { total: { amount: 120, currency: 'KWD' } },
   cartItems,
 });
-const told = () => sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
+const adEvents = () => sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
 
 beforeEach(() => Promise.all(['P1', 'P3'].map(sponsoredItems.note)));
 
 test('an order with an advertised product is reported once, without its cash fee', async () => {
   sandbox.shared.faults.push({ path: 'ads/purchase', times: 1, delay: 0, failure: 'error' });
-  const order = placed(item('P2'), item('P1'), item('', 'COD_CHARGE'));
+  const order = orderOf(item('P2'), item('P1'), item('', 'COD_CHARGE'));
   await Promise.all([reportSponsoredPurchase(order)]);
-  await vi.waitFor(() => expect(told()).toHaveLength(1), 3000);
-  expect(told()[0].payload).toMatchObject({
+  await vi.waitFor(() => expect(adEvents()).toHaveLength(1), 3000);
+  expect(adEvents()[0].payload).toMatchObject({
     purchaseId: '80000001',
     totRevenue: 120,
     items: [{ productId: 'P21' }, { productId: 'P11' }],
   });
   await reportSponsoredPurchase(order);
-  expect(told()).toHaveLength(1);
+  expect(adEvents()).toHaveLength(1);
 });
 
 test('an order without an advertised product is not reported', async () => {
-  await reportSponsoredPurchase(placed(item('P2')));
-  expect(told()).toHaveLength(0);
+  await reportSponsoredPurchase(orderOf(item('P2')));
+  expect(adEvents()).toHaveLength(0);
 });

@@ -8,8 +8,8 @@ test('a menu entry opens its page, or the list of its sub-entries', async () => 
   runAs();
   startStore();
   const [clothing] = await fetchEditorsMenu('menu-znwomen');
-  const [own, first] = clothing.childNodes;
-  expect([own.title, own.navigationData]).toEqual(['Clothing', '/c/znwomen-clothing']);
+  const [clothingLink, first] = clothing.childNodes;
+  expect([clothingLink.title, clothingLink.navigationData]).toEqual(['Clothing', '/c/znwomen-clothing']);
   expect(first.navigationData).toMatch(/^\/c\/znwomen-clothing-/);
   expect(first.childNodes).toEqual([]);
 

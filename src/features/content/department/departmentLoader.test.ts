@@ -25,7 +25,7 @@ afterEach(() => {
 });
 
 /** Link of the first banner on the shown page. */
-const shown = (): string =>
+const firstBannerLink = (): string =>
   loader.getState().cmsData?.slots.flatMap(({ components }) => components)[0]?.trendingBanners[0].urlLink ??
   '';
 
@@ -37,7 +37,7 @@ const selection = () => {
 async function expectShown(url: string, category: string) {
   const { stored, ...state } = selection();
   expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
-  expect(shown()).toMatch(new RegExp(`^/c/${category}`));
+  expect(firstBannerLink()).toMatch(new RegExp(`^/c/${category}`));
   expect(await stored).toBe(url);
   expect(AnalyticsUtils.getSelectedDepartment()).toBe(url.split('/')[2]);
 }
@@ -72,8 +72,8 @@ test.each([
     await expectShown(url, category);
   }
   // The content service refuses calls with data about the shopper.
-  const asked = sandbox.shared.requests.filter(({ service }) => service === 'content');
-  expect(new Set(asked.map(({ status }) => status))).toEqual(
+  const requests = sandbox.shared.requests.filter(({ service }) => service === 'content');
+  expect(new Set(requests.map(({ status }) => status))).toEqual(
     new Set(stored?.match(/garden|closed/) ? [200, 404] : [200]),
   );
 });
@@ -83,18 +83,18 @@ test.each([
   ['is requested again if it failed', 'error', 2],
 ] as const)('the page that the start requests in advance %s', async (_, failure, times) => {
   const content = sandbox.shared.settingsOf('content');
-  const asked = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
-  const before = asked();
+  const requestCount = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
+  const before = requestCount();
   content.failure = failure;
   await preloadHome().catch(() => {});
-  await vi.waitFor(() => expect(asked() - before).toBe(2));
+  await vi.waitFor(() => expect(requestCount() - before).toBe(2));
   content.failure = 'none';
   await loader.openFirstDepartment();
   await expectShown('/department/women', 'znwomen');
-  expect(asked() - before, 'the list and the page').toBe(2 * times);
+  expect(requestCount() - before, 'the list and the page').toBe(2 * times);
 
   await loader.refresh();
-  expect(asked() - before, 'each answer serves once').toBe(2 * times + 2);
+  expect(requestCount() - before, 'each answer serves once').toBe(2 * times + 2);
 });
 
 test('a department without a category page shows an error, and stays chosen', async () => {

@@ -42,10 +42,10 @@ test('a banner for a customer group disappears at the sign-out, while the page s
     </Provider>,
   );
   await waitFor(() => expect(stories()).toBeGreaterThan(1));
-  const own = stories() as number;
-  const drawn = states.length;
+  const storyCount = stories() as number;
+  const stateCount = states.length;
 
   store.dispatch(CommonActions.resetUserState());
-  await waitFor(() => expect(stories()).toBe(own - 1));
-  expect(states.slice(drawn).every(({ cmsData, loading }) => cmsData && !loading)).toBe(true);
+  await waitFor(() => expect(stories()).toBe(storyCount - 1));
+  expect(states.slice(stateCount).every(({ cmsData, loading }) => cmsData && !loading)).toBe(true);
 });

@@ -55,11 +55,11 @@ test.each([
 ])('a product opened from %s rail on the home page is reported', async (_, tile) => {
   await renderScreen(HomeScreen, { others: { ...others, productDetails: Opened } });
   fireEvent.click((await screen.findAllByTestId(tile))[0]);
-  const told = await allToldTo('GoogleAnalytics');
+  const events = await allToldTo('GoogleAnalytics');
   const item_id = expect.stringMatching(/./);
   const items = [expect.objectContaining({ item_id })];
-  expect(told).toContainEqual(['select_item', expect.objectContaining({ items })]);
-  expect(told).toContainEqual(['select_reco', expect.objectContaining({ item_id, index: '1' })]);
+  expect(events).toContainEqual(['select_item', expect.objectContaining({ items })]);
+  expect(events).toContainEqual(['select_reco', expect.objectContaining({ item_id, index: '1' })]);
 });
 
 test.each([false, true])(

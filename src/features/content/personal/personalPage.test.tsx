@@ -58,22 +58,22 @@ test('slots written for one shopper replace those of the page, and immediately s
   const pageWith = (...slots: string[]) =>
     ObjectMapper.deserialize(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
   const { result, rerender } = renderHook(
-    (own) => mergeShopperSlots(own, usePersonalPage('women', own, false)?.slots),
+    (page) => mergeShopperSlots(page, usePersonalPage('women', page, false)?.slots),
     { initialProps: pageWith('HeroSlot', 'Rest') },
   );
-  const shown = () =>
+  const shownSlots = () =>
     result.current?.slots.map(({ slotId, components }) => [
       slotId,
       components.flatMap(({ rotatingImagesData }) => rotatingImagesData.map(({ urlLink }) => urlLink)),
     ]);
   await waitFor(() =>
-    expect(shown()).toEqual([
+    expect(shownSlots()).toEqual([
       ['HeroSlot', ['/offers']],
       ['Rest', []],
     ]),
   );
   rerender(pageWith('HeroSlot', 'News'));
-  expect(shown()).toEqual([
+  expect(shownSlots()).toEqual([
     ['HeroSlot', ['/offers']],
     ['News', []],
   ]);

@@ -45,8 +45,8 @@ test('the listing of a sale is told which page led to it', async () => {
   await renderScreen(() => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />);
   await screen.findAllByTestId(/^product-/);
   fireEvent.click(screen.getByText('See all'));
-  const told = { timer, flashSaleTitle: 'Flash sale', saleCategory: 'Department - Women' };
-  expect(openLink).toHaveBeenLastCalledWith('/c/sale', told);
+  const saleParams = { timer, flashSaleTitle: 'Flash sale', saleCategory: 'Department - Women' };
+  expect(openLink).toHaveBeenLastCalledWith('/c/sale', saleParams);
 });
 
 test('a product without an address opens by its code', async () => {

@@ -4,9 +4,9 @@ import { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
 import { hasPlaceFor, pageRows } from './pageRows';
 
-const filled = (slotId: string) => ({ slotId, components: [{ type: 'QRTTrendingCarouselComponent' }] });
+const filledSlot = (slotId: string) => ({ slotId, components: [{ type: 'QRTTrendingCarouselComponent' }] });
 const page = ObjectMapper.deserialize(CMSPage, {
-  slots: [filled('Slot10'), filled('zentoae-v2-Slot1'), { slotId: 'Empty' }, filled('Slot2')],
+  slots: [filledSlot('Slot10'), filledSlot('zentoae-v2-Slot1'), { slotId: 'Empty' }, filledSlot('Slot2')],
 });
 
 test.each([
@@ -44,6 +44,6 @@ test.each([
   ['the shop’s order leaves it out', ['Slot1', 'Monetate-Promo-Strip'], ['Slot1'], false],
   ['neither names it', ['Slot1'], [], false],
 ])('whether the offer strip is shown if %s', (_, slotIds, order, expected) => {
-  const page = ObjectMapper.deserialize(CMSPage, { slots: slotIds.map(filled) });
+  const page = ObjectMapper.deserialize(CMSPage, { slots: slotIds.map(filledSlot) });
   expect(hasPlaceFor(ComponentType.MonetatePromoStrip, page, order)).toBe(expected);
 });

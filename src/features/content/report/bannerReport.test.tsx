@@ -55,7 +55,7 @@ const facts = { openLink, categoryName: 'Home', actionName: 'womendepartment' };
 const draw = (page: CMSPage) =>
   renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />);
 
-const pushed = async (event: string) =>
+const eventsNamed = async (event: string) =>
   (await allToldTo('TagManager'))
     .map(([facts]) => facts as { event: string })
     .filter((facts) => facts.event === event);
@@ -68,10 +68,10 @@ test('each picture of a hero banner is reported when it has loaded', async () =>
   );
   const department = copyWith(new DepartmentButton(), { dynamicWidget: { trendingBanners } });
   await renderScreen(() => <DynamicHeroBanner department={department} />);
-  expect(await pushed('home_page')).toEqual([]);
+  expect(await eventsNamed('home_page')).toEqual([]);
   for (const picture of screen.getAllByTestId('iScaledImage')) fireEvent.load(picture);
   const event = { event: 'home_page', eventAction: 'dynamic_hero_banner_loaded' };
-  expect(await pushed('home_page')).toEqual(
+  expect(await eventsNamed('home_page')).toEqual(
     pictures.map((url) => ({ ...event, eventLabel: `dynamic_hero_banner_loaded_ae_${url}` })),
   );
 });
@@ -79,20 +79,20 @@ test('each picture of a hero banner is reported when it has loaded', async () =>
 test('a banner is reported as seen once, and again after its page was loaded again', async () => {
   const page = pageWith(bannerJson('summer'));
   const { unmount } = await draw(page);
-  expect(await pushed('BannerViewed')).toEqual([]);
+  expect(await eventsNamed('BannerViewed')).toEqual([]);
   for (const isVisible of [true, false, true]) scroll(isVisible);
   const summer = { id: 'id-summer', name: 'summer-Link1', position: 'Banner1' };
-  expect(await pushed('BannerViewed')).toMatchObject([summer]);
+  expect(await eventsNamed('BannerViewed')).toMatchObject([summer]);
 
   // The list unmounts rows that are far away, and mounts them again.
   unmount();
   await draw(page);
   scroll(true);
-  expect(await pushed('BannerViewed')).toHaveLength(1);
+  expect(await eventsNamed('BannerViewed')).toHaveLength(1);
   cleanup();
   await draw(pageWith(bannerJson('summer')));
   scroll(true);
-  expect(await pushed('BannerViewed')).toHaveLength(2);
+  expect(await eventsNamed('BannerViewed')).toHaveLength(2);
   cleanup();
   expect(watches.size).toBe(0);
 });
@@ -107,7 +107,7 @@ test.skipIf(isHybris)('a banner in an opened category is reported as seen once',
     scroll(true);
     cleanup();
   }
-  expect(await pushed('BannerViewed')).toHaveLength(1);
+  expect(await eventsNamed('BannerViewed')).toHaveLength(1);
 });
 
 test.skipIf(isHybris)('a rail is reported once, with its products, when it comes into view', async () => {
@@ -131,14 +131,14 @@ test('a pressed banner is reported with the page that it is on', async () => {
   await draw(pageWith(bannerJson('summer'), bannerJson('other')));
   fireEvent.click(screen.getByTestId('banner-summer'));
   expect(openLink).toHaveBeenCalled();
-  expect(await pushed('bannerClicked')).toMatchObject([{ creative: 'Home' }]);
+  expect(await eventsNamed('bannerClicked')).toMatchObject([{ creative: 'Home' }]);
 });
 
 test('each half of a banner opens its own link', async () => {
   await draw(pageWith(bannerJson('split', { urlLinkList: link }), bannerJson('other')));
   fireEvent.click(screen.getByTestId('bannerPart1'));
   expect(openLink).toHaveBeenLastCalledWith(link[1]);
-  expect(await pushed('bannerClicked')).toMatchObject([
+  expect(await eventsNamed('bannerClicked')).toMatchObject([
     { name: 'split-Link2', position: isHybris ? 'Banner1' : 'Slot0' },
   ]);
 });
@@ -175,7 +175,7 @@ test('the button of a single banner opens its own link, and is not reported as a
   await draw(pageWith(bannerJson('lone', { templateData })));
   fireEvent.click(screen.getByText('Shop now'));
   expect(openLink).toHaveBeenLastCalledWith('/c/new');
-  expect(await pushed('bannerClicked')).toEqual([]);
+  expect(await eventsNamed('bannerClicked')).toEqual([]);
 });
 
 test('a sale’s banner disappears at its end even while out of sight, and leaves no timer running', async () => {

@@ -16,11 +16,11 @@ const codes = [special.standard, special.oneSize].map((product) => hybrisCode(pr
 test('of several reviews, only the failed ones are sent again', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const sent = bodiesTo('/productreviews');
-  const closed = vi.fn();
+  const bodies = bodiesTo('/productreviews');
+  const onClose = vi.fn();
   const products = codes.map((code) => ({ code, name: code, picture: '' }));
   await renderScreen(
-    () => <PurchaseReviewSheet products={products} isVisible onClose={closed} onSubmit={saveReviews} />,
+    () => <PurchaseReviewSheet products={products} isVisible onClose={onClose} onSubmit={saveReviews} />,
     { store: phone.store },
   );
   for (const star of await screen.findAllByRole('radio', { name: /4/ })) fireEvent.click(star);
@@ -29,6 +29,8 @@ test('of several reviews, only the failed ones are sent again', async () => {
   fireEvent.click(send);
   expect(await screen.findByRole('alert')).toBeTruthy();
   fireEvent.click(send);
-  await waitFor(() => expect(closed).toHaveBeenCalled());
-  expect(sent).toEqual([...codes, codes[0]].map((productCode) => ({ productCode, rating: 4, comment: '' })));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(bodies).toEqual(
+    [...codes, codes[0]].map((productCode) => ({ productCode, rating: 4, comment: '' })),
+  );
 });

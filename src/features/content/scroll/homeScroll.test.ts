@@ -15,7 +15,7 @@ const shared: Row[] = [
   ['far down', [100, 300, 500], true, true],
   ['back at the top', [100, 300, 500, 0], false, false],
 ];
-const own: Row[] = isHybris
+const rootRows: Row[] = isHybris
   ? [
       ['a short way down', [140], false, false],
       ['further down', [160], true, false],
@@ -30,7 +30,7 @@ const own: Row[] = isHybris
       ['the button stays small until it is near the top', [450, 150], false, true],
     ];
 
-test.each([...shared, ...own])(
+test.each([...shared, ...rootRows])(
   'the header and the button after a scroll: %s',
   (_, way, isHeadFolded, isButtonSmall) => {
     const scroll = homeScroll();
@@ -41,12 +41,12 @@ test.each([...shared, ...own])(
 
 test('the background of the departments fades while scrolling down, and returns with another page', () => {
   const scroll = homeScroll();
-  const seen: number[] = [];
-  scroll.fade.addListener(({ value }) => seen.push(value));
+  const opacities: number[] = [];
+  scroll.fade.addListener(({ value }) => opacities.push(value));
   for (const y of [-20, 0, 15, 30, 200]) scroll.onScroll(at(y));
-  expect(seen).toEqual([0.5, 0]);
+  expect(opacities).toEqual([0.5, 0]);
   scroll.reset();
-  expect(seen.at(-1)).toBe(1);
+  expect(opacities.at(-1)).toBe(1);
 });
 
 test('a page that bounces back at its end does not unfold the header', () => {
@@ -57,8 +57,8 @@ test('a page that bounces back at its end does not unfold the header', () => {
 
 test('subscribers are told once when the page leaves its top, and once when it returns', () => {
   const scroll = homeScroll();
-  const heard: boolean[] = [];
-  scroll.subscribe(() => heard.push(scroll.get().isAway));
+  const awayStates: boolean[] = [];
+  scroll.subscribe(() => awayStates.push(scroll.get().isAway));
   for (const y of [5, 10, 20, 40, 8, 0]) scroll.onScroll(at(y));
-  expect(heard).toEqual([true, false]);
+  expect(awayStates).toEqual([true, false]);
 });

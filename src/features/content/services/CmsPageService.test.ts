@@ -17,7 +17,7 @@ beforeEach(() => {
   startStore();
 });
 
-const asked = () => {
+const lastRequest = () => {
   const { service, path } = sandbox.shared.requests.at(-1)!;
   return `${service} ${path}`;
 };
@@ -55,14 +55,18 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
   ],
 ])('where the page of %s comes from', async (_, ask, hybris, broadleaf) => {
   await ask().catch(() => {});
-  expect(asked()).toBe(isHybris ? hybris : broadleaf);
+  expect(lastRequest()).toBe(isHybris ? hybris : broadleaf);
 });
 
 test.each(['/brand/razzel', '/brand/Razzel/', '/offers', '/department/women'])(
   '%s has a page at either service',
   async (url) => {
-    for (const kept of [['*'], []]) {
-      configuration.use({ ...configuration.current(), amplienceBrands: kept, amplienceDepartments: kept });
+    for (const patterns of [['*'], []]) {
+      configuration.use({
+        ...configuration.current(),
+        amplienceBrands: patterns,
+        amplienceDepartments: patterns,
+      });
       expect((await loadContentPage(url)).slots).not.toHaveLength(0);
     }
   },

@@ -34,8 +34,8 @@ test('badges need a title in the shopper’s language, and are visible only if m
     badgeTitle3Ar: 'جديد',
     badgeVisible3Ar: 'true',
   };
-  const shown = read(badges).badges.map((badge) => [badge.badges.title, badge.visible]);
-  expect(shown).toEqual([
+  const badgeStates = read(badges).badges.map((badge) => [badge.badges.title, badge.visible]);
+  expect(badgeStates).toEqual([
     ['New', true],
     ['Sale', false],
   ]);

@@ -41,14 +41,14 @@ test.each([
 ])('the engine is told of a shopper with the other search engine (%s) %i times', async (outcome, times) => {
   const { dispatch } = startStore();
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
-  const sent = bodiesTo('/decide/') as { events: { impressionIds?: string[] }[] }[];
+  const bodies = bodiesTo('/decide/') as { events: { impressionIds?: string[] }[] }[];
   await new Promise<void>((callback) => {
     dispatch(ExperimentActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });
   await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
   await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
-  const told = sent.flatMap(({ events }) => events).filter(({ impressionIds }) => impressionIds);
-  expect(told).toEqual(
+  const impressions = bodies.flatMap(({ events }) => events).filter(({ impressionIds }) => impressionIds);
+  expect(impressions).toEqual(
     Array(times).fill({
       eventType: 'monetate:record:Impressions',
       impressionIds: [expect.stringMatching(/^3\.\d+$/)],
@@ -69,10 +69,10 @@ test.each([
     await new Promise<void>((callback) =>
       dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),
     );
-    const told = (await allToldTo('GoogleAnalytics')).filter((facts) =>
+    const events = (await allToldTo('GoogleAnalytics')).filter((facts) =>
       JSON.stringify(facts).includes(label),
     );
-    expect(told).toEqual(
+    expect(events).toEqual(
       variants.map((Variant) => ['Monetate', { Variant, Monetate_experience_label: label }]),
     );
   },

@@ -22,13 +22,13 @@ const line = (unitPrice: number, quantity: number): BasketEntry => ({
 });
 const endcap = { productRecommendations: { actionId: 7, experienceId: 9 }, products: [product] };
 
-let asked: DecideRequest[];
+let requests: DecideRequest[];
 beforeEach(() => {
   startStore();
-  asked = [];
+  requests = [];
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
-    if (request.url.includes('/decide/')) asked.push(await request.clone().json());
+    if (request.url.includes('/decide/')) requests.push(await request.clone().json());
     return sandbox.fetch(request);
   });
 });
@@ -150,8 +150,8 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   configuration.change({ upperThreshold: 20 });
   await LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, vase.id);
   await ask();
-  expect(asked.map((request) => request.events.map(nameOf))).toEqual([events]);
-  expect(ownVariables(asked[0])).toEqual(variables);
+  expect(requests.map((request) => request.events.map(nameOf))).toEqual([events]);
+  expect(ownVariables(requests[0])).toEqual(variables);
   expect(sandbox.shared.requests.find(({ service }) => service === 'monetate')?.status).toBe(200);
 });
 
@@ -160,7 +160,7 @@ test('simultaneous requests of one page share an answer, and a later one is sent
   const [first, second] = await Promise.all([ask(), ask(), engine.getPageExperience('HOME')]);
   expect(second).toBe(first);
   await ask();
-  expect(asked.map(({ events }) => events[1].pageType)).toEqual(['BASKET', 'HOME', 'BASKET']);
+  expect(requests.map(({ events }) => events[1].pageType)).toEqual(['BASKET', 'HOME', 'BASKET']);
 });
 
 test('events of a page within a short time are sent as one request', async () => {
@@ -168,13 +168,13 @@ test('events of a page within a short time are sent as one request', async () =>
   const first = press('seen');
   await new Promise((resolve) => setTimeout(resolve, 50));
   await Promise.all([first, press('pressed')]);
-  expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['seen', 'pressed']]);
+  expect(requests.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['seen', 'pressed']]);
 });
 
 test('amounts have at most two decimals, and a bundle’s value is that of its parts', async () => {
   const bundle = { hasEntries: true, entries: [line(10, 2), {}] };
   await engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3), line(10, 3), line(4.905, 1), bundle]);
-  const lines = asked[0].events.find(({ cartLines }) => cartLines)?.cartLines as { value: string }[];
+  const lines = requests[0].events.find(({ cartLines }) => cartLines)?.cartLines as { value: string }[];
   expect(lines.map(({ value }) => value)).toEqual(
     isHybris ? ['30.3', '30', '4.91', '20'] : ['10.10', '10.00', '4.91', '10'],
   );
@@ -192,17 +192,19 @@ test.each([
 ])('no request is sent for %s', async (_, change, ask) => {
   configuration.change({ monetate: change });
   expect(await ask()).toMatchObject({ actions: [], requestId: '' });
-  expect(asked).toEqual([]);
+  expect(requests).toEqual([]);
 });
 
 test('a refused request is logged by page and id, without facts about the shopper', async () => {
   sandbox.shared.settingsOf('monetate').switches.answer = 'its code as a text';
-  const told: unknown[] = [];
-  const end = Logger.addSink((...entry) => told.push(entry));
+  const logEntries: unknown[] = [];
+  const end = Logger.addSink((...entry) => logEntries.push(entry));
   await engine.getPageExperience('Payment', [{ variable: 'Area Name', value: 'Marina' }]);
   end();
-  const { requestId } = asked[0].events[0];
-  expect(told).toEqual([['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]]]);
+  const { requestId } = requests[0].events[0];
+  expect(logEntries).toEqual([
+    ['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]],
+  ]);
 });
 
 test('events of one shopper are not reported for the next one', async () => {
@@ -213,7 +215,7 @@ test('events of one shopper are not reported for the next one', async () => {
   const first = engine.sendABTestingEvent('of the first');
   signIn('C2');
   await Promise.all([first, engine.sendABTestingEvent('of the second')]);
-  expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['of the second']]);
+  expect(requests.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['of the second']]);
 });
 
 test('the engine knows the installation by one id, also after a restart', async () => {

@@ -5,11 +5,11 @@ import { engineRequest } from './engineRequest';
 const nobody = { token: null, loginResponse: null };
 const layla = { token: { username: 'layla' }, loginResponse: { customer_id: 'layla' } };
 
-test.each<[string, (task: Task, state: { user: object }) => void, heard: string, stored: string[]]>([
+test.each<[string, (task: Task, state: { user: object }) => void, outcome: string, stored: string[]]>([
   ['answered', () => {}, 'yes', ['yes']],
   ['replaced by a newer one', (task) => task.cancel(), 'off', []],
   ['asked for a shopper who has signed out', (_, state) => Object.assign(state, { user: layla }), 'off', []],
-])('a request that is %s calls back once', async (_, meanwhile, heard, stored) => {
+])('a request that is %s calls back once', async (_, meanwhile, outcome, stored) => {
   const state = { user: nobody };
   const dispatched: string[] = [];
   const tell = vi.fn();
@@ -31,5 +31,5 @@ test.each<[string, (task: Task, state: { user: object }) => void, heard: string,
   meanwhile(task, state);
   answer('yes');
   await task.toPromise();
-  expect([tell.mock.calls, dispatched]).toEqual([[[heard]], stored]);
+  expect([tell.mock.calls, dispatched]).toEqual([[[outcome]], stored]);
 });

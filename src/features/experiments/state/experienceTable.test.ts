@@ -24,7 +24,7 @@ beforeEach(() => {
 type Answer = 'absent' | 'control' | 'hidden' | 'visible' | 'failing';
 const ANSWERS: Answer[] = ['absent', 'control', 'hidden', 'visible', 'failing'];
 
-const asked = experienceRows.filter(({ request, root = appRoot }) => request && root === appRoot);
+const requestedRows = experienceRows.filter(({ request, root = appRoot }) => request && root === appRoot);
 
 /** The search engine's choices lie in `searchEngines`, all others in the store. */
 const decisionOf = (name: string): unknown =>
@@ -37,7 +37,7 @@ async function askAll(answer: Answer): Promise<void> {
   engine().failure = answer === 'failing' ? 'error' : 'none';
   if (answer !== 'failing')
     for (const slot of Object.values(ABTestSlotNode)) engine().switches[slot] = answer;
-  for (const request of new Set(asked.map((row) => row.request as 'getVueRecABTestData'))) {
+  for (const request of new Set(requestedRows.map((row) => row.request as 'getVueRecABTestData'))) {
     const callback = vi.fn();
     store.dispatch(ExperimentActions[request]({ callback }));
     await vi.waitFor(() => expect(callback, request).toHaveBeenCalledTimes(1));
@@ -70,17 +70,17 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
 };
 
 test('every experience follows the engine, and does what its row says when the engine fails', async () => {
-  const told = Object.fromEntries(asked.map(({ name }) => [name, [] as string[]]));
+  const statesByName = Object.fromEntries(requestedRows.map(({ name }) => [name, [] as string[]]));
   for (const answer of ANSWERS) {
     await askAll(answer);
-    for (const [name, states] of Object.entries(told)) {
+    for (const [name, states] of Object.entries(statesByName)) {
       const value: unknown = decisionOf(name);
       const isOn = Object(value).visible ?? Boolean(value);
       states.push(isOn ? 'on' : 'off');
     }
   }
-  for (const row of asked) {
-    expect(told[row.name].join(' '), row.name).toBe(EXCEPTIONS[row.name] ?? usualStates(row));
+  for (const row of requestedRows) {
+    expect(statesByName[row.name].join(' '), row.name).toBe(EXCEPTIONS[row.name] ?? usualStates(row));
   }
 });
 

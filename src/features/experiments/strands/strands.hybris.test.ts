@@ -46,9 +46,9 @@ test('a basket shows the finished rail that it gets', async () => {
   const store = startStore();
   const lines = [{ cartEntry: { ...product, currencyISO: 'INR', quantity: 3, unitPrice: 10.1 } }];
   store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(lines, 60, 'first'));
-  const shown = () => RailSelector.getYouMayAlsoLikeForBasket(store.getState());
-  await vi.waitFor(() => expect(shown()?.products).toHaveLength(12));
-  expect(shown()?.title).toBe('You may also like');
+  const rail = () => RailSelector.getYouMayAlsoLikeForBasket(store.getState());
+  await vi.waitFor(() => expect(rail()?.products).toHaveLength(12));
+  expect(rail()?.title).toBe('You may also like');
 });
 
 test('an order names each of its articles, with price and quantity', async () => {
@@ -65,8 +65,8 @@ test('an order names each of its articles, with price and quantity', async () =>
 });
 
 test('a viewed product is reported by the same id that rails are requested with', async () => {
-  const seen = { product: { ...product, baseProduct: `omb_${sold.id}` } };
-  await strands.trackEvent(shoppingEvents.trackProductView(seen)!);
+  const productView = { product: { ...product, baseProduct: `omb_${sold.id}` } };
+  await strands.trackEvent(shoppingEvents.trackProductView(productView)!);
   await vi.waitFor(() => expect(events()).toHaveLength(1));
   expect(events()[0]).toMatchObject({ kind: 'strands visited.sbs', payload: { item: sold.id } });
 });

@@ -48,7 +48,7 @@ test('the sheet shows the lists of its current product, even if the previous one
   await press('save0');
   const summer = await screen.findByTestId('pickList_Summer');
   expect(summer.ariaChecked ?? summer.getAttribute('aria-checked')).toBe('false');
-  const before = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries.length;
+  const previousCount = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries.length;
 
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 300, failure: 'none' });
   await press('pickList_Summer');
@@ -56,12 +56,12 @@ test('the sheet shows the lists of its current product, even if the previous one
   await press('save1');
   await vi.waitFor(() =>
     expect(listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(
-      before + 1,
+      previousCount + 1,
     ),
   );
   await allQuiet();
-  const now = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
-  expect(now.getAttribute('aria-checked')).toBe('false');
+  const summerAgain = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
+  expect(summerAgain.getAttribute('aria-checked')).toBe('false');
 });
 
 test('closing the sheet without choosing a list shows a reminder once at most', async () => {

@@ -10,7 +10,7 @@ import { holdBack } from '@/testing/shop';
 import { sentMessages } from '@/testing/shoppers';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from './GiftCardSenderDetailsForm';
 
-const [own, other] = isHybris ? ['501234567', '507654321'] : ['51112233', '51113322'];
+const [ownNumber, otherNumber] = isHybris ? ['501234567', '507654321'] : ['51112233', '51113322'];
 
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element));
 const type = (testId: string, value: string) =>
@@ -25,7 +25,7 @@ async function openForm() {
     () => (
       <GiftCardSenderDetailsForm
         ref={form}
-        sender={{ customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: own }}
+        sender={{ customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: ownNumber }}
         onSubmitPress={submit}
       />
     ),
@@ -35,8 +35,8 @@ async function openForm() {
 }
 
 test.each([
-  ['the number that it was sent to', own, 1],
-  ['no number that was typed meanwhile', other, 0],
+  ['the number that it was sent to', ownNumber, 1],
+  ['no number that was typed meanwhile', otherNumber, 0],
 ])('a code whose check ends late verifies %s', async (_, typed, times) => {
   const { form, submit } = await openForm();
   await press(screen.getByRole('button', { name: 'Verify' }));

@@ -25,9 +25,9 @@ test.each([
   ['50%off', '50%off'],
   ['size=xl', 'size=xl'],
   ['summer+sale%20%2B1%26more', 'summer sale +1&more'],
-])('a pressed message of the campaign "%s" opens, and is counted', async (written, campaign) => {
+])('a pressed message of the campaign "%s" opens, and is counted', async (encodedCampaign, campaign) => {
   vi.stubGlobal('URLSearchParams', PhoneSearchParams);
-  const url = `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${written}#top`;
+  const url = `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${encodedCampaign}#top`;
   pressedInApp(url);
   vi.unstubAllGlobals();
   expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);
@@ -44,8 +44,8 @@ test.each([
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
   reportPushPress({ url: '', campaign });
-  const told = (await allToldTo('GoogleAnalytics')).filter(
+  const events = (await allToldTo('GoogleAnalytics')).filter(
     ([name]) => name === 'notification_clicked_outside',
   );
-  expect(told).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);
+  expect(events).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);
 });

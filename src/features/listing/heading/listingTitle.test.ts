@@ -5,12 +5,12 @@ import { titleOfListing } from './listingTitle';
 
 beforeAll(() => I18nService.init());
 
-const found = new SearchResponse({ products: [], facets: [], totalHits: 0 });
+const emptyResponse = new SearchResponse({ products: [], facets: [], totalHits: 0 });
 
 test.each([
   ['the words typed by the shopper', { pageTitle: 'shoes' }, 'shoes', 'shoes'],
   ['the words of a link, with a capital letter', {}, 'shoes', 'Shoes'],
   ['"All products" for a search for "*"', { pageTitle: '*' }, '*', 'All products'],
 ])('shows %s', (_, params, query, title) => {
-  expect(titleOfListing(params, { query, facets: [] }, found)).toBe(title);
+  expect(titleOfListing(params, { query, facets: [] }, emptyResponse)).toBe(title);
 });

@@ -40,6 +40,6 @@ test.each([
     undefined,
   ],
   ['are missing from most categories', categories, undefined, ['tops', 'shoes']],
-])('merchandisers’ tiles %s', (_, found, merchandise, expected) => {
-  expect(mergeMerchandise(found, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
+])('merchandisers’ tiles %s', (_, facet, merchandise, expected) => {
+  expect(mergeMerchandise(facet, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
 });

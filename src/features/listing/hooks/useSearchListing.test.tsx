@@ -19,11 +19,11 @@ import { useSearchListing } from './useSearchListing';
 
 type Listing = ReturnType<typeof useSearchListing>;
 
-interface Opened extends ListingParams {
+interface OpenParams extends ListingParams {
   engine?: SearchEngine;
 }
 
-interface Params extends Opened {
+interface Params extends OpenParams {
   record: (listing: Listing) => void;
 }
 
@@ -34,10 +34,10 @@ function Screen() {
 }
 
 /** Opens listings on top of each other, as a stack does, without rendering products. */
-async function openListings(store: AppStore, ...opened: Opened[]) {
+async function openListings(store: AppStore, ...paramsOfEach: OpenParams[]) {
   const listings: Listing[] = [];
   const unmounts: (() => void)[] = [];
-  for (const [at, params] of opened.entries()) {
+  for (const [at, params] of paramsOfEach.entries()) {
     const record = (listing: Listing) => {
       listings[at] = listing;
     };
@@ -105,13 +105,13 @@ test('products that can’t be sorted are listed unsorted, and the shopper is to
 });
 
 test('later pages use the same ranking as the first, even if the experiment changes meanwhile', async () => {
-  const asked = vi.spyOn(AlgoliaService, 'getSearchResults');
+  const search = vi.spyOn(AlgoliaService, 'getSearchResults');
   const searchCriteria = { categoryId: 'znwomen', facets: [] };
   const { listings } = await openListings(startStore(), { searchCriteria });
   searchEngines.isSponsoredFirst = true;
   await act(() => listings[0].loader.loadMore());
   searchEngines.isSponsoredFirst = false;
-  expect(asked.mock.calls.map(([{ page, queryFcc }]) => [page, queryFcc])).toEqual([
+  expect(search.mock.calls.map(([{ page, queryFcc }]) => [page, queryFcc])).toEqual([
     [0, false],
     [1, false],
   ]);
@@ -119,9 +119,9 @@ test('later pages use the same ranking as the first, even if the experiment chan
 
 test('a Bloomreach listing is reloaded for the warehouse of a new area', async () => {
   const store = startStore();
-  const asked = vi.spyOn(BloomreachSearchService, 'getBLRSearchResults');
+  const search = vi.spyOn(BloomreachSearchService, 'getBLRSearchResults');
   await openListings(store, { engine: 'bloomreach', searchCriteria: { categoryId: 'znhome', facets: [] } });
   const area = { code: 'RUH01', warehouseCode: 'RUH1' } as Area;
   await act(async () => store.dispatch(AreaSelectionActions.areaChosen(area, '')));
-  expect(asked.mock.calls.map(([{ warehouse }]) => warehouse)).toEqual(['', 'RUH1']);
+  expect(search.mock.calls.map(([{ warehouse }]) => warehouse)).toEqual(['', 'RUH1']);
 });

@@ -30,8 +30,8 @@ test('a sponsored product is reported once when seen, and once with how long, if
     vi.advanceTimersByTime(time);
   }
   await allQuiet();
-  const told = sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
-  expect(told.map(({ payload }) => payload)).toEqual([
+  const adEvents = sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
+  expect(adEvents.map(({ payload }) => payload)).toEqual([
     { url: '/seen' },
     { url: `/viewed/${start}/${start + 1011}` },
   ]);

@@ -82,17 +82,17 @@ test('two presses on a tile open one product page', async () => {
   const view = await openBrand();
   const [tile] = await view.findAllByTestId(/^product_/);
   fireEvent.click(tile);
-  const heard = vi.spyOn(view.store, 'dispatch');
+  const dispatch = vi.spyOn(view.store, 'dispatch');
   fireEvent.click(tile);
-  expect(heard).not.toHaveBeenCalledWith(CommonActions.resetProductState());
+  expect(dispatch).not.toHaveBeenCalledWith(CommonActions.resetProductState());
   act(() => NavigationService.goBack());
   expect(NavigationService.getCurrentScreen()).toBe('screen');
 });
 
 test.skipIf(isHybris)('the size that was filtered by is chosen on the product page', async () => {
   const view = await openBrand();
-  const wanted = { key: 'size.en', value: 'L' };
-  act(() => void view.store.dispatch(SearchActions.addAppliedFilters([wanted], view.searchKey)));
+  const size = { key: 'size.en', value: 'L' };
+  act(() => void view.store.dispatch(SearchActions.addAppliedFilters([size], view.searchKey)));
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
   expect(productOptions).toMatchObject({ Size: 'L' });
@@ -131,13 +131,13 @@ test('a search is reported once, and so is a category that is pressed twice', as
     params: { searchCriteria: { query: 'dress', facets: [] } },
     others: { productSearch: Below },
   });
-  const told = (wanted: string) =>
-    sandbox.shared.events.filter(({ kind }) => kind === wanted).map(({ payload }) => payload);
+  const payloadsOf = (eventKind: string) =>
+    sandbox.shared.events.filter(({ kind }) => kind === eventKind).map(({ payload }) => payload);
   const [chip] = within(await view.findByTestId('categoryChips')).getAllByTestId(/^category_/);
   fireEvent.click(chip);
   fireEvent.click(chip);
-  await waitFor(() => expect(told('SubCategoryClick')).not.toEqual([]));
+  await waitFor(() => expect(payloadsOf('SubCategoryClick')).not.toEqual([]));
   const title = chip.textContent;
-  expect(told('SubCategoryClick')).toEqual([{ category: { title, nodeType: 'CATEGORY' } }]);
-  expect(told('search')).toEqual([{ searchString: 'dress', searchCount: expect.any(Number) }]);
+  expect(payloadsOf('SubCategoryClick')).toEqual([{ category: { title, nodeType: 'CATEGORY' } }]);
+  expect(payloadsOf('search')).toEqual([{ searchString: 'dress', searchCount: expect.any(Number) }]);
 });

@@ -16,10 +16,10 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
-let opened: Record<string, unknown> | undefined;
+let openedParams: Record<string, unknown> | undefined;
 
 function ProductPage() {
-  opened = useParams<Record<string, unknown>>();
+  openedParams = useParams<Record<string, unknown>>();
   return <Text>product</Text>;
 }
 
@@ -36,7 +36,7 @@ function Added({ onAdded, onClose }: QuickAddProps) {
 beforeEach(async () => {
   runAs();
   await I18nService.init();
-  opened = undefined;
+  openedParams = undefined;
 });
 
 const open = (categoryId: string, store = startStore()) =>
@@ -108,9 +108,9 @@ test('the screen, each list that was seen and the pressed product are reported o
   await act(async () => void fireEvent.click(tile));
   const code = tile.dataset.testid?.replace('product_', '') ?? '';
   await waitFor(() =>
-    expect(findProduct(String(opened?.code ?? opened?.skuId))?.id).toBe(findProduct(code)?.id),
+    expect(findProduct(String(openedParams?.code ?? openedParams?.skuId))?.id).toBe(findProduct(code)?.id),
   );
-  expect(opened).toHaveProperty(isHybris ? 'code' : 'skuId');
+  expect(openedParams).toHaveProperty(isHybris ? 'code' : 'skuId');
   await waitFor(() =>
     expect(sandbox.shared.events.filter(({ kind }) => kind === 'TrackAlgoliaClickEvent')).toHaveLength(1),
   );
@@ -120,13 +120,13 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
   quickAddSheet.provide(async () => ({ AddToBasketModal: Added }));
   const { findAllByTestId } = await open('znhome-living-decor');
   const buttons = await findAllByTestId(/^quickAdd_/);
-  const told = async () =>
+  const tileEvents = async () =>
     (await allToldTo('TagManager')).filter((facts) => JSON.stringify(facts).includes('full_width_tile'));
   const add = (at: number) => act(async () => void fireEvent.click(buttons[at]));
   await add(0);
-  expect(await told()).toEqual([]);
+  expect(await tileEvents()).toEqual([]);
   await add(isHybris ? 2 : 4);
-  expect(await told()).toHaveLength(1);
+  expect(await tileEvents()).toHaveLength(1);
 });
 
 test('products with fast delivery from a nearby store are marked, and can be filtered', async () => {
@@ -141,10 +141,10 @@ test('products with fast delivery from a nearby store are marked, and can be fil
   fireEvent.click(await findByTestId('btnFastDelivery'));
   await waitFor(() => expect(areAllFast()).toBe(true));
   expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
-  const promised = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
+  const countInTitle = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
   // The first page has too few products, so the next ones are searched too.
-  await waitFor(() => expect(promised()).toBeGreaterThan(5));
-  expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
+  await waitFor(() => expect(countInTitle()).toBeGreaterThan(5));
+  expect(getAllByTestId(/^product_\d+/)).toHaveLength(countInTitle());
 
   // No store nearby has this brand.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
@@ -157,7 +157,7 @@ test('products with fast delivery from a nearby store are marked, and can be fil
   const wider = await findByTestId('btnClearFilters');
   expect(wider.textContent).toBe('Show later deliveries too');
   fireEvent.click(wider);
-  await waitFor(() => expect(promised()).toBe(11));
+  await waitFor(() => expect(countInTitle()).toBe(11));
   expect(areAllFast()).toBe(false);
 });
 

@@ -74,34 +74,34 @@ test.each(
       .flatMap(facetsOf);
     const facet = facets[roll(facets.length)];
     const option = facet.options[roll(facet.options.length)];
-    const chosen = { key: facet.key, value: optionValue(option) };
-    const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
+    const filter = { key: facet.key, value: optionValue(option) };
+    const isKnown = ({ key, value }: ActiveFacet) => key === filter.key && value === filter.value;
     if (SearchSelector.getEditedFilters(store.getState(), trial).some(isKnown)) continue;
     await act(async () => {
-      store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
+      store.dispatch(SearchActions.addFilter(filter, trial, facet.type === 'multiple'));
       store.dispatch(SearchActions.countProducts(trial));
     });
     await waitFor(() => expect(isCounted()).toBe(true));
   }
-  const promised = SearchSelector.getHitCount(store.getState(), trial);
+  const hitCount = SearchSelector.getHitCount(store.getState(), trial);
   const button = view.getByTestId('btnShowTotalProductsButton');
-  expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
-  if (promised === 0) return;
+  expect(button.textContent).toBe(`Show ${hitCount} product${hitCount === 1 ? '' : 's'}`);
+  if (hitCount === 0) return;
   fireEvent.click(button);
-  await waitFor(() => expect(view.hits()).toBe(promised));
+  await waitFor(() => expect(view.hits()).toBe(hitCount));
 });
 
 test.each(screens)('leaving without applying changes nothing (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const { store, searchKey, press, getAllByRole, isCounted } = view;
-  const before = structuredClone(store.getState().search.byKey[searchKey]);
+  const previousSearch = structuredClone(store.getState().search.byKey[searchKey]);
   fireEvent.click(getAllByRole('tab').at(-1)!);
   fireEvent.click(view.getAllByTestId(/^radiobtnSort_/)[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
   await press('toFilterCross');
   await press('btnConfirmAlert');
   await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
-  expect(store.getState().search.byKey).toEqual({ [searchKey]: before });
+  expect(store.getState().search.byKey).toEqual({ [searchKey]: previousSearch });
 });
 
 test.each(screens)('choosing sizes of two systems finds products with either (%o)', async (Screen) => {
@@ -111,11 +111,12 @@ test.each(screens)('choosing sizes of two systems finds products with either (%o
   );
   const sizes = getAllByRole('tab').find(({ textContent }) => textContent?.startsWith('Size'))!;
   fireEvent.click(sizes);
-  const shown = () => Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);
+  const productCount = () =>
+    Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);
   const choose = async (name: RegExp) => {
     fireEvent.click((await findAllByTestId(name))[0]);
     await waitFor(() => expect(isCounted()).toBe(true));
-    return shown();
+    return productCount();
   };
   const one = await choose(/^MSizeFilterElements/);
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);

@@ -14,6 +14,6 @@ test.each([
   ['nothing while hardly any are sold', productWith(100, 95), running, undefined],
   ['nothing while none are sold', productWith(20, 20), running, undefined],
   ['nothing without quantities', productWith(), running, undefined],
-])('what a sale’s tile shows as left: %s', (_, product, timer, left) => {
-  expect(saleProgress(product, timer)?.percentageLeft).toBe(left);
+])('what a sale’s tile shows as left: %s', (_, product, timer, percentageLeft) => {
+  expect(saleProgress(product, timer)?.percentageLeft).toBe(percentageLeft);
 });

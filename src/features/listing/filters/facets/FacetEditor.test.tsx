@@ -20,9 +20,9 @@ test.each([
   ['ارديسا', ['أرديسا']],
   ['xl', ['XL', 'XXL']],
   ['?', []],
-])('typing "%s" finds the options of a filter, whatever marks their letters have', async (typed, found) => {
+])('typing "%s" finds the options of a filter, whatever marks their letters have', async (typed, options) => {
   const view = await renderScreen(Brands);
   fireEvent.change(await view.findByTestId('tiSearchInput'), { target: { value: typed } });
   const texts = view.queryAllByTestId(/^txtRefineSelectionText_/).map(({ textContent }) => textContent);
-  expect(texts).toEqual(found);
+  expect(texts).toEqual(options);
 });
