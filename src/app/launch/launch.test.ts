@@ -84,8 +84,8 @@ describe('when the app returns to the foreground', () => {
     ['an open shop stays as it is', app, 'normal', undefined],
     ['a shop whose state cannot be read stays as it is', app, 'failing', undefined],
     ['a start that is still running is left alone', 'splash', 'maintenance', undefined],
-  ])('%s', async (_, shown, state, expected) => {
-    showing(shown);
+  ])('%s', async (_, screenName, state, expected) => {
+    showing(screenName);
     service().switches = { versionFile: state };
     await BootUpSystemService.checkStatus();
     expect(opened()).toBe(expected);

@@ -115,14 +115,14 @@ test('a membership can be created with another number once that is verified', as
 
 test('a membership record requested before the link does not undo the linked state', async () => {
   await signIn(people.unlinked);
-  let held = 0;
+  let recordRequests = 0;
   const letThrough = holdBack(({ method, url }) => {
     const isRecord = method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url);
-    held += Number(isRecord);
-    return isRecord && held === 1;
+    recordRequests += Number(isRecord);
+    return isRecord && recordRequests === 1;
   });
   phone.store.dispatch(LoyaltyActions.getLoyalty());
-  await waitFor(() => expect(held).toBe(1));
+  await waitFor(() => expect(recordRequests).toBe(1));
   accountOf(people.unlinked).loyalty.state = 'LINKED';
   reloadMemberAndProfile();
   await waitFor(() => expect(isMember()).toBe(true));

@@ -85,10 +85,10 @@ test.each([
   ['ابو', ['زينتو أبوظبي']],
   ['خالدية', ['زينتو أبوظبي']],
   ['', ['Zento Dubai', 'زينتو أبوظبي']],
-])('a search for "%s" finds %j', (typed, found) => {
+])('a search for "%s" finds %j', (typed, storeNames) => {
   const stores = [
     storeOf('Zento Dubai', { address: { formattedAddress: 'The Mall, Downtown' } }),
     storeOf('زينتو أبوظبي', { address: { town: 'الخالدية', formattedAddress: 'مدينة السوق' } }),
   ];
-  expect(namesOf(searchStores(stores, typed))).toEqual(found);
+  expect(namesOf(searchStores(stores, typed))).toEqual(storeNames);
 });

@@ -70,12 +70,12 @@ test('parcels without a number, a day or content are still shown', async () => {
   const answers = await pastOrders(email);
   const shipmentsWithout = (...keys: string[]) =>
     answers.map(({ json }) => {
-      const told = structuredClone(json) as Record<'consignments' | 'orderFulfilments', Json[] | undefined>;
-      for (const one of told.consignments ?? told.orderFulfilments ?? []) {
+      const copy = structuredClone(json) as Record<'consignments' | 'orderFulfilments', Json[] | undefined>;
+      for (const one of copy.consignments ?? copy.orderFulfilments ?? []) {
         one.deliveryEstimateMessage = 'Soon';
         for (const key of keys) delete one[key];
       }
-      return shipmentsOfOrder(readOrder(told));
+      return shipmentsOfOrder(readOrder(copy));
     });
   for (const shipments of shipmentsWithout('code', 'id', 'fulfillmentID')) {
     expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
@@ -216,9 +216,9 @@ test.each([
 });
 
 test('the back end’s own text is shown for a status that the app cannot name', () => {
-  const told = { statusDisplay: 'لم نجد أحدًا' };
-  expect(parcel({ ...told, progressStatus: 'NDR' }).stateName).toBe(told.statusDisplay);
-  expect(parcel({ ...told, progressStatus: 'Shipped' }).stateName).toBe('On its way');
+  const parcelJson = { statusDisplay: 'لم نجد أحدًا' };
+  expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
+  expect(parcel({ ...parcelJson, progressStatus: 'Shipped' }).stateName).toBe('On its way');
 });
 
 test.each([

@@ -83,12 +83,12 @@ test('a search without results opens the page for that, with the searched text',
 });
 
 test('suggestions include products that only stores have, as the listing does', async () => {
-  const asked = vi.spyOn(AlgoliaService, 'getSuggestions');
+  const getSuggestions = vi.spyOn(AlgoliaService, 'getSuggestions');
   const { store, type, findByTestId } = await open();
   act(() => void store.dispatch(HomeActions.getIsSSEActive.done(true)));
   await type('polo');
   await findByTestId('CategorySuggestion0');
-  expect(asked.mock.lastCall?.[0].isSSEActive).toBe(true);
+  expect(getSuggestions.mock.lastCall?.[0].isSSEActive).toBe(true);
 });
 
 test('old suggestions stay until the new ones have loaded, and go when the text is too short', async () => {
