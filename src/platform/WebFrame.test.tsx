@@ -16,10 +16,10 @@ vi.mock('react-native-webview', () => ({
   },
 }));
 
-const opened = vi.spyOn(Linking, 'openURL');
+const openURL = vi.spyOn(Linking, 'openURL');
 beforeEach(() => {
   vi.clearAllMocks();
-  opened.mockReset().mockResolvedValue(undefined);
+  openURL.mockReset().mockResolvedValue(undefined);
 });
 
 const show = (onMove: (url: string) => Move, onMessage = vi.fn()) => {
@@ -52,14 +52,14 @@ test.each<[string, string[]]>([
   ['intent://x#Intent;S.browser_fallback_url=%;end', []],
   ['file:///etc/hosts', []],
 ])('a page never loads %s, which the phone opens if it can', async (url, ways) => {
-  opened.mockRejectedValue(new Error('No app takes it'));
+  openURL.mockRejectedValue(new Error('No app takes it'));
   show(() => 'follow');
   expect(mayLoad(url, true)).toBe(false);
-  await vi.waitFor(() => expect(opened.mock.calls.flat()).toEqual(ways));
-  opened.mockClear();
+  await vi.waitFor(() => expect(openURL.mock.calls.flat()).toEqual(ways));
+  openURL.mockClear();
   show(() => 'stop');
   expect(mayLoad(url, true)).toBe(false);
-  expect(opened, 'its screen has dealt with it').not.toHaveBeenCalled();
+  expect(openURL, 'its screen has dealt with it').not.toHaveBeenCalled();
 });
 
 test.each([
@@ -137,7 +137,7 @@ test.each([
     const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
     render(<WebFrame source={PAGE} title="Page" isPrivate={isPrivate} onMove={onMove} />);
     view.props.onOpenWindow!({ nativeEvent: { targetUrl } } as never);
-    expect(opened.mock.calls).toEqual(isOutside ? [[targetUrl]] : []);
+    expect(openURL.mock.calls).toEqual(isOutside ? [[targetUrl]] : []);
     expect(view.run).toHaveBeenCalledTimes(isOutside ? 0 : 1);
   },
 );

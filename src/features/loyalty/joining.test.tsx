@@ -71,7 +71,7 @@ test.each([
 
 test('the inbox offers to link the shopper’s membership, and reports when it is linked', async () => {
   await signIn(people.unlinked);
-  const linked = () =>
+  const linkReport = () =>
     toldTo('GoogleAnalytics').find(({ facts }) =>
       ['ovanti_account_confirmed', 'notification_link_ovanti'].includes(`${facts[0]}`),
     );
@@ -79,11 +79,11 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
   await screen.findByTestId('btnStartLinkOvantiNotificationsScreen');
   await press('btnStartLinkOvantiNotificationsScreen');
   await screen.findByTestId('btnLinkYourOvantiAccount');
-  expect(linked()).toBeUndefined();
+  expect(linkReport()).toBeUndefined();
   await press('btnLinkYourOvantiAccount');
-  await waitFor(() => expect(linked()).toBeTruthy());
+  await waitFor(() => expect(linkReport()).toBeTruthy());
   const { cardNumber } = accountOf(people.unlinked).loyalty;
-  expect(linked()?.facts[1]).toEqual({
+  expect(linkReport()?.facts[1]).toEqual({
     status: isHybris ? 'linked_ovanti' : 'linked',
     ovanti_id: cardNumber,
   });

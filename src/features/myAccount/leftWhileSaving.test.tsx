@@ -70,7 +70,7 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   ['a new password', ChangePasswordScreen, changePassword, 'btnIsSubmitButton'],
 ])('%s that is saved late says nothing to whoever has signed in since', async (_, Screen, fill, button) => {
   await renderScreen(Screen, { store: phone.store });
-  const opened = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
+  const navigate = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
   const successAlert = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await fill();
   const answer = await send(button);
@@ -78,7 +78,7 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   await signIn(other);
   answer();
   await allQuiet();
-  expect(opened).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   expect(successAlert).not.toHaveBeenCalled();
   expect(UserSelector.getUserProfile(phone.store.getState())?.email).toBe(other.email);
 });

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 const features = () => sessionSteps.current() ?? {};
-const failing = (name: string) => () => {
+const failAt = (name: string) => () => {
   vi.spyOn(features()[name], 'atSignOut').mockRejectedValue(new Error('out of order'));
 };
 const failBackEnds = () => {
@@ -33,7 +33,7 @@ const failBackEnds = () => {
 test.each<[string, () => void]>([
   ['all goes well', () => {}],
   ['the back ends fail', failBackEnds],
-  ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failing(name)]),
+  ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failAt(name)]),
 ])('after a sign-out no data of the shopper is left for the next one (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);

@@ -125,11 +125,11 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
 test('a name that the sign-up accepted does not prevent other changes', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const profile = copyWith(holder('971501232094'), { lastName: 'Al-Salem' });
-  const refused = (lastName: string) => {
+  const isRefused = (lastName: string) => {
     const values = { ...valuesOf(profile), dateOfBirthDay: '12', dateOfBirthMonth: '02', lastName };
     return !profileSchema(profile)(values).safeParse(values).success;
   };
-  expect(['Al-Salem', 'Al-Saleh'].map(refused)).toEqual([false, true]);
+  expect(['Al-Salem', 'Al-Saleh'].map(isRefused)).toEqual([false, true]);
 });
 
 test.runIf(!isHybris)('saving a new name keeps the store that was chosen on another phone', async () => {
@@ -158,7 +158,7 @@ test('a number refused by the back end gives an error at its field', async () =>
   };
   await LocaleService.setLocale({ country: 'ae' });
   const error = await AccountService.save(change).catch((failure) => failure);
-  const named = vi.fn();
-  FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError: named } as never);
-  expect(AccountService.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
+  const setFieldError = vi.fn();
+  FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError } as never);
+  expect(AccountService.refusedField(error) ?? setFieldError.mock.calls[0][0]).toBe('mobileNumber');
 });

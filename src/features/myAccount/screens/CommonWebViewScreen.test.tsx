@@ -31,10 +31,10 @@ test("another site's page has its host as the title, the shop's page has the sho
 });
 
 test('a link to an app on Android opens that app', async () => {
-  const opened = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
   act(() => follow?.('intent://pay/7?a=b#Intent;scheme=bank;package=example.bank;end'));
-  expect(opened.mock.calls).toEqual([['bank://pay/7?a=b']]);
+  expect(openURL.mock.calls).toEqual([['bank://pay/7?a=b']]);
 });
 
 test('a page may redirect, even after a retry, and going back to the redirected page is allowed', async () => {

@@ -184,7 +184,7 @@ describe('the arrival text of a parcel', () => {
 });
 
 /** The number of finished steps, and of all. */
-function stepsMade(consignment: Consignment): string {
+function countSteps(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
   return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
 }
@@ -210,7 +210,7 @@ test.each([
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],
 ])('a parcel with the status "%s" is %s and shown as "%s"', (progressStatus, state, name, steps) => {
   const one = parcel({ progressStatus, estimatedDeliveryDate: inDays(2) });
-  expect([one.state, one.stateName, stepsMade(one)]).toEqual([state, name, steps]);
+  expect([one.state, one.stateName, countSteps(one)]).toEqual([state, name, steps]);
   const isPromised = ['placed', 'processing', 'shipped'].includes(state);
   expect(arrivalText(one, { kind: 'ordinary', created: '' }).startsWith('Arriving')).toBe(isPromised);
 });
@@ -227,5 +227,5 @@ test.each([
   ['NOT_PICKED', 'failed', '0/0'],
 ])('an order to collect with the status "%s" is %s', (progressStatus, state, steps) => {
   const one = parcel({ progressStatus, clickCollect: true });
-  expect([one.state, stepsMade(one)]).toEqual([state, steps]);
+  expect([one.state, countSteps(one)]).toEqual([state, steps]);
 });

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 /** The newest delivery of this root's back end. */
-function delivered() {
+function findDelivery() {
   const source = isHybris ? 'hybris' : 'broadleaf';
   const parcels = heldOrders(email).flatMap((order) =>
     order.source === source ? order.parcels.map((parcel) => ({ order: order.number, parcel })) : [],
@@ -43,7 +43,7 @@ test('each range of scores has its question, and includes its lowest and highest
 });
 
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
-  const { part, parcel } = delivered();
+  const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
   const [subCategory] = category.subCategories;
@@ -57,13 +57,13 @@ test('the back end keeps the newest rating of a parcel, and refuses invalid ones
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {
-  const { part } = delivered();
+  const { part } = findDelivery();
   spoilAnswer('ratings', 'empty');
   expect(await sendRating({ ...part, score: 7 })).toBe(true);
 });
 
 test('of two scores the second one stays, however late the first one arrives', async () => {
-  const { part, parcel } = delivered();
+  const { part, parcel } = findDelivery();
   let requestCount = 0;
   const letThrough = holdBack(({ method, url }) => {
     if (method === 'POST' && /nps|ratings/.test(url)) requestCount += 1;

@@ -151,16 +151,16 @@ test('when a colour is chosen, analytics is told whether a nearby store sends it
   sell(sandbox.shared, sku, stock);
   const page = await shop.open(product);
   await page.findByTestId('fastMark');
-  const reported = (colour: typeof inStock) =>
+  const eventsOf = (colour: typeof inStock) =>
     sandbox.shared.events
       .map(({ payload }) => JSON.stringify(payload))
       .filter((event) => event.includes('colour_variant_switch') && event.includes(`"${colour.name.en}"`));
   for (const colour of [soldOut, inStock]) {
     await page.press(`colour_${hybrisCode(product, colour.id)}`);
-    await vi.waitFor(() => expect(reported(colour).length).toBeGreaterThan(0), { timeout: 8000 });
+    await vi.waitFor(() => expect(eventsOf(colour).length).toBeGreaterThan(0), { timeout: 8000 });
   }
-  await vi.waitFor(() => expect(reported(inStock).join()).toContain('fulfil_from_store'), { timeout: 8000 });
-  expect(reported(soldOut).join()).not.toContain('fulfil_from_store');
+  await vi.waitFor(() => expect(eventsOf(inStock).join()).toContain('fulfil_from_store'), { timeout: 8000 });
+  expect(eventsOf(soldOut).join()).not.toContain('fulfil_from_store');
 });
 
 test('the city of a large item is remembered for the next one', async () => {
