@@ -48,15 +48,15 @@ test.each([
 });
 
 test('every code of the error table has its text in the shopper’s language', async () => {
-  const shown = () => Object.fromEntries(Object.keys(en).map((code) => [code, apiErrorMessage(code)]));
+  const allMessages = () => Object.fromEntries(Object.keys(en).map((code) => [code, apiErrorMessage(code)]));
   // Ends with the name of the phone's system.
   const whole = (texts: typeof en) => ({
     ...texts,
     QRTPlatformException: `${texts.QRTPlatformException}Android`,
   });
-  expect(shown()).toEqual(whole(en));
+  expect(allMessages()).toEqual(whole(en));
   await I18nService.changeLanguage();
-  expect(shown()).toEqual(whole(ar));
+  expect(allMessages()).toEqual(whole(ar));
   await I18nService.changeLanguage();
 });
 

@@ -67,18 +67,18 @@ test.each([
     'https://shop.example:8443/svc/v2/x/nationaladdress/…',
   ],
   ['v3/x/en/products/zn78644310', 'v3/x/en/products/zn78644310'],
-])('%s appears in logs and reports as %s', (address, known) => {
-  expect(publicAddress(address)).toBe(known);
+])('%s appears in logs and reports as %s', (address, reportedAddress) => {
+  expect(publicAddress(address)).toBe(reportedAddress);
 });
 
 test('no token, password or card number reaches a log, a report or an error text', async () => {
   const secrets = ['Quiet-Harbour7', 'd34db33f-token', '4111111111111111', 'mona@example.com'];
   const [password, token, card, email] = secrets;
-  const told: unknown[] = [];
+  const outputs: unknown[] = [];
   const ends = [
-    Logger.addSink((...entry) => told.push(entry)),
-    apiReports.listen((report) => void told.push(report)),
-    responseTimes.listen((time) => void told.push(time)),
+    Logger.addSink((...entry) => outputs.push(entry)),
+    apiReports.listen((report) => void outputs.push(report)),
+    responseTimes.listen((time) => void outputs.push(time)),
   ];
   sendThrough(async () =>
     Response.json(
@@ -98,8 +98,8 @@ test('no token, password or card number reaches a log, a report or an error text
   ).catch((error) => error)) as ApiClientError;
   for (const end of ends) end();
 
-  told.push(failure.message, String(failure), failure.apiError);
-  const text = JSON.stringify(told);
+  outputs.push(failure.message, String(failure), failure.apiError);
+  const text = JSON.stringify(outputs);
   expect(secrets.filter((secret) => text.includes(secret))).toEqual([]);
   expect(text).toContain('hybris/carts/getCart');
   // The caller itself still gets the whole answer.

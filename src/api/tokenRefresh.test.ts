@@ -13,7 +13,7 @@ const load = () => Promise.allSettled(CALLS.map((url) => CommerceClient.get(url)
 const outcomes = async () => (await load()).map(({ status }) => status);
 
 /** Calls that reached the back end since the last look: the requested concept, or "token". */
-function seen(): string[] {
+function takeCalls(): string[] {
   const requests = sandbox.shared.requests.splice(0);
   return requests.map(({ path, status }) =>
     path === TOKEN_PATH ? 'token' : `${path.split('/').at(-2)} ${status}`,
@@ -52,19 +52,19 @@ afterEach(() => {
 
 test('calls whose token has expired renew it once and are sent again in their order', async () => {
   expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
-  expect(seen()).toEqual(['token', 'tillo 200', 'korvi 200', 'razzel 200']);
+  expect(takeCalls()).toEqual(['token', 'tillo 200', 'korvi 200', 'razzel 200']);
 
   for (let time = 0; time < 2; time++) {
     expireTokens();
     expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
-    expect(seen()).toEqual([
+    expect(takeCalls()).toEqual([
       ...['tillo 401', 'korvi 401', 'razzel 401'],
       'token',
       ...['tillo 200', 'korvi 200', 'razzel 200'],
     ]);
     sandbox.shared.settingsOf('commerce').switches.expireTokens = 'off';
     await CommerceClient.get(CALLS[0]);
-    seen();
+    takeCalls();
   }
 });
 
@@ -130,7 +130,7 @@ test('a call that is led to the sign-in page gets a new token', async () => {
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
   await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
-  expect(seen()).toEqual(['tillo 401', 'tillo 401']);
+  expect(takeCalls()).toEqual(['tillo 401', 'tillo 401']);
   expect(session.renewSession).toHaveBeenCalledOnce();
 });
 
@@ -140,6 +140,6 @@ test('a request refused after the token was renewed is sent again with the new t
   const getAccessToken = vi.fn(async () => guest).mockResolvedValueOnce('expired');
   signInSession.provide({ ...session, getAccessToken });
   await CommerceClient.get(CALLS[0]);
-  expect(seen()).toEqual(['token', 'tillo 401', 'tillo 200']);
+  expect(takeCalls()).toEqual(['token', 'tillo 401', 'tillo 200']);
   expect(session.renewSession).not.toHaveBeenCalled();
 });

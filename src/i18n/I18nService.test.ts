@@ -23,7 +23,7 @@ beforeEach(async () => {
   app = await start();
 });
 
-const seen = ({ I18nService }: typeof app) => [
+const stateOf = ({ I18nService }: typeof app) => [
   I18nService.locale,
   I18nService.dir,
   I18nService.isRTL,
@@ -31,18 +31,18 @@ const seen = ({ I18nService }: typeof app) => [
 ];
 
 it('switches the language at once and the direction at the restart, and back again', async () => {
-  expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
+  expect(stateOf(app)).toEqual(['en', 'LTR', false, 'Retry']);
   await app.LanguageUtils.changeLanguage();
-  expect(seen(app)).toEqual(['ar', 'RTL', false, 'إعادة المحاولة']);
+  expect(stateOf(app)).toEqual(['ar', 'RTL', false, 'إعادة المحاولة']);
   expect(app.restart).toHaveBeenCalledOnce();
 
   app = await start();
-  expect(seen(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
+  expect(stateOf(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
   // Pressed twice, because a second press before the restart must not change the language again.
   await app.LanguageUtils.changeLanguage();
   await app.LanguageUtils.changeLanguage();
   app = await start();
-  expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
+  expect(stateOf(app)).toEqual(['en', 'LTR', false, 'Retry']);
 });
 
 it.each(['en', 'ar'] as const)(
@@ -53,7 +53,9 @@ it.each(['en', 'ar'] as const)(
       app = await start();
       await app.LanguageUtils.chooseLocale({ language, country: 'kw' });
       app = await start();
-      expect(seen(app).slice(0, 3)).toEqual(language === 'ar' ? ['ar', 'RTL', true] : ['en', 'LTR', false]);
+      expect(stateOf(app).slice(0, 3)).toEqual(
+        language === 'ar' ? ['ar', 'RTL', true] : ['en', 'LTR', false],
+      );
       expect(app.LocaleService.current().country).toBe('kw');
     }
   },

@@ -24,10 +24,10 @@ it.each([
   [{ address: '/?country=kw&lang=ar' }, 'ar', 'kw', true],
 ])(
   'starts on the phone %o in the language "%s" and the country "%s"',
-  async (phone, language, country, asked) => {
+  async (phone, language, country, isCountryChosen) => {
     const app = await start(phone);
     expect(await app.LocaleService.getLocale()).toMatchObject({ language, country });
-    expect(await isChosen(app)).toBe(asked);
+    expect(await isChosen(app)).toBe(isCountryChosen);
   },
 );
 

@@ -13,7 +13,7 @@ const at = (position: string | number, more: SearchBadge = {}): SearchBadge => (
   title: `${position}`,
   ...more,
 });
-const placed = (badges: (SearchBadge | undefined)[]) =>
+const positionsOf = (badges: (SearchBadge | undefined)[]) =>
   BadgeUtils.getTransformedBadge(badges).map(({ title, position }) => [title, position]);
 
 test.each([
@@ -60,8 +60,8 @@ test.each([
   ],
   ['none without data or position', [undefined, at(''), { visibility: true }], []],
 ])('badges are placed: %s', (_, badges, expected) => {
-  expect(placed(badges)).toEqual(expected);
-  expect(placed(Object.freeze(badges) as SearchBadge[])).toEqual(expected);
+  expect(positionsOf(badges)).toEqual(expected);
+  expect(positionsOf(Object.freeze(badges) as SearchBadge[])).toEqual(expected);
 });
 
 test.each([

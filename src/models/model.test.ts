@@ -44,10 +44,10 @@ const json = {
 
 test('a model writes the same JSON that it has read, with any key missing', () => {
   for (const missing of [undefined, ...Object.keys(json)]) {
-    const given = Object.fromEntries(Object.entries(json).filter(([key]) => key !== missing));
-    const read = ObjectMapper.deserialize(Detail, { ...given, unknown: 1 });
+    const partialJson = Object.fromEntries(Object.entries(json).filter(([key]) => key !== missing));
+    const read = ObjectMapper.deserialize(Detail, { ...partialJson, unknown: 1 });
     const written = ObjectMapper.serialize(read);
-    expect(written).toMatchObject(given);
+    expect(written).toMatchObject(partialJson);
     expect(written).not.toHaveProperty('unknown');
     expect(ObjectMapper.deserialize(Detail, written)).toEqual(read);
   }
@@ -106,8 +106,8 @@ test.each([
   ['a flag as text', { sellable: 'false' }, { sellable: false }],
   ['a single member', { badges: { name: 'New' }, sizes: 'S' }, { badges: [{ name: 'New' }], sizes: ['S'] }],
   ['an empty list as text', { badges: '', sizes: '' }, { badges: [], sizes: [] }],
-])('a model reads %s', (_, given, meant) => {
-  expect(ObjectMapper.serialize(ObjectMapper.deserialize(Detail, given))).toMatchObject(meant);
+])('a model reads %s', (_, input, meant) => {
+  expect(ObjectMapper.serialize(ObjectMapper.deserialize(Detail, input))).toMatchObject(meant);
 });
 
 test('a value of the wrong type throws an error with its path', () => {

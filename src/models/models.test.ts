@@ -24,7 +24,7 @@ function sample(row: Row, depth: number): unknown {
   if (takes(row, name) === name) return name;
   if (takes(row, 7) === 7) return 7;
   if (takes(row, true) === true) return !row.field.createDefault();
-  const nested = (made: object) => (depth > 0 ? jsonOf(made.constructor as AnyModel, depth - 1) : {});
+  const nested = (instance: object) => (depth > 0 ? jsonOf(instance.constructor as AnyModel, depth - 1) : {});
   const one = takes(row, {});
   if (isModel(one)) return nested(one);
   const [item] = takes(row, [{}]) as unknown[];
@@ -41,10 +41,10 @@ test.each(models.map((type) => [type.jsonType, type] as const))(
     const full = jsonOf(type);
     expect(Object.keys(full)).toHaveLength(mappedFields(type).length);
     for (const missing of [undefined, ...Object.keys(full)]) {
-      const { [missing ?? '']: _left, ...given } = full;
-      const read = ObjectMapper.deserialize(type, given);
+      const { [missing ?? '']: _left, ...partialJson } = full;
+      const read = ObjectMapper.deserialize(type, partialJson);
       const written = ObjectMapper.serialize(read);
-      expect(written).toMatchObject(given);
+      expect(written).toMatchObject(partialJson);
       expect(JSON.parse(JSON.stringify(written))).toStrictEqual(written);
       expect(ObjectMapper.deserialize(type, written)).toEqual(read);
     }

@@ -19,20 +19,20 @@ afterEach(() => vi.restoreAllMocks());
 const ALL = ['baseImage', 'qrtZoomRect', 'qrtZoom', 'qrtRetinaZoomLower', 'qrtRetinaZoomHigher'];
 
 test.each([
-  { phone: 'android', block: false, own: 'qrtZoom' },
-  { phone: 'small iPhone', block: false, own: 'qrtRetinaZoomLower' },
-  { phone: 'iPhone', block: false, own: 'qrtRetinaZoomHigher' },
-  { phone: 'android', block: true, own: isHybris ? 'baseImage' : 'qrtZoom' },
-  { phone: 'iPhone', block: true, own: isHybris ? 'baseImage' : 'qrtRetinaZoomHigher' },
-])('the picture of the zoom view on $phone, with block images: $block', ({ phone, block, own }) => {
+  { phone: 'android', block: false, zoomFormat: 'qrtZoom' },
+  { phone: 'small iPhone', block: false, zoomFormat: 'qrtRetinaZoomLower' },
+  { phone: 'iPhone', block: false, zoomFormat: 'qrtRetinaZoomHigher' },
+  { phone: 'android', block: true, zoomFormat: isHybris ? 'baseImage' : 'qrtZoom' },
+  { phone: 'iPhone', block: true, zoomFormat: isHybris ? 'baseImage' : 'qrtRetinaZoomHigher' },
+])('the picture of the zoom view on $phone, with block images: $block', ({ phone, block, zoomFormat }) => {
   configuration.use({ isPdpBlockEnabled: block });
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(phone !== 'android');
   const height = phone === 'small iPhone' ? 736 : 844;
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height, scale: 3, fontScale: 1 });
-  const others = ALL.filter((format) => format !== own);
-  const shown = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
-  expect(shown.galleryImages.map(({ zoomImage }) => zoomImage?.url)).toEqual([
-    own,
+  const others = ALL.filter((format) => format !== zoomFormat);
+  const galleryProduct = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
+  expect(galleryProduct.galleryImages.map(({ zoomImage }) => zoomImage?.url)).toEqual([
+    zoomFormat,
     'qrtZoomRect',
     undefined,
     'qrtZoomRect',
@@ -45,9 +45,9 @@ test.each([
   [['thumbnail', 'myqrtZoom2'], 'myqrtZoom2'],
   [['baseImage'], isHybris ? 'baseImage' : undefined],
   [['thumbnail'], undefined],
-])('of the picture formats %s the product page shows %s', (formats, shown) => {
+])('of the picture formats %s the product page shows %s', (formats, pictureUrl) => {
   const entry = ObjectMapper.deserialize(GalleryImage, { images: images(...formats) });
-  expect(entry.getPDPImage?.url).toBe(shown);
+  expect(entry.getPDPImage?.url).toBe(pictureUrl);
 });
 
 // The chosen colour and size

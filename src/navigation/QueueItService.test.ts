@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const waiting = (...targets: string[]) => {
+const enterQueue = (...targets: string[]) => {
   const admitted: string[] = [];
   for (const target of targets) QueueItService.tryEnqueue(target).then(() => admitted.push(target));
   return admitted;
@@ -50,7 +50,7 @@ test.each<[how: string, leave: () => void]>([
   ['the waiting room gives an unknown answer', () => end.resolve({ State: 'Whatever' })],
   ['they leave the queue', () => room.onExit()],
 ])('all waiting pages open together when %s', async (_, leave) => {
-  const admitted = waiting('home', 'https://shop.example/sale/shoes', 'home');
+  const admitted = enterQueue('home', 'https://shop.example/sale/shoes', 'home');
   await pass();
   room.onOpen();
   // Shoppers who see the queue have no time limit.
@@ -61,7 +61,7 @@ test.each<[how: string, leave: () => void]>([
   expect(admitted).toHaveLength(3);
   expect(run).toHaveBeenCalledOnce();
 
-  const next = waiting('home');
+  const next = enterQueue('home');
   await pass();
   expect(run).toHaveBeenCalledTimes(2);
   end.resolve({ State: 'Passed' });
@@ -70,7 +70,7 @@ test.each<[how: string, leave: () => void]>([
 });
 
 test('a waiting room that does not answer holds nobody up for more than ten seconds', async () => {
-  const admitted = waiting('home');
+  const admitted = enterQueue('home');
   await pass(9_000);
   expect(admitted).toEqual([]);
   await pass(1_500);

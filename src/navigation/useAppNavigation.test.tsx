@@ -28,16 +28,16 @@ function Third() {
 }
 
 test('a screen without parameters gets the same empty object at each rendering', async () => {
-  const drawn = new Set<object>();
+  const paramObjects = new Set<object>();
   let drawAgain = () => {};
   await renderScreen(() => {
     const [, count] = useState(0);
     drawAgain = () => count((times) => times + 1);
-    drawn.add(useParams());
+    paramObjects.add(useParams());
     return null;
   });
   act(() => drawAgain());
-  expect(drawn.size).toBe(1);
+  expect(paramObjects.size).toBe(1);
 });
 
 test('a screen that was already closed does not close another one later', async () => {

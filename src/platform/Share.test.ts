@@ -12,6 +12,6 @@ test.each([
   Object.assign(Platform, { OS: os });
   const share = vi.spyOn(Sheet, 'share').mockResolvedValue({ action: Sheet.sharedAction });
   await Share.open({ title: 'A dress', url });
-  const sent = handedOver(share.mock.lastCall![0] as Record<string, string>);
-  expect(sent.join('\n')).toBe(`A dress\n${url}`);
+  const sharedParts = handedOver(share.mock.lastCall![0] as Record<string, string>);
+  expect(sharedParts.join('\n')).toBe(`A dress\n${url}`);
 });

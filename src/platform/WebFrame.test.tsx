@@ -16,10 +16,10 @@ vi.mock('react-native-webview', () => ({
   },
 }));
 
-const opened = vi.spyOn(Linking, 'openURL');
+const openURL = vi.spyOn(Linking, 'openURL');
 beforeEach(() => {
   vi.clearAllMocks();
-  opened.mockReset().mockResolvedValue(undefined);
+  openURL.mockReset().mockResolvedValue(undefined);
 });
 
 const show = (onMove: (url: string) => Move, onMessage = vi.fn()) => {
@@ -52,21 +52,21 @@ test.each<[string, string[]]>([
   ['intent://x#Intent;S.browser_fallback_url=%;end', []],
   ['file:///etc/hosts', []],
 ])('a page never loads %s, which the phone opens if it can', async (url, ways) => {
-  opened.mockRejectedValue(new Error('No app takes it'));
+  openURL.mockRejectedValue(new Error('No app takes it'));
   show(() => 'follow');
   expect(mayLoad(url, true)).toBe(false);
-  await vi.waitFor(() => expect(opened.mock.calls.flat()).toEqual(ways));
-  opened.mockClear();
+  await vi.waitFor(() => expect(openURL.mock.calls.flat()).toEqual(ways));
+  openURL.mockClear();
   show(() => 'stop');
   expect(mayLoad(url, true)).toBe(false);
-  expect(opened, 'its screen has dealt with it').not.toHaveBeenCalled();
+  expect(openURL, 'its screen has dealt with it').not.toHaveBeenCalled();
 });
 
 test.each([
   ['that failed', '17.5', { code: -2 }, [[undefined]]],
   ['on an older iPhone with a payment sheet, where no script can run,', '15.8', {}, [[undefined]]],
   ['on a newer iPhone with a payment sheet', '17.5', {}, []],
-])('a page %s is reported without text, unless it can be read', (_, Version, event, told) => {
+])('a page %s is reported without text, unless it can be read', (_, Version, event, messages) => {
   Object.assign(Platform, { OS: 'ios', Version });
   const onMessage = vi.fn();
   render(
@@ -79,7 +79,7 @@ test.each([
     />,
   );
   view.props.onLoadEnd!({ nativeEvent: { url: 'https://shop.example/back', ...event } } as never);
-  expect(onMessage.mock.calls).toEqual(told);
+  expect(onMessage.mock.calls).toEqual(messages);
 });
 
 test('some words are heard from every page, anything else from known hosts only', () => {
@@ -94,16 +94,16 @@ test.each([
   ['https://shop.example/back', [['{}']]],
   ['https://other.example/back', []],
   ['Back', []],
-])('a page that Android reports as about:blank is recognised by its title: %s', (title, told) => {
+])('a page that Android reports as about:blank is recognised by its title: %s', (title, messages) => {
   const onMessage = vi.fn();
   const hosts = ['https://shop.example'];
   const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
   render(<WebFrame source={{ html: '<form>' }} title="Page" {...{ hosts, onMove, onMessage }} />);
   const nativeEvent = { url: 'about:blank', title };
   view.props.onLoadEnd!({ nativeEvent } as never);
-  expect(view.run).toHaveBeenCalledTimes(told.length);
+  expect(view.run).toHaveBeenCalledTimes(messages.length);
   view.props.onMessage!({ nativeEvent: { ...nativeEvent, data: '"{}"' } } as never);
-  expect(onMessage.mock.calls).toEqual(told);
+  expect(onMessage.mock.calls).toEqual(messages);
 });
 
 const PAGE = { url: 'https://bank.example/pay' };
@@ -117,11 +117,11 @@ test.each([
   ['android', 'onRenderProcessGone', PAGE, 2, 0],
 ] as const)(
   'a page whose process the phone has ended loads again: %s %s %o',
-  (OS, end, source, begun, reloaded) => {
+  (OS, end, source, beginCount, reloadCount) => {
     Object.assign(Platform, { OS, Version: '17.5' });
     render(<WebFrame source={source} title="Page" isPrivate />);
     act(() => view.props[end]!({} as never));
-    expect([view.begin, view.reload].map(({ mock }) => mock.calls.length)).toEqual([begun, reloaded]);
+    expect([view.begin, view.reload].map(({ mock }) => mock.calls.length)).toEqual([beginCount, reloadCount]);
   },
 );
 
@@ -137,7 +137,7 @@ test.each([
     const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
     render(<WebFrame source={PAGE} title="Page" isPrivate={isPrivate} onMove={onMove} />);
     view.props.onOpenWindow!({ nativeEvent: { targetUrl } } as never);
-    expect(opened.mock.calls).toEqual(isOutside ? [[targetUrl]] : []);
+    expect(openURL.mock.calls).toEqual(isOutside ? [[targetUrl]] : []);
     expect(view.run).toHaveBeenCalledTimes(isOutside ? 0 : 1);
   },
 );

@@ -27,13 +27,13 @@ it.each([
 });
 
 it('neither reads nor empties the store of the other root', async () => {
-  const other = ['async-hybris', 'kv-hybris', 'async-broadleaf', 'kv-broadleaf'].map(
+  const allKeys = ['async-hybris', 'kv-hybris', 'async-broadleaf', 'kv-broadleaf'].map(
     (name) => `zento/${name}/mine`,
   );
   await app.LocalStorage.set('mine', 1);
-  const own = other.filter((key) => localStorage.getItem(key) !== null);
-  expect(own).toHaveLength(1);
-  for (const key of other) localStorage.setItem(key, '2');
+  const ownKeys = allKeys.filter((key) => localStorage.getItem(key) !== null);
+  expect(ownKeys).toHaveLength(1);
+  for (const key of allKeys) localStorage.setItem(key, '2');
   await app.LocalStorage.reset();
-  expect(other.filter((key) => localStorage.getItem(key) === null)).toEqual(own);
+  expect(allKeys.filter((key) => localStorage.getItem(key) === null)).toEqual(ownKeys);
 });

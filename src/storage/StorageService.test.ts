@@ -33,7 +33,7 @@ async function start(os: 'android' | 'ios' = 'android') {
 }
 
 const browserText = () => JSON.stringify(Object.entries(localStorage));
-const everything = () => browserText() + JSON.stringify([...credentials]);
+const allStoredText = () => browserText() + JSON.stringify([...credentials]);
 
 const guest = {
   access_token: 'guest-access',
@@ -83,7 +83,7 @@ describe('the session', () => {
     else await StorageService.saveUserToken(guest);
     await StorageService.setCookieOnDevice('');
 
-    expect(everything()).not.toMatch(/shopper-|facebook-|mona/);
+    expect(allStoredText()).not.toMatch(/shopper-|facebook-|mona/);
     expect(await StorageService.isLoggedInUser()).toBe(false);
   });
 
@@ -115,7 +115,7 @@ describe('the session', () => {
 });
 
 describe('the cart', () => {
-  const shared = () =>
+  const sharedCartKeys = () =>
     Object.keys(localStorage)
       .filter((key) => /cart/i.test(key) && key.includes('/group.'))
       .map((key) => key.split('/')[2])
@@ -139,11 +139,11 @@ describe('the cart', () => {
       await settle(country);
       await StorageService.saveUserToken(token);
       await StorageService.saveAndShareCart('0001', 'a-guid');
-      expect(shared()).toEqual(keys);
+      expect(sharedCartKeys()).toEqual(keys);
 
       await settle('in');
       await StorageService.clearCart(token === shopper);
-      expect(shared()).toEqual([]);
+      expect(sharedCartKeys()).toEqual([]);
       expect(browserText()).not.toContain('a-guid');
     },
   );

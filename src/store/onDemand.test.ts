@@ -19,14 +19,14 @@ function run(load: () => Promise<Watcher>) {
 }
 
 test('the code is loaded once, at the first action, and actions sent meanwhile are handled once', async () => {
-  const heard: string[] = [];
+  const log: string[] = [];
   const load = vi.fn(async (): Promise<Watcher> => {
     await settle();
     return function* () {
       yield takeEvery('Orders/FETCH', function* ({ payload }: { type: string; payload: string }): Generator {
-        heard.push(payload);
+        log.push(payload);
         yield take('Other/DONE');
-        heard.push(`${payload} done`);
+        log.push(`${payload} done`);
       } as never);
     };
   });
@@ -41,7 +41,7 @@ test('the code is loaded once, at the first action, and actions sent meanwhile a
   await settle();
   await settle();
   store.dispatch({ type: 'Orders/FETCH', payload: '3' });
-  expect(heard).toEqual(['1', '2', '1 done', '2 done', '3']);
+  expect(log).toEqual(['1', '2', '1 done', '2 done', '3']);
   expect(load).toHaveBeenCalledTimes(1);
 });
 
@@ -51,11 +51,11 @@ test('if the code fails to load, waiting callers are told, and the next action l
   };
   const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(watcher);
   const store = run(load);
-  const [lost, found] = [vi.fn(), vi.fn()];
-  store.dispatch({ type: 'Orders/FETCH', payload: { callback: lost } });
+  const [firstCallback, secondCallback] = [vi.fn(), vi.fn()];
+  store.dispatch({ type: 'Orders/FETCH', payload: { callback: firstCallback } });
   await settle();
-  store.dispatch({ type: 'Orders/FETCH', payload: { callback: found } });
+  store.dispatch({ type: 'Orders/FETCH', payload: { callback: secondCallback } });
   await settle();
-  expect(lost.mock.calls).toEqual([[{ status: false, message: '' }]]);
-  expect(found.mock.calls).toEqual([[{ status: true, message: '' }]]);
+  expect(firstCallback.mock.calls).toEqual([[{ status: false, message: '' }]]);
+  expect(secondCallback.mock.calls).toEqual([[{ status: true, message: '' }]]);
 });

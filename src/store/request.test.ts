@@ -40,7 +40,7 @@ test.each([
     { status: false, message: 'Error: never sent' },
     'FAILURE',
   ],
-])('one request, one callback: %s', async (_, call, told, type) => {
+])('one request, one callback: %s', async (_, call, result, type) => {
   const { store, types } = run({
     *watch() {
       yield takeEvery('FETCH', answers(call));
@@ -49,7 +49,7 @@ test.each([
   const callback = vi.fn();
   store.dispatch({ type: 'FETCH', payload: { callback } });
   await settle();
-  expect(callback.mock.calls).toEqual([[told]]);
+  expect(callback.mock.calls).toEqual([[result]]);
   expect(types()).toEqual(['FETCH', type]);
 });
 
@@ -83,7 +83,7 @@ test.each([
   ['a guest who has signed in', {}, signedIn('layla'), false, []],
   ['a shopper who is still signed in', signedIn('layla'), signedIn('layla'), false, ['SUCCESS', 'FAILURE']],
   ['a public request after a sign-out', signedIn('layla'), {}, true, ['SUCCESS', 'FAILURE']],
-])('which answers for %s reach the store', async (_, before, after, isPublic, heard) => {
+])('which answers for %s reach the store', async (_, before, after, isPublic, expectedTypes) => {
   let state: object = before;
   const worker = (answer: () => Promise<string>) =>
     request(ask, {
@@ -100,21 +100,21 @@ test.each([
     state = before;
     await runSaga(channel, worker(answer), { type: 'FETCH', payload: { callback } as never }).toPromise();
   }
-  expect(types).toEqual(heard);
+  expect(types).toEqual(expectedTypes);
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('a watcher or callback that throws does not stop the others, and runs again itself', async () => {
-  const heard = vi.fn();
+  const onRun = vi.fn();
   const { store } = run({
     *breaks() {
       yield takeEvery('GO', () => {
-        heard('broken');
+        onRun('broken');
         throw new Error('worker');
       });
     },
     *works() {
-      yield takeEvery('GO', request(createAction('GO'), { call: async () => heard('fine') }));
+      yield takeEvery('GO', request(createAction('GO'), { call: async () => onRun('fine') }));
     },
   });
   const callback = () => {
@@ -124,5 +124,5 @@ test('a watcher or callback that throws does not stop the others, and runs again
   await settle();
   store.dispatch({ type: 'GO', payload: { callback } });
   await settle();
-  expect(heard.mock.calls.flat()).toEqual(['broken', 'fine', 'broken', 'fine']);
+  expect(onRun.mock.calls.flat()).toEqual(['broken', 'fine', 'broken', 'fine']);
 });

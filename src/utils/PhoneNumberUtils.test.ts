@@ -51,8 +51,8 @@ it.each<[CountryCode, string, string[]]>([
   expect([number, `0${number}`].every(isOwn)).toBe(true);
   expect(others.filter(isOwn)).toEqual([]);
   // A profile keeps numbers with their code, and the form shows them without it.
-  const stored = LocaleService.current().phoneExtension + number;
-  expect(Phone.getIsdFromPhoneNumber(stored)).toBe(LocaleService.current().isdCode);
+  const fullNumber = LocaleService.current().phoneExtension + number;
+  expect(Phone.getIsdFromPhoneNumber(fullNumber)).toBe(LocaleService.current().isdCode);
 });
 
 it.each<[CountryCode, string, code: string, here: string]>([

@@ -3,11 +3,11 @@ import { changeQueue } from './changeQueue';
 
 it('runs one step at a time, in order, and goes on after a failed one', async () => {
   const enqueue = changeQueue();
-  const seen: string[] = [];
+  const steps: string[] = [];
   const step = (name: string, milliseconds: number, failure?: Error) => async () => {
-    seen.push(`${name} starts`);
+    steps.push(`${name} starts`);
     await new Promise((resolve) => setTimeout(resolve, milliseconds));
-    seen.push(`${name} ends`);
+    steps.push(`${name} ends`);
     if (failure) throw failure;
     return name;
   };
@@ -18,7 +18,7 @@ it('runs one step at a time, in order, and goes on after a failed one', async ()
     enqueue(step('quick', 0)),
   ]);
 
-  expect(seen).toEqual([
+  expect(steps).toEqual([
     'slow starts',
     'slow ends',
     'broken starts',

@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { generateUUID } from './generateUUID';
 
 it('makes a new UUID each time', () => {
-  const made = Array.from({ length: 100 }, generateUUID);
-  expect(new Set(made).size).toBe(100);
-  for (const id of made)
+  const ids = Array.from({ length: 100 }, generateUUID);
+  expect(new Set(ids).size).toBe(100);
+  for (const id of ids)
     expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
 });

@@ -8,69 +8,73 @@ interface Page {
 
 /** A loader whose requests the test answers. */
 function start() {
-  const asked: { page: number; answer: (page: Page) => void; fail: (error: Error) => void }[] = [];
+  const requests: { page: number; answer: (page: Page) => void; fail: (error: Error) => void }[] = [];
   const loader = listingLoader<string, Page>({
     idOf: (item) => item,
-    load: (page) => new Promise((answer, fail) => asked.push({ page, answer, fail })),
+    load: (page) => new Promise((answer, fail) => requests.push({ page, answer, fail })),
   });
-  return { loader, asked, shown: () => loader.getState().items.join('') };
+  return { loader, requests, itemText: () => loader.getState().items.join('') };
 }
 
 test('a late answer changes nothing after a reload, or after the listing has closed', async () => {
-  const { loader, asked, shown } = start();
+  const { loader, requests, itemText } = start();
   const first = loader.reload();
-  asked[0].answer({ items: ['a', 'b'], totalHits: 9 });
+  requests[0].answer({ items: ['a', 'b'], totalHits: 9 });
   await first;
   const late = loader.loadMore();
   const renewed = loader.reload();
-  asked[2].answer({ items: ['x'], totalHits: 5 });
+  requests[2].answer({ items: ['x'], totalHits: 5 });
   await renewed;
-  asked[1].answer({ items: ['c'], totalHits: 9 });
+  requests[1].answer({ items: ['c'], totalHits: 9 });
   await late;
-  expect([shown(), loader.getState()]).toMatchObject([
+  expect([itemText(), loader.getState()]).toMatchObject([
     'x',
     { totalHits: 5, isLoading: false, isLoadingMore: false },
   ]);
 
   const last = loader.loadMore();
   loader.stop();
-  asked[3].answer({ items: ['y'], totalHits: 5 });
+  requests[3].answer({ items: ['y'], totalHits: 5 });
   await last;
-  expect(shown()).toBe('x');
+  expect(itemText()).toBe('x');
 });
 
 test('each page is loaded once, without repeated items, until all are there', async () => {
-  const { loader, asked, shown } = start();
+  const { loader, requests, itemText } = start();
   const first = loader.reload();
   loader.loadMore();
-  asked[0].answer({ items: ['a', 'b'], totalHits: 3 });
+  requests[0].answer({ items: ['a', 'b'], totalHits: 3 });
   await first;
   const second = loader.loadMore();
   loader.loadMore();
   // The list has moved on by one since the first page.
-  asked[1].answer({ items: ['b', 'c'], totalHits: 3 });
+  requests[1].answer({ items: ['b', 'c'], totalHits: 3 });
   await second;
   await loader.loadMore();
-  expect([asked.map(({ page }) => page), shown(), loader.getState().hasMore]).toEqual([[0, 1], 'abc', false]);
+  expect([requests.map(({ page }) => page), itemText(), loader.getState().hasMore]).toEqual([
+    [0, 1],
+    'abc',
+    false,
+  ]);
 });
 
 test('a failed page is loaded again only by a retry', async () => {
-  const { loader, asked, shown } = start();
+  const { loader, requests, itemText } = start();
   const first = loader.reload();
-  asked[0].fail(new Error('offline'));
+  requests[0].fail(new Error('offline'));
   await first;
   expect(loader.getState()).toMatchObject({ isLoading: false, error: new Error('offline') });
   const again = loader.retry();
-  asked[1].answer({ items: ['a'], totalHits: 2 });
+  requests[1].answer({ items: ['a'], totalHits: 2 });
   await again;
   const second = loader.loadMore();
-  asked[2].fail(new Error('offline'));
+  requests[2].fail(new Error('offline'));
   await second;
   await loader.loadMore();
   const last = loader.retry();
-  asked[3].answer({ items: ['b'], totalHits: 2 });
+  requests[3].answer({ items: ['b'], totalHits: 2 });
   await last;
-  expect([asked.map(({ page }) => page), shown(), loader.getState().error]).toEqual([
+  expect([requests.map(({ page }) => page), itemText(), loader.getState().error]).toEqual([
     [0, 0, 1, 1],
     'ab',
     undefined,
@@ -78,10 +82,10 @@ test('a failed page is loaded again only by a retry', async () => {
 });
 
 test('refreshing replaces all shown pages at once, and keeps them until all have loaded', async () => {
-  const { loader, asked, shown } = start();
+  const { loader, requests, itemText } = start();
   const answer = async (at: number, items: string, totalHits: number) => {
-    await vi.waitUntil(() => asked[at]);
-    asked[at].answer({ items: [...items], totalHits });
+    await vi.waitUntil(() => requests[at]);
+    requests[at].answer({ items: [...items], totalHits });
   };
   const first = loader.reload();
   await answer(0, 'ab', 9);
@@ -93,21 +97,21 @@ test('refreshing replaces all shown pages at once, and keeps them until all have
   }
   const failing = loader.refresh();
   await answer(3, 'bc', 8);
-  await vi.waitUntil(() => asked[4]);
-  asked[4].fail(new Error('offline'));
+  await vi.waitUntil(() => requests[4]);
+  requests[4].fail(new Error('offline'));
   await failing;
-  expect(shown()).toBe('abcdef');
+  expect(itemText()).toBe('abcdef');
 
   const again = loader.retry();
   await answer(5, 'bc', 8);
   await answer(6, 'de', 8);
-  expect(shown()).toBe('abcdef');
+  expect(itemText()).toBe('abcdef');
   await answer(7, 'fg', 8);
   await again;
-  expect([shown(), loader.getState()]).toMatchObject(['bcdefg', { nextPage: 3, hasMore: true }]);
+  expect([itemText(), loader.getState()]).toMatchObject(['bcdefg', { nextPage: 3, hasMore: true }]);
 
   const last = loader.refresh();
   await answer(8, 'b', 1);
   await last;
-  expect([shown(), loader.getState().hasMore, asked.length]).toEqual(['b', false, 9]);
+  expect([itemText(), loader.getState().hasMore, requests.length]).toEqual(['b', false, 9]);
 });

@@ -42,8 +42,8 @@ describe.each([
   beforeEach(() => LocaleService.setLocale({ country }));
 
   it('shows amounts with the decimals of the currency, and without when they are all zeros', () => {
-    const shown = (value: number) => money.displayAmount(value);
-    expect([shown(1250), shown(1250.5)]).toEqual([written.whole, written.half]);
+    const display = (value: number) => money.displayAmount(value);
+    expect([display(1250), display(1250.5)]).toEqual([written.whole, written.half]);
     expect(money.plainAmount(1250.5)).toBe(written.plain);
   });
 
@@ -73,8 +73,8 @@ it.each([
   ['15.00 AED', '15 AED'],
   ['١٫٠٠٠ د.ك', '١ د.ك'],
   ['', ''],
-])('removes only a fraction of zeros: %j', (price, shown) => {
-  expect(money.dropZeroFraction(price)).toBe(shown);
+])('removes only a fraction of zeros: %j', (price, shortPrice) => {
+  expect(money.dropZeroFraction(price)).toBe(shortPrice);
 });
 
 it('leaves a text without a number as it is, and separates thousands', () => {

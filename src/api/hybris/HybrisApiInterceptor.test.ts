@@ -28,14 +28,14 @@ test('every request has the app’s headers, and some have additional ones', asy
   voucherSegment.provide(async () => 'gold');
   await LocalStorage.set(LocalStorageKeys.INSTALLED_STORE, 'com.store');
 
-  let sent = new Headers();
+  let headers = new Headers();
   sendThrough(async (input, init) => {
-    sent = new Request(input, init).headers;
+    headers = new Request(input, init).headers;
     return Response.json({});
   });
   const headersOf = async (call: Promise<unknown>) => {
     await call;
-    return Object.fromEntries([...sent].map(([name, value]) => [name.toLowerCase(), value]));
+    return Object.fromEntries([...headers].map(([name, value]) => [name.toLowerCase(), value]));
   };
   const client = CommerceClient;
 

@@ -13,12 +13,12 @@ test.each([
   ['a JSON body without it', () => CommerceClient.post(`${SHOPPER}/orders`, { guid: '1' })],
 ])('the Hybris back end is told the app once: %s', async (_, call) => {
   startStore();
-  let sent = '';
+  let requestText = '';
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
-    sent = request.url + (await request.text());
+    requestText = request.url + (await request.text());
     return Response.json({});
   });
   await call();
-  expect(sent.match(/appId/g)).toHaveLength(1);
+  expect(requestText.match(/appId/g)).toHaveLength(1);
 });

@@ -23,7 +23,7 @@ test('the editors’ names of facets are there before the first page is, for a l
 test('the app opens at the end of the splash video, even if the session is restored earlier', async () => {
   startStore();
   const open = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
-  const restored = vi.spyOn(AuthService, 'restore');
+  const restore = vi.spyOn(AuthService, 'restore');
   await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
   await sandbox.fetch(
     new Request('http://localhost/svc/commerce/config', {
@@ -38,7 +38,7 @@ test('the app opens at the end of the splash video, even if the session is resto
       endFilm = resolve;
     }),
   );
-  await vi.waitFor(() => expect(restored).toHaveResolvedWith({ status: true, message: '' }));
+  await vi.waitFor(() => expect(restore).toHaveResolvedWith({ status: true, message: '' }));
   await allQuiet();
   expect(configuration.current().isSplashVideoEnabled).toBe(true);
   expect(open).not.toHaveBeenCalled();

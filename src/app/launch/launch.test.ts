@@ -15,7 +15,7 @@ import { idleTasks } from './launchTasks';
 import { STEP_FLAGS } from './steps';
 
 const service = () => sandbox.shared.settingsOf('commerce');
-const opened = () => vi.mocked(NavigationService.navigationToScreen).mock.lastCall?.[0];
+const lastScreen = () => vi.mocked(NavigationService.navigationToScreen).mock.lastCall?.[0];
 const introduction = Promise.resolve();
 
 beforeEach(async () => {
@@ -53,7 +53,7 @@ test.each<[string, Record<string, string>, string | undefined]>([
 ])('a start with %s opens the right page, or fails and makes links wait', async (_, switches, route) => {
   service().switches = switches;
   const { status } = await launch(introduction);
-  expect(opened()).toBe(route);
+  expect(lastScreen()).toBe(route);
   expect(status, 'else the shopper is offered to try again').toBe(route !== undefined);
   expect(Boolean(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR))).toBe(route === noWay);
 });
@@ -68,12 +68,12 @@ test('after a failure the next try starts the app', async () => {
   await launch(introduction);
   service().switches = {};
   expect((await launch(introduction)).status).toBe(true);
-  expect(opened()).toBe(app);
+  expect(lastScreen()).toBe(app);
   expect(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR)).toBeNull();
 });
 
 describe('when the app returns to the foreground', () => {
-  const showing = (name: string) =>
+  const showScreen = (name: string) =>
     vi.spyOn(NavigationService, 'navigation', 'get').mockReturnValue({
       getRootState: () => ({ index: 0, routes: [{ name }] }),
     } as never);
@@ -84,17 +84,17 @@ describe('when the app returns to the foreground', () => {
     ['an open shop stays as it is', app, 'normal', undefined],
     ['a shop whose state cannot be read stays as it is', app, 'failing', undefined],
     ['a start that is still running is left alone', 'splash', 'maintenance', undefined],
-  ])('%s', async (_, shown, state, expected) => {
-    showing(shown);
+  ])('%s', async (_, screenName, state, expected) => {
+    showScreen(screenName);
     service().switches = { versionFile: state };
     await BootUpSystemService.checkStatus();
-    expect(opened()).toBe(expected);
+    expect(lastScreen()).toBe(expected);
   });
 
   test('a shop that has opened again starts only once, even after two quick returns', async () => {
-    showing('appMaintenance');
+    showScreen('appMaintenance');
     service().switches = { versionFile: 'normal' };
-    const open = vi.mocked(NavigationService.navigationToScreen).mockImplementation(showing);
+    const open = vi.mocked(NavigationService.navigationToScreen).mockImplementation(showScreen);
     await Promise.all([BootUpSystemService.checkStatus(), BootUpSystemService.checkStatus()]);
     expect(open).toHaveBeenCalledOnce();
   });

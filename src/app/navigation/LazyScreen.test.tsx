@@ -24,11 +24,11 @@ function AfterDrawing({ onDrawn }: { onDrawn: () => void }) {
 }
 
 function Phone() {
-  const { shown } = useParams<{ shown: ScreenKey }>();
+  const { screenKey } = useParams<{ screenKey: ScreenKey }>();
   return (
     <>
       <NetworkStatusListener />
-      <LazyScreen screen={shown!} />
+      <LazyScreen screen={screenKey!} />
     </>
   );
 }
@@ -47,7 +47,7 @@ test.each<[string, ScreenKey, () => void]>([
   load.mockResolvedValue({ [key]: Content });
   connect(false);
 
-  const { unmount } = await renderScreen(Phone, { params: { shown: key } });
+  const { unmount } = await renderScreen(Phone, { params: { screenKey: key } });
   await screen.findByText(/You are offline/);
   // The page listens for the connection only once it has been drawn.
   await act(async () => {});
@@ -55,7 +55,7 @@ test.each<[string, ScreenKey, () => void]>([
   expect(await screen.findByText('content')).toBeTruthy();
 
   unmount();
-  await renderScreen(Phone, { params: { shown: key } });
+  await renderScreen(Phone, { params: { screenKey: key } });
   expect(screen.getByText('content')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
 });

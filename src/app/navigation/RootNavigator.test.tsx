@@ -74,8 +74,8 @@ test('every route of the root opens', async () => {
 }, 30_000);
 
 test('every route leads to a screen that the root has', () => {
-  const shown = routesIn(rootRoutes).flatMap(({ shows }) => (typeof shows === 'string' ? shows : []));
-  expect(shown.filter((key) => !(key in screens))).toEqual([]);
+  const screenKeys = routesIn(rootRoutes).flatMap(({ shows }) => (typeof shows === 'string' ? shows : []));
+  expect(screenKeys.filter((key) => !(key in screens))).toEqual([]);
 });
 
 describe('opening a route', () => {

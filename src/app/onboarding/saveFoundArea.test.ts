@@ -7,18 +7,18 @@ import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { saveFoundArea } from './saveFoundArea';
 
-const stored = async () => (await areaStorage.read()).area.name;
+const readAreaName = async () => (await areaStorage.read()).area.name;
 
 test('the area of the phone’s position is saved, unless the shopper chooses one meanwhile', async () => {
   await phone.begin();
   sandbox.shared.steer('phone', { switches: { place: 'Dubai Marina' } });
   await saveFoundArea();
-  expect(await stored()).toBe('Dubai Marina');
+  expect(await readAreaName()).toBe('Dubai Marina');
 
   const letThrough = holdAnswers(({ url }) => url.endsWith('/position'));
   const isSaved = saveFoundArea();
   await areaChoice.choose((await findArea('DXB03'))!);
   letThrough();
   await isSaved;
-  expect(await stored()).toBe('Deira');
+  expect(await readAreaName()).toBe('Deira');
 });

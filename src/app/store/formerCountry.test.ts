@@ -16,7 +16,7 @@ import { sandbox } from '@/testing/sandbox';
 const [colour] = special.storeFulfilled.colours;
 const { sku } = colour.skus[0];
 
-const asked = () =>
+const stockRequests = () =>
   sandbox.shared.requests.map(({ path }) => path).filter((path) => /stock|inventory/i.test(path));
 
 /** Each returns the area that it uses, or the requests that it sends for the area's store. */
@@ -27,7 +27,7 @@ const readers: [name: string, read: () => Promise<unknown>][] = [
     'a listing',
     async () => {
       await fetchStoreInventory([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
-      return asked().join();
+      return stockRequests().join();
     },
   ],
 ];

@@ -4,9 +4,9 @@ import { Touchable, type TouchableProps } from '../button/Touchable';
 import { withLatestHandlers } from './withLatestHandlers';
 
 test('a new handler is used without rendering again, and a new style is rendered', () => {
-  const drawn = vi.fn();
+  const onDraw = vi.fn();
   const Control = withLatestHandlers((props: TouchableProps) => {
-    drawn();
+    onDraw();
     return <Touchable {...props} />;
   });
   const pressed: string[] = [];
@@ -16,10 +16,10 @@ test('a new handler is used without rendering again, and a new style is rendered
 
   const { rerender } = render(control('first'));
   rerender(control('second'));
-  expect(drawn).toHaveBeenCalledTimes(1);
+  expect(onDraw).toHaveBeenCalledTimes(1);
   fireEvent.click(screen.getByTestId('control'));
   expect(pressed).toEqual(['second']);
 
   rerender(control('second', 20));
-  expect(drawn).toHaveBeenCalledTimes(2);
+  expect(onDraw).toHaveBeenCalledTimes(2);
 });

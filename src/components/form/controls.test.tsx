@@ -15,9 +15,9 @@ let redraw: (element: ReactElement) => void;
 
 const draw = (element: ReactElement) =>
   renderScreen(() => {
-    const [shown, setShown] = useState(element);
-    redraw = (next) => act(() => setShown(next));
-    return shown;
+    const [content, setContent] = useState(element);
+    redraw = (next) => act(() => setContent(next));
+    return content;
   });
 
 beforeEach(() => runAs());

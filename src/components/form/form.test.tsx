@@ -67,7 +67,7 @@ function Form() {
 
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
-const shown = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value;
+const fieldValue = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value;
 const send = () => act(async () => fireEvent.click(screen.getByText('Send')));
 
 beforeEach(async () => {
@@ -148,8 +148,8 @@ it('waits for fields that are filled in automatically before it checks them', as
   expect(screen.queryByText('not a number')).toBeNull();
   expect(screen.getByTestId('btnIsSubmitButton').getAttribute('aria-busy')).toBe('true');
   await act(async () => fill('501234567'));
-  const sent = { email: 'mona@example.com', mobileNumber: '501234567' };
-  await waitFor(() => expect(onSubmit.mock.calls).toEqual([[sent, form]]));
+  const submittedValues = { email: 'mona@example.com', mobileNumber: '501234567' };
+  await waitFor(() => expect(onSubmit.mock.calls).toEqual([[submittedValues, form]]));
   expect(untilFilled).toHaveBeenCalledOnce();
 });
 
@@ -174,7 +174,7 @@ it.each([
   type('Number', '501234567');
   await send();
   expect((await screen.findByTestId(place)).textContent).toBe(message);
-  expect([shown('E-mail'), shown('Number')]).toEqual(['mona@example.com', '501234567']);
+  expect([fieldValue('E-mail'), fieldValue('Number')]).toEqual(['mona@example.com', '501234567']);
 
   type('E-mail', 'ali@example.com');
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
@@ -192,7 +192,7 @@ it('shows an error above the button if its field is hidden', async () => {
 it('takes initial values that arrive late, except where the shopper has typed', async () => {
   type('E-mail', 'own@example.com');
   await act(async () => setInitial({ email: 'stored@example.com', mobileNumber: '501234567' }));
-  expect([shown('E-mail'), shown('Number')]).toEqual(['own@example.com', '501234567']);
+  expect([fieldValue('E-mail'), fieldValue('Number')]).toEqual(['own@example.com', '501234567']);
 });
 
 it.each<[CountryCode, string, string]>([

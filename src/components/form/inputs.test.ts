@@ -31,9 +31,9 @@ it.each([
   ['411|1', 'x', '411|1'],
 ])('in %j the caret keeps its place after the key %s', (before, key, after) => {
   const [start, end] = before.split('|');
-  const kept = key === 'Backspace' ? start.slice(0, -1) : start + key;
-  const written = writeInput(kept + end, { inputType: 'grouped-number' });
-  const caret = caretIn(written, kept + end, kept.length);
+  const beforeCaret = key === 'Backspace' ? start.slice(0, -1) : start + key;
+  const written = writeInput(beforeCaret + end, { inputType: 'grouped-number' });
+  const caret = caretIn(written, beforeCaret + end, beforeCaret.length);
   expect(`${written.slice(0, caret)}|${written.slice(caret)}`).toBe(after);
 });
 

@@ -107,14 +107,14 @@ it.each<[string, Partial<Props>, string | undefined, string]>([
 it.each([
   ['the first remaining option', data.slice(0, 2), [['S']]],
   ['nothing from an empty list', [], []],
-])('takes %s when the option on the open wheel is no longer offered', async (_, left, taken) => {
+])('takes %s when the option on the open wheel is no longer offered', async (_, left, doneCalls) => {
   runAs({ os: 'ios' });
   const onDonePress = vi.fn();
   await draw({ value: 'L', onDonePress });
   await press('picker');
   update({ data: left });
   await press('btnDoneButton');
-  expect(onDonePress.mock.calls).toEqual(taken);
+  expect(onDonePress.mock.calls).toEqual(doneCalls);
 });
 
 it('writes a choice into the form, unless it is disabled', async () => {

@@ -19,8 +19,8 @@ async function read(text: string, scale: number): Promise<string | undefined> {
   const data = new Uint8ClampedArray(row.length * HEIGHT);
   for (let at = 0; at < HEIGHT; at += 1) data.set(row, at * row.length);
   const picture = { data, width: size, height: HEIGHT, colorSpace: 'srgb' } as ImageData;
-  const [found] = await readBarcodes(picture, { formats: ['Code128'] });
-  return found?.text;
+  const [barcode] = await readBarcodes(picture, { formats: ['Code128'] });
+  return barcode?.text;
 }
 
 test.each([

@@ -111,6 +111,6 @@ test.each([
   ['https://v.test/a b.mp4?x=1&y=2', 'https://v.test/a%20b.mp4?x=1&y=2'],
   ['https://v.test/a%20b.mp4', 'https://v.test/a%20b.mp4'],
   ['https://v.test/عيد%20.mp4', 'https://v.test/%D8%B9%D9%8A%D8%AF%20.mp4'],
-])('the video address %s is encoded only once: %s', (address, asked) => {
-  expect(encodedAddress(address)).toBe(asked);
+])('the video address %s is encoded only once: %s', (address, encoded) => {
+  expect(encodedAddress(address)).toBe(encoded);
 });

@@ -13,7 +13,7 @@ afterEach(() => {
 });
 
 const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
-const shown = () => screen.queryAllByTestId('toast').map((toast) => toast.textContent);
+const toastTexts = () => screen.queryAllByTestId('toast').map((toast) => toast.textContent);
 
 test('toasts come one after another, each for its own time', () => {
   render(<ToastHost />);
@@ -22,27 +22,27 @@ test('toasts come one after another, each for its own time', () => {
     ToastQueue.show('until pressed', 0);
     ToastQueue.show('third', 500);
   });
-  expect(shown()).toEqual(['first']);
+  expect(toastTexts()).toEqual(['first']);
   pass(999);
-  expect(shown()).toEqual(['first']);
+  expect(toastTexts()).toEqual(['first']);
 
   pass(1 + LEAVING);
-  expect(shown()).toEqual(['until pressed']);
+  expect(toastTexts()).toEqual(['until pressed']);
   pass(60_000);
-  expect(shown()).toEqual(['until pressed']);
+  expect(toastTexts()).toEqual(['until pressed']);
 
   fireEvent.click(screen.getByTestId('toast'));
   pass(LEAVING);
-  expect(shown()).toEqual(['third']);
+  expect(toastTexts()).toEqual(['third']);
   pass(500 + LEAVING);
-  expect(shown()).toEqual([]);
+  expect(toastTexts()).toEqual([]);
 });
 
 test('a toast that cannot be shown does not delay the next', () => {
   ToastQueue.show('before any screen');
   render(<ToastHost />);
   act(() => ToastQueue.show('heard', 1000));
-  expect(shown()).toEqual(['heard']);
+  expect(toastTexts()).toEqual(['heard']);
   pass(1000 + LEAVING);
 });
 
@@ -53,9 +53,9 @@ test('a repeated message is shown once, and its time starts again', () => {
   say('other');
   pass(900);
   say('again');
-  expect(shown()).toEqual(['other', 'again']);
+  expect(toastTexts()).toEqual(['other', 'again']);
   pass(900);
-  expect(shown()).toEqual(['again']);
+  expect(toastTexts()).toEqual(['again']);
   pass(100 + LEAVING);
-  expect(shown()).toEqual([]);
+  expect(toastTexts()).toEqual([]);
 });

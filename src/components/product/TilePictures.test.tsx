@@ -16,14 +16,14 @@ vi.mock('react-native', async (load) => ({
 
 test('a tile moves by itself to hint at more pictures, and only once', () => {
   vi.useFakeTimers();
-  const drawn = () => screen.getByTestId('tilePictures').querySelectorAll('img').length;
+  const countPictures = () => screen.getByTestId('tilePictures').querySelectorAll('img').length;
   for (const pictures of [2, 1]) {
     const { unmount } = render(
       <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={100} height={100} index={1} />,
     );
-    expect(drawn()).toBe(1);
+    expect(countPictures()).toBe(1);
     act(() => vi.advanceTimersByTime(3000));
-    expect(drawn()).toBe(pictures);
+    expect(countPictures()).toBe(pictures);
     unmount();
   }
   vi.useRealTimers();

@@ -13,13 +13,13 @@ afterEach(cleanup);
 
 const store = configureStore({ reducer: () => ({}) });
 const content = <Text>content</Text>;
-const own = <Text>own view</Text>;
-const [known] = Object.keys(ConfigHelper.getApiErrorMessages());
+const view = <Text>own view</Text>;
+const [code] = Object.keys(ConfigHelper.getApiErrorMessages());
 
 test.each([
   ['the content', {}, 'content'],
   ['an error rather than anything else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
-  ['the configured text of an error', { error: known }, ConfigHelper.getApiErrorMessagesByError(known)],
+  ['the configured text of an error', { error: code }, ConfigHelper.getApiErrorMessagesByError(code)],
   [
     'a technical error in general words, in Broadleaf',
     { error: 'Error from API Client' },
@@ -36,10 +36,10 @@ test.each([
     'This list no longer exists',
   ],
   ['no error for an empty text', { error: '' }, 'content'],
-  ['the loading view before the empty one', { loading: true, empty: true, renderLoading: own }, 'own view'],
+  ['the loading view before the empty one', { loading: true, empty: true, renderLoading: view }, 'own view'],
   [
     'a custom empty view rather than the text',
-    { empty: true, emptyText: 'Nothing', renderEmpty: own },
+    { empty: true, emptyText: 'Nothing', renderEmpty: view },
     'own view',
   ],
   ['the text for an empty page', { empty: true, emptyText: 'Nothing' }, 'Nothing'],

@@ -71,7 +71,7 @@ test.each([
 
 test('the inbox offers to link the shopper’s membership, and reports when it is linked', async () => {
   await signIn(people.unlinked);
-  const linked = () =>
+  const linkReport = () =>
     toldTo('GoogleAnalytics').find(({ facts }) =>
       ['ovanti_account_confirmed', 'notification_link_ovanti'].includes(`${facts[0]}`),
     );
@@ -79,11 +79,11 @@ test('the inbox offers to link the shopper’s membership, and reports when it i
   await screen.findByTestId('btnStartLinkOvantiNotificationsScreen');
   await press('btnStartLinkOvantiNotificationsScreen');
   await screen.findByTestId('btnLinkYourOvantiAccount');
-  expect(linked()).toBeUndefined();
+  expect(linkReport()).toBeUndefined();
   await press('btnLinkYourOvantiAccount');
-  await waitFor(() => expect(linked()).toBeTruthy());
+  await waitFor(() => expect(linkReport()).toBeTruthy());
   const { cardNumber } = accountOf(people.unlinked).loyalty;
-  expect(linked()?.facts[1]).toEqual({
+  expect(linkReport()?.facts[1]).toEqual({
     status: isHybris ? 'linked_ovanti' : 'linked',
     ovanti_id: cardNumber,
   });
@@ -115,14 +115,14 @@ test('a membership can be created with another number once that is verified', as
 
 test('a membership record requested before the link does not undo the linked state', async () => {
   await signIn(people.unlinked);
-  let held = 0;
+  let recordRequests = 0;
   const letThrough = holdBack(({ method, url }) => {
     const isRecord = method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url);
-    held += Number(isRecord);
-    return isRecord && held === 1;
+    recordRequests += Number(isRecord);
+    return isRecord && recordRequests === 1;
   });
   phone.store.dispatch(LoyaltyActions.getLoyalty());
-  await waitFor(() => expect(held).toBe(1));
+  await waitFor(() => expect(recordRequests).toBe(1));
   accountOf(people.unlinked).loyalty.state = 'LINKED';
   reloadMemberAndProfile();
   await waitFor(() => expect(isMember()).toBe(true));

@@ -29,7 +29,7 @@ const record = (memberLinkingStatus: string, accountEnquiryStatus = '', more = {
 const read = (answer: Member) => readModel(Loyalty, answer);
 const cardOf = (shopper: Shopper) => accountOf(shopper).loyalty.cardNumber;
 const lastCode = () => /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
-const loaded = () => new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+const load = () => new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 
 async function signIn({ email, password }: Shopper): Promise<void> {
   await AuthService.enter(await AuthService.password(email, password));
@@ -50,8 +50,8 @@ test.each([
   [Status.Locked, '', 'error'],
   [Status.AccountCreationInProgress, '', 'error'],
   ['', '', 'error'],
-])('a membership record with the states "%s" and "%s" leads to the step "%s"', (status, found, step) => {
-  expect(stepOf(record(status, found))).toBe(step);
+])('a membership record with the states "%s" and "%s" leads to the step "%s"', (status, account, step) => {
+  expect(stepOf(record(status, account))).toBe(step);
 });
 
 test('after a change of state the next step opens, the first one, or none', () => {
@@ -62,10 +62,10 @@ test('after a change of state the next step opens, the first one, or none', () =
 });
 
 test('if the membership is already in use, a card and a number offer their options in opposite order', () => {
-  const taken = (loyaltyLinkingMode: string) =>
+  const actionsFor = (loyaltyLinkingMode: string) =>
     linkFailure(record(Status.VerificationCompleted, Found.LinkedAccount, { loyaltyLinkingMode })).actions;
-  expect(taken('CARD')).toEqual(['contactUs', 'tryAnotherCard']);
-  expect(taken('')).toEqual(['tryAnotherNumber', 'contactUs']);
+  expect(actionsFor('CARD')).toEqual(['contactUs', 'tryAnotherCard']);
+  expect(actionsFor('')).toEqual(['tryAnotherNumber', 'contactUs']);
 });
 
 test('a membership is linked by its card number, with the code that its owner gets', async () => {
@@ -126,11 +126,11 @@ test('simultaneous requests for the membership all get it, and the next shopper 
   const reports = async () => JSON.stringify(await allToldTo('TagManager')).split('TrackLoyaltyID').length;
   await signIn(shoppers.gold);
   const before = await reports();
-  expect(await Promise.all([loaded(), loaded()])).toMatchObject([{ status: true }, { status: true }]);
+  expect(await Promise.all([load(), load()])).toMatchObject([{ status: true }, { status: true }]);
   expect(await reports()).toBe(before + 1);
   expect(LoyaltySelector.loyalty(phone.store.getState())?.tierStatus).toBe('GOLD');
   sandbox.shared.faults.push({ path: 'oyalty', times: 1, delay: 300, failure: 'none' });
-  const late = loaded();
+  const late = load();
   await AuthService.signOut();
   await late;
   await vi.waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeNull());
@@ -140,7 +140,7 @@ test('the value of a point is in the currency of the current country', async () 
   const worth = async (country: 'ae' | 'kw') => {
     await LocaleService.setLocale({ country });
     await signIn(shoppers.layla);
-    await loaded();
+    await load();
     return LoyaltySelector.loyalty(phone.store.getState())!.pointWorth;
   };
   const here = await worth('ae');

@@ -11,14 +11,14 @@ const FOUND = 'ovantiPopupAccountFoundScreen';
 const JOIN = 'ovantiPopupBecomeMemberScreen';
 
 /** The invitations that open, each with its state. The shopper closes them at once. */
-async function invited(isNumberNew = false): Promise<string[]> {
-  const opened: string[] = [];
+async function collectInvitations(isNumberNew = false): Promise<string[]> {
+  const invitations: string[] = [];
   const navigate = (route: string, { state, onClosed }: JoinParams) => {
-    opened.push(route, state);
+    invitations.push(route, state);
     onClosed();
   };
   await offerMembership({ navigate, isFocused: () => true } as unknown as AppNavigation, { isNumberNew });
-  return opened;
+  return invitations;
 }
 
 const monthLater = () => vi.setSystemTime(Date.now() + 31 * 24 * 60 * 60 * 1000);
@@ -40,21 +40,21 @@ test.each([
   ['a membership of another account', linkedElsewhere, []],
   ['a membership already', gold, []],
   ['no number', noMobile, []],
-])('the invitation for a shopper with %s', async (_, shopper, opened) => {
+])('the invitation for a shopper with %s', async (_, shopper, invitations) => {
   await signIn(shopper);
-  expect(await invited()).toEqual(opened);
+  expect(await collectInvitations()).toEqual(invitations);
 });
 
 test('the invitation comes again after a month, but not after a refusal, until the number changes', async () => {
   await signIn(withoutMembership);
-  expect(await invited()).toEqual([JOIN, 'Display']);
-  expect(await invited()).toEqual([]);
+  expect(await collectInvitations()).toEqual([JOIN, 'Display']);
+  expect(await collectInvitations()).toEqual([]);
   monthLater();
   await signIn(withoutMembership);
-  expect(await invited()).toEqual([JOIN, 'RemindingDisplay']);
+  expect(await collectInvitations()).toEqual([JOIN, 'RemindingDisplay']);
   await joinMemory.setState('DontEnrollRequest');
   monthLater();
   await signIn(withoutMembership);
-  expect(await invited()).toEqual([]);
-  expect(await invited(true)).toEqual([JOIN, 'Display']);
+  expect(await collectInvitations()).toEqual([]);
+  expect(await collectInvitations(true)).toEqual([JOIN, 'Display']);
 });

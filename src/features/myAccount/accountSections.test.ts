@@ -9,7 +9,7 @@ import { accountSections } from './accountSections';
 
 const member = (isOvantiPay?: boolean) => readModel(Profile, { overview: { isOvantiPay } });
 const page = (navigationData: string) => ({ nodeId: navigationData, nodeType: 'STATIC', navigationData });
-const written = {
+const menu = {
   navNodes: [
     {
       nodeType: 'ROOT',
@@ -31,7 +31,7 @@ test.runIf(isHybris).each([
   ['a shopper who could have a wallet', member(false), false, true],
   ['a shopper with a wallet', member(true), false, true],
 ])('%s sees credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
-  const places = placesOf(profile, drawerRows(written));
+  const places = placesOf(profile, drawerRows(menu));
   expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);
   expect(places).toContain('/help');
   expect(places).not.toContain('RateOurApp');

@@ -50,32 +50,32 @@ describe.each([
     },
   ],
 ])('%s', (_what, Screen, first) => {
-  test.each<[string, (known: Awaited<ReturnType<typeof first>>) => Promise<unknown>]>([
+  test.each<[string, (item: Awaited<ReturnType<typeof first>>) => Promise<unknown>]>([
     ['another phone has deleted', ({ remove }) => remove()],
     ['was deleted with a lost answer', async ({ path }) => loseAnswer(path)],
   ])('that %s disappears without an error', async (_how, before) => {
-    const told = vi.spyOn(AlertHelper, 'error');
+    const errorAlert = vi.spyOn(AlertHelper, 'error');
     await renderScreen(Screen, { store: phone.store });
     await screen.findAllByTestId(/^btnDelete_/);
-    const known = await first();
-    const { button } = known;
-    await before(known);
+    const item = await first();
+    const { button } = item;
+    await before(item);
     await press(screen.getByTestId(button));
     await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
     await vi.waitFor(() => expect(screen.queryByTestId(button)).toBeNull());
-    expect(told).not.toHaveBeenCalled();
+    expect(errorAlert).not.toHaveBeenCalled();
     expect(sandbox.shared.faults).toEqual([]);
   });
 });
 
 test('a review that was deleted with a lost answer disappears without an error', async () => {
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
-  const told = vi.spyOn(AlertHelper, 'error');
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
   await renderScreen(MyReviewsScreen, { store: phone.store });
   const [button] = await screen.findAllByTestId(/^btnDelete_/);
   loseAnswer('/reviews');
   await press(button);
   await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
   await vi.waitFor(() => expect(button.isConnected).toBe(false));
-  expect(told).not.toHaveBeenCalled();
+  expect(errorAlert).not.toHaveBeenCalled();
 });

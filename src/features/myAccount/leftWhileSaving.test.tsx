@@ -70,26 +70,26 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   ['a new password', ChangePasswordScreen, changePassword, 'btnIsSubmitButton'],
 ])('%s that is saved late says nothing to whoever has signed in since', async (_, Screen, fill, button) => {
   await renderScreen(Screen, { store: phone.store });
-  const opened = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
-  const told = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
+  const navigate = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
+  const successAlert = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await fill();
   const answer = await send(button);
   await AuthService.signOut();
   await signIn(other);
   answer();
   await allQuiet();
-  expect(opened).not.toHaveBeenCalled();
-  expect(told).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(successAlert).not.toHaveBeenCalled();
   expect(UserSelector.getUserProfile(phone.store.getState())?.email).toBe(other.email);
 });
 
 test('a password that is refused after the shopper has gone on is told all the same', async () => {
   await renderScreen(ChangePasswordScreen, { store: phone.store, others: { home: () => null } });
-  const told = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
+  const errorAlert = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   await changePassword();
   const answer = await send('btnIsSubmitButton', 'error');
   await act(async () => NavigationService.navigationToScreen('home'));
   answer();
   await allQuiet();
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(errorAlert).toHaveBeenCalledTimes(1);
 });

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 const features = () => sessionSteps.current() ?? {};
-const failing = (name: string) => () => {
+const failAt = (name: string) => () => {
   vi.spyOn(features()[name], 'atSignOut').mockRejectedValue(new Error('out of order'));
 };
 const failBackEnds = () => {
@@ -33,7 +33,7 @@ const failBackEnds = () => {
 test.each<[string, () => void]>([
   ['all goes well', () => {}],
   ['the back ends fail', failBackEnds],
-  ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failing(name)]),
+  ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failAt(name)]),
 ])('after a sign-out no data of the shopper is left for the next one (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);
@@ -42,23 +42,23 @@ test.each<[string, () => void]>([
 
   const { firstName, lastName, mobile } = accountOf(threeCards);
   const traces = [token, threeCards.email, threeCards.id, `${firstName} ${lastName}`, mobile.number];
-  const held = () => JSON.stringify([store.getState(), { ...localStorage }]);
-  expect(traces.filter((trace) => held().includes(trace)).length).toBeGreaterThan(3);
+  const phoneData = () => JSON.stringify([store.getState(), { ...localStorage }]);
+  expect(traces.filter((trace) => phoneData().includes(trace)).length).toBeGreaterThan(3);
 
   disturb();
   expect(await AuthService.signOut()).toMatchObject({ status: true });
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).failure = 'none';
 
-  const sent: string[] = [];
+  const requestTexts: string[] = [];
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
-    sent.push(JSON.stringify([request.url, [...request.headers], await request.clone().text()]));
+    requestTexts.push(JSON.stringify([request.url, [...request.headers], await request.clone().text()]));
     return answer(request);
   });
   await signIn(newcomer);
   await savedCards.load();
-  expect(sent.length).toBeGreaterThan(2);
-  const left = traces.filter((trace) => held().includes(trace) || sent.join().includes(trace));
+  expect(requestTexts.length).toBeGreaterThan(2);
+  const left = traces.filter((trace) => phoneData().includes(trace) || requestTexts.join().includes(trace));
   expect(left).toEqual([]);
-  expect(held()).toContain(isHybris ? newcomer.email : newcomer.id);
+  expect(phoneData()).toContain(isHybris ? newcomer.email : newcomer.id);
 });

@@ -49,7 +49,7 @@ test.runIf(isHybris)('without a wallet, or with an empty one, the credit is 0', 
 test('a newsletter that is switched on stays on after saving', async () => {
   await signIn(layla);
   // The newsletters cannot be read again after they are saved.
-  const told = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {
+  const successAlert = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {
     sandbox.shared.faults.push({ path: 'subscriptions', times: 1, delay: 0, failure: 'error' });
   });
   const isOn = async () => (await screen.findByTestId('shop_DOVRIN')).getAttribute('aria-checked');
@@ -58,7 +58,7 @@ test('a newsletter that is switched on stays on after saving', async () => {
   await press('shop_DOVRIN');
   expect(await isOn()).toBe('true');
   await press('btnSaveCommunications');
-  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(successAlert).toHaveBeenCalledTimes(1));
   await vi.waitFor(() => expect(screen.getByTestId('btnSaveCommunications').ariaBusy).not.toBe('true'));
   expect(await isOn()).toBe('true');
   sandbox.shared.faults.length = 0;

@@ -36,7 +36,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
 });
 
-test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: () => unknown]>([
+test.each<[what: string, Screen: ComponentType, id: string | RegExp, change: () => unknown]>([
   ['the credit', MyCreditScreen, 'txtCredit', giveCredit],
   ['the history of the credit', MyCreditScreen, 'walletMovement', giveCredit],
   [
@@ -51,23 +51,23 @@ test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: 
 ])(
   'going back to %s shows what has changed, and the old content if loading fails',
   async (_what, Screen, id, change) => {
-    const shown = () => screen.queryAllByTestId(id).map(({ textContent }) => textContent);
+    const rowTexts = () => screen.queryAllByTestId(id).map(({ textContent }) => textContent);
     const leave = () => act(async () => NavigationService.navigationToScreen('home'));
     const comeBack = () => act(async () => NavigationService.goBack());
     await renderScreen(Screen, { store: phone.store, others: { home: Other } });
-    await vi.waitFor(() => expect(shown()).not.toEqual([]));
-    const before = shown();
+    await vi.waitFor(() => expect(rowTexts()).not.toEqual([]));
+    const before = rowTexts();
 
     await leave();
     await change();
     sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
     await comeBack();
     await allQuiet();
-    expect(shown()).toEqual(before);
+    expect(rowTexts()).toEqual(before);
 
     sandbox.shared.faults.length = 0;
     await leave();
     await comeBack();
-    await vi.waitFor(() => expect(shown()).not.toEqual(before));
+    await vi.waitFor(() => expect(rowTexts()).not.toEqual(before));
   },
 );

@@ -53,24 +53,24 @@ test('a list marks fast delivery from a nearby store, even if listings do not', 
 });
 
 test('a favourite that is still being saved is shown as soon as the favourites open', async () => {
-  const kept = keepSlowly(vase);
+  const savingVase = keepSlowly(vase);
   await renderScreen(FavouritesScreen, { store: phone.store, others: { productDetails: Product } });
   await row(vase);
-  await kept;
+  await savingVase;
 
   await act(async () => NavigationService.navigationToScreen('productDetails'));
-  const keptToo = keepSlowly(shirt);
+  const savingShirt = keepSlowly(shirt);
   await press(screen.getByTestId('back'));
   await row(shirt);
-  await keptToo;
+  await savingShirt;
 });
 
 test('a product saved from a rail is shown among the favourites, and can be removed', async () => {
   const { id: productId, colours } = special.coloursAndSizes;
   const [colour] = colours;
   const rail = { code: isHybris ? colour.id : productId, sku: colour.skus[0].sku, name: shirt.name };
-  const kept = listedOf(tileOf(ObjectMapper.deserialize(RailProduct, rail)));
-  await listCore.setFavourite(kept, true);
+  const railProduct = listedOf(tileOf(ObjectMapper.deserialize(RailProduct, rail)));
+  await listCore.setFavourite(railProduct, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
   await press(within(await row(shirt)).getByTestId('btnRemove'));
   await vi.waitFor(() => expect(screen.queryByTestId(`listed_${colour.id}`)).toBeNull());
@@ -120,16 +120,16 @@ test.each([
 ])(
   'a product that another phone has removed from %s can still be removed from the page',
   async (_what, name, Screen) => {
-    const held = () => listsHeldBy(shoppers.layla).find((list) => list.name === name)!;
-    const { id: guid } = held();
+    const listOnServer = () => listsHeldBy(shoppers.layla).find((list) => list.name === name)!;
+    const { id: guid } = listOnServer();
     await (name === FAVOURITES
       ? listCore.setFavourite(vase, true)
       : listCore.add([vase], { guid, listName: name }));
     await renderScreen(Screen, { store: phone.store, params: { params: { guid, title: name } } });
-    const shown = await row(vase);
-    held().entries = held().entries.filter(({ colour }) => colour !== vase.product.id);
+    const vaseRow = await row(vase);
+    listOnServer().entries = listOnServer().entries.filter(({ colour }) => colour !== vase.product.id);
 
-    await press(within(shown).getByTestId('btnRemove'));
+    await press(within(vaseRow).getByTestId('btnRemove'));
     await vi.waitFor(() => expect(screen.queryByTestId(`listed_${vase.product.id}`)).toBeNull());
     expect(screen.queryAllByTestId(/^listed_/)).not.toHaveLength(0);
   },
@@ -139,10 +139,10 @@ test('a product moved to the basket during a sign-out stays a favourite of the n
   const { collector } = shoppers;
   await listCore.setFavourite(vase, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
-  const shown = await row(vase);
+  const vaseRow = await row(vase);
   const isAdd = vi.fn(({ method, url }: Request) => method === 'POST' && /entries|items/.test(url));
   const answerAdd = holdAnswers(isAdd);
-  await press(within(shown).getByTestId('btnAddToBasket'));
+  await press(within(vaseRow).getByTestId('btnAddToBasket'));
   await vi.waitFor(() => expect(isAdd).toHaveReturnedWith(true));
   await act(async () => {
     await AuthService.signOut();

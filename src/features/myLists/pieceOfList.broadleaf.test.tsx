@@ -19,48 +19,48 @@ const press = (row: HTMLElement) =>
 async function openFavourites(...products: (typeof special.standard)[]) {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
-  const kept = products.map(({ id: productId, name, colours: [{ id, skus }] }) =>
+  const pieces = products.map(({ id: productId, name, colours: [{ id, skus }] }) =>
     listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
   );
-  for (const product of kept) await listCore.setFavourite(product, true);
+  for (const product of pieces) await listCore.setFavourite(product, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
-  const rows = await Promise.all(kept.map(({ product }) => screen.findByTestId(`listed_${product.id}`)));
-  return { kept, rows };
+  const rows = await Promise.all(pieces.map(({ product }) => screen.findByTestId(`listed_${product.id}`)));
+  return { pieces, rows };
 }
 afterEach(cleanup);
 
 const sizesOf = ({ skus }: (typeof special.standard.colours)[0]) => ({ first: skus[0], last: skus.at(-1)! });
 const [, white] = special.coloursAndSizes.colours;
 
-async function openListWith(kept: { sku: string }) {
+async function openListWith(savedSize: { sku: string }) {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const { id: productId, name } = special.coloursAndSizes;
-  await listCore.setFavourite(listedOf({ id: white.id, productId, name: name.en, sku: kept.sku }), true);
+  await listCore.setFavourite(listedOf({ id: white.id, productId, name: name.en, sku: savedSize.sku }), true);
   const others = { productDetails: ProductDetailsScreen };
   await renderScreen(FavouritesScreen, { store: phone.store, others });
   return screen.findByTestId(`listed_${white.id}`);
 }
 
 test('the sheet opens with the saved size chosen', async () => {
-  const kept = sizesOf(white).last;
-  await press(await openListWith(kept));
+  const savedSize = sizesOf(white).last;
+  await press(await openListWith(savedSize));
   const add = await within(await screen.findByTestId('pieceSheet')).findByTestId('btnAddPieceOfSheet');
   await vi.waitFor(() => expect(add.getAttribute('aria-disabled')).not.toBe('true'));
   await act(async () => fireEvent.click(add));
-  await vi.waitFor(() => expect(phone.basket()?.entries.map(({ sku }) => sku)).toContain(kept.sku));
+  await vi.waitFor(() => expect(phone.basket()?.entries.map(({ sku }) => sku)).toContain(savedSize.sku));
 });
 
 // A heart on a tile saves the first size, which the shopper did not choose.
 test.each([
-  { opened: 'sheet', kept: 'last', button: 'Notify me' },
-  { opened: 'page', kept: 'last', button: 'Notify me' },
-  { opened: 'sheet', kept: 'first', button: 'Move to basket' },
-  { opened: 'page', kept: 'first', button: 'Add to basket' },
+  { opened: 'sheet', savedSize: 'last', button: 'Notify me' },
+  { opened: 'page', savedSize: 'last', button: 'Notify me' },
+  { opened: 'sheet', savedSize: 'first', button: 'Move to basket' },
+  { opened: 'page', savedSize: 'first', button: 'Add to basket' },
 ] as const)(
-  'if the $kept size has sold out since it was saved, the $opened has the button $button',
-  async ({ opened, kept, button }) => {
-    const { sku, stock, size } = sizesOf(white)[kept];
+  'if the $savedSize size has sold out since it was saved, the $opened has the button $button',
+  async ({ opened, savedSize, button }) => {
+    const { sku, stock, size } = sizesOf(white)[savedSize];
     const row = await openListWith({ sku });
     sell(sandbox.shared, sku, stock);
     await act(async () =>
@@ -72,12 +72,12 @@ test.each([
       expect([action.getAttribute('aria-disabled') === 'true', action.textContent]).toEqual([false, button]);
     }, 4000);
     const isChosen = screen.getByTestId(`btnSizeVariant_${size!.label.en}`).getAttribute('aria-checked');
-    expect(isChosen).toBe(String(kept === 'last'));
+    expect(isChosen).toBe(String(savedSize === 'last'));
   },
 );
 
 test('after presses on two products, the sheet shows the last one', async () => {
-  const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
+  const { pieces: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
   const [first, last] = rows;
   const letThrough = holdBack(({ url }) => url.includes(special.coloursAndSizes.colours[0].skus[0].sku));
   await press(first);
@@ -90,12 +90,12 @@ test('after presses on two products, the sheet shows the last one', async () => 
 });
 
 test('a product that arrives in the basket does not close the sheet of the next one', async () => {
-  const { kept, rows } = await openFavourites(special.standard, special.coloursAndSizes);
+  const { pieces, rows } = await openFavourites(special.standard, special.coloursAndSizes);
   sandbox.shared.faults.push({ path: 'cart', times: 1, delay: 1500, failure: 'none' });
   await press(rows[0]);
   await press(rows[1]);
   const sheet = await screen.findByTestId('pieceSheet');
-  const isInList = () => screen.queryByTestId(`listed_${kept[0].product.id}`) !== null;
+  const isInList = () => screen.queryByTestId(`listed_${pieces[0].product.id}`) !== null;
   expect(isInList()).toBe(true);
   await vi.waitFor(() => expect(isInList()).toBe(false), 4000);
   // A closed sheet is removed when its animation has ended.

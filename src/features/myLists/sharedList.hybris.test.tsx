@@ -15,7 +15,7 @@ test.each([
   ['shortened', 1],
   ['emptied', 0],
 ])('copying a shared list that was %s meanwhile copies, and reports, only what is left', async (_, left) => {
-  const told = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
+  const alerts = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
   await phone.begin();
   await AuthService.enter(await AuthService.password(newcomer.email, newcomer.password));
   const shared = listsHeldBy(layla).find(({ name }) => name === 'Gifts')!;
@@ -29,7 +29,7 @@ test.each([
   fireEvent.change(await screen.findByTestId('txtListName'), { target: { value: 'Mine' } });
   await act(() => press('btnListName'));
   await waitFor(() => expect(rows()).toHaveLength(left));
-  await waitFor(() => expect(told[left ? 'success' : 'error']).toHaveBeenCalledOnce());
-  expect(told[left ? 'error' : 'success']).not.toHaveBeenCalled();
+  await waitFor(() => expect(alerts[left ? 'success' : 'error']).toHaveBeenCalledOnce());
+  expect(alerts[left ? 'error' : 'success']).not.toHaveBeenCalled();
   expect(listsHeldBy(newcomer).find(({ name }) => name === 'Mine')?.entries.length).toBe(left || undefined);
 });

@@ -62,11 +62,11 @@ test('credit for certain brands is part of the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();
   const { brandCredits = [] } = OvantiPaySelector.getOvantiPayBalance(phone.store.getState()) ?? {};
-  const told = brandCredits.map(({ brands: [brand], amount, parts }) => [brand, amount, parts.length]);
-  const given = Object.entries(shoppers.fullWallet.wallet.brandCredits);
-  expect(told).toEqual(expect.arrayContaining(given.map(([brand, amount]) => [brand, amount, 1])));
-  expect(told).toHaveLength(given.length);
-  expect(given).not.toEqual([]);
+  const credits = brandCredits.map(({ brands: [brand], amount, parts }) => [brand, amount, parts.length]);
+  const expected = Object.entries(shoppers.fullWallet.wallet.brandCredits);
+  expect(credits).toEqual(expect.arrayContaining(expected.map(([brand, amount]) => [brand, amount, 1])));
+  expect(credits).toHaveLength(expected.length);
+  expect(expected).not.toEqual([]);
 });
 
 test('the history is loaded in pages, and may be empty', async () => {

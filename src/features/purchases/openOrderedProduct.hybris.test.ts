@@ -4,19 +4,19 @@ import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { openOrderedProduct } from './openOrderedProduct';
 
-const opened = vi.hoisted(() => vi.fn());
+const open = vi.hoisted(() => vi.fn());
 vi.mock('@/navigation/openProduct', async (original) => ({
   ...(await original<object>()),
-  openProduct: () => opened('here'),
+  openProduct: () => open('here'),
 }));
 vi.mock('@/navigation/otherApps', async (original) => ({
   ...(await original<object>()),
-  navigateToBrand: (...to: string[]) => opened(...to),
+  navigateToBrand: (...to: string[]) => open(...to),
 }));
 
 beforeEach(async () => {
   await phone.begin();
-  opened.mockReset();
+  open.mockReset();
 });
 
 test.each([
@@ -26,5 +26,5 @@ test.each([
   ['a brand without an app opens here', 'fennick', 'dovrinae', ['here']],
 ])('an ordered product of %s', async (_, code, site, expected) => {
   openOrderedProduct(readModel(CartLine, { product: { code: 'A1', concept: { code } } }), site);
-  expect(opened).toHaveBeenCalledExactlyOnceWith(...expected);
+  expect(open).toHaveBeenCalledExactlyOnceWith(...expected);
 });

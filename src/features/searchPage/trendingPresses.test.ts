@@ -11,8 +11,8 @@ test.skipIf(isHybris)('a brand pressed in a rail is a filter that the Bloomreach
   trendingPresses({ push } as never, () => {}).brand('Ardessa');
   searchEngines.isBloomreachSearch = false;
   const { facets } = push.mock.calls[0][1].searchCriteria;
-  const found = await BloomreachSearchService.getBLRSearchResults({ facets });
-  expect(found.facets.map(({ key }) => key)).toContain(facets[0].key);
+  const searchResult = await BloomreachSearchService.getBLRSearchResults({ facets });
+  expect(searchResult.facets.map(({ key }) => key)).toContain(facets[0].key);
 });
 
 test('a press in a rail of the search page is reported under the event name of each root', async () => {

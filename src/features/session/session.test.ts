@@ -217,19 +217,19 @@ test('a sign-out without a connection removes all data of the shopper from the p
   const storeCredential = vi.spyOn(CredentialStore, 'set');
   await signIn();
   await recentSearches.add('party dress');
-  const everything = async () => {
+  const readPhoneData = async () => {
     const entries = new Set(storeCredential.mock.calls.map(([name]) => name));
     const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
   const token = (await signInSession.current()?.getAccessToken()) ?? '';
   const traces = [token, layla.email, 'party dress'];
-  const before = await everything();
+  const before = await readPhoneData();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
 
   connect(false);
   expect(await AuthService.signOut()).toMatchObject({ status: true });
-  const after = await everything();
+  const after = await readPhoneData();
   expect(traces.filter((trace) => after.includes(trace))).toEqual([]);
   expect(isSignedIn()).toBe(false);
 });

@@ -33,7 +33,7 @@ afterEach(cleanup);
 const button = () => screen.getByTestId('btnProceedToCheckoutButton');
 const press = (testId: string) => fireEvent.click(screen.getByTestId(testId));
 
-async function settled(): Promise<void> {
+async function waitUntilSettled(): Promise<void> {
   await waitFor(() => {
     expect(button().hasAttribute('aria-busy')).toBe(false);
     expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true');
@@ -73,7 +73,7 @@ async function open(): Promise<void> {
     },
   });
   await screen.findByTestId('orderSummary');
-  await settled();
+  await waitUntilSettled();
 }
 
 const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
@@ -86,7 +86,7 @@ test('a shopper who goes back before payment has opened stays in the delivery st
   await screen.findByTestId('outline');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(NavigationService.goBack);
-  await settled();
+  await waitUntilSettled();
   expect(screen.queryByTestId('payment')).toBeNull();
 
   press('btnProceedToCheckoutButton');
@@ -115,7 +115,7 @@ test.skipIf(isHybris)(
     expect(screen.queryByTestId('newAddress')).toBeNull();
     press('btnRetry');
     await screen.findByTestId('homeAddresses');
-    await settled();
+    await waitUntilSettled();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('payment');
   },
@@ -130,7 +130,7 @@ test('when the choice cannot be saved in the cart, the delivery step says so', a
   await screen.findByTestId('toast');
   await waitFor(() => expect(screen.queryByTestId('outline')).toBeNull());
   expect(screen.queryByTestId('payment')).toBeNull();
-  await settled();
+  await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
 }, 40_000);
@@ -139,7 +139,7 @@ test('articles added meanwhile are taken into account when the shopper comes bac
   await enter();
   await open();
   press('btnTabClickAndCollect');
-  await settled();
+  await waitUntilSettled();
   act(() => NavigationService.navigationToScreen('home'));
   // One article needs its own delivery day, the other can't be collected in stores.
   await phone.settled(
@@ -147,7 +147,7 @@ test('articles added meanwhile are taken into account when the shopper comes bac
   );
   act(NavigationService.goBack);
   await screen.findAllByTestId(/^day-/, {}, { timeout: 8000 });
-  await settled();
+  await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByText(/Choose a delivery date/);
   expect(screen.queryByTestId('payment')).toBeNull();
@@ -167,7 +167,7 @@ test('payment waits until it is known whether a vendor’s goods can be delivere
 
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
-  await settled();
+  await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
 }, 40_000);
@@ -211,7 +211,7 @@ async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise
     await loadAddresses();
   });
   act(NavigationService.goBack);
-  await settled();
+  await waitUntilSettled();
   return id;
 }
 
@@ -236,14 +236,14 @@ test('an address whose change is saved late does not replace the one chosen sinc
   fireEvent.click(submit);
   await waitFor(() => expect(isSaved).toHaveReturnedWith(true));
   act(NavigationService.goBack);
-  await settled();
+  await waitUntilSettled();
   if (screen.queryByTestId('btnShowAllAddresses')) press('btnShowAllAddresses');
   const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
   fireEvent.click(other);
-  await settled();
+  await waitUntilSettled();
   letThrough();
   await allQuiet();
-  await settled();
+  await waitUntilSettled();
   expect(chosenTile()?.dataset.testid).toBe(other.dataset.testid);
 }, 40_000);
 
@@ -266,7 +266,7 @@ test.skipIf(isHybris)(
     await open();
     press('btnShowAllAddresses');
     fireEvent.click(screen.getAllByTestId(/^address_/).at(-1)!);
-    await settled();
+    await waitUntilSettled();
     await areaChoice.choose((await findArea('DXB03'))!);
     const delivery = await openAfterRestart();
     expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
@@ -283,7 +283,7 @@ test.skipIf(isHybris)(
     fireEvent.click((await screen.findAllByTestId('btnChoosePlace')).at(-1)!);
     fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
     await screen.findByTestId('lblPlaceName');
-    await settled();
+    await waitUntilSettled();
     sandbox.shared.faults.push({ path: 'productStock', times: 1, delay: 0, failure: 'error' });
     const delivery = await openAfterRestart();
     press('btnProceedToCheckoutButton');
@@ -292,7 +292,7 @@ test.skipIf(isHybris)(
 
     press('btnRetry');
     await screen.findByTestId('lblPlaceName');
-    await settled();
+    await waitUntilSettled();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('payment');
     expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
@@ -309,10 +309,10 @@ test('when the chosen address was deleted in the account, another must be chosen
   await screen.findByText('Choose where we should deliver to');
   expect(screen.queryByTestId('payment')).toBeNull();
 
-  await settled();
+  await waitUntilSettled();
   const [other] = screen.getAllByTestId(/^address_/);
   fireEvent.click(other);
-  await settled();
+  await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
@@ -329,7 +329,7 @@ test('a shopper who deletes the only address in the account can enter another', 
   for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
     await act(async () => void fireEvent.change(field, { target: { value: 'Tower 5' } }));
   }
-  await settled();
+  await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
@@ -386,7 +386,7 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   await defaultStores.save(collector, stores.at(-1)!, concept);
   await open();
   press('btnTabClickAndCollect');
-  await settled();
+  await waitUntilSettled();
   const name = (await screen.findByTestId('lblPlaceName')).textContent;
   expect(name).toBe(stores.at(-1)!.displayName);
 
@@ -394,7 +394,7 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   const cards = await screen.findAllByTestId('btnSelectStoreButton');
   fireEvent.click(cards[0]);
   await waitFor(() => expect(screen.getByTestId('lblPlaceName').textContent).not.toBe(name));
-  await settled();
+  await waitUntilSettled();
   const newName = screen.getByTestId('lblPlaceName').textContent;
   // A number that is sent back unconfirmed would be sent a code.
   accountOf(shoppers.layla).mobile.verified = false;

@@ -34,7 +34,7 @@ test('a wrong password shows the app’s own message at its field', async () => 
 
 test('after deleting an account on a phone that gets messages, a goodbye is shown, not an error', async () => {
   const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
-  const refused = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
+  const errorAlert = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   const goodbye = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
@@ -42,5 +42,5 @@ test('after deleting an account on a phone that gets messages, a goodbye is show
   await endAccount(password);
   await waitFor(() => expect(goodbye).toHaveBeenCalledOnce(), { timeout: 5000 });
   expect(restart).not.toHaveBeenCalled();
-  expect(refused).not.toHaveBeenCalled();
+  expect(errorAlert).not.toHaveBeenCalled();
 });

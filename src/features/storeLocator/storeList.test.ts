@@ -40,10 +40,10 @@ test('a store is found by each of its codes, first by its main one', () => {
 
 test('the store of the shopper’s area comes first, and the stores are numbered in that order', () => {
   const stores = ['a', 'b', 'c'].map((name) => storeOf(name));
-  const listed = (areaStore: string) =>
+  const namesIn = (areaStore: string) =>
     putAreaStoreFirst(stores, areaStore).map(({ name, index }) => `${name}${index}`);
-  expect(listed('c')).toEqual(['c1', 'a2', 'b3']);
-  expect(listed('')).toEqual(['a1', 'b2', 'c3']);
+  expect(namesIn('c')).toEqual(['c1', 'a2', 'b3']);
+  expect(namesIn('')).toEqual(['a1', 'b2', 'c3']);
 });
 
 test('a new default store replaces the old one', () => {
@@ -85,10 +85,10 @@ test.each([
   ['ابو', ['زينتو أبوظبي']],
   ['خالدية', ['زينتو أبوظبي']],
   ['', ['Zento Dubai', 'زينتو أبوظبي']],
-])('a search for "%s" finds %j', (typed, found) => {
+])('a search for "%s" finds %j', (typed, storeNames) => {
   const stores = [
     storeOf('Zento Dubai', { address: { formattedAddress: 'The Mall, Downtown' } }),
     storeOf('زينتو أبوظبي', { address: { town: 'الخالدية', formattedAddress: 'مدينة السوق' } }),
   ];
-  expect(namesOf(searchStores(stores, typed))).toEqual(found);
+  expect(namesOf(searchStores(stores, typed))).toEqual(storeNames);
 });

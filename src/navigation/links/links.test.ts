@@ -174,10 +174,10 @@ test.each([
 });
 
 const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): NavigationNode => {
-  const made = new NavigationNode(false, type, link, 'Title');
-  made.nodeId = nodeId;
-  made.childNodes = Array.from({ length: children }, () => node('/c/x'));
-  return made;
+  const parent = new NavigationNode(false, type, link, 'Title');
+  parent.nodeId = nodeId;
+  parent.childNodes = Array.from({ length: children }, () => node('/c/x'));
+  return parent;
 };
 
 test.each([

@@ -27,7 +27,7 @@ function namesIn(file: string): string[] {
 }
 
 const files = readdirSync(folder);
-const known = {
+const fontNames = {
   android: new Set(files.map((file) => file.replace('.ttf', ''))),
   ios: new Set(files.flatMap(namesIn)),
 };
@@ -35,16 +35,16 @@ const known = {
 beforeEach(() => runAs());
 
 test.each(['android', 'ios'] as const)('every font family in use exists on %s', (os) => {
-  const asked = new Set(['Lato-Regular', 'PlusJakartaSans-Regular', 'varnel', 'FontAwesome']);
+  const usedFamilies = new Set(['Lato-Regular', 'PlusJakartaSans-Regular', 'varnel', 'FontAwesome']);
   for (const concept of Object.keys(conceptThemes))
     for (const isRTL of [false, true]) {
       runAs({ concept, isRTL, os });
       const { english, arabic } = theme.font.fontFamilies;
-      for (const family of Object.values({ ...designToken.font })) asked.add(family);
-      for (const family of [...Object.values(english), ...Object.values(arabic)]) asked.add(family);
+      for (const family of Object.values({ ...designToken.font })) usedFamilies.add(family);
+      for (const family of [...Object.values(english), ...Object.values(arabic)]) usedFamilies.add(family);
     }
-  expect([...asked].filter((family) => !known[os].has(family))).toEqual([]);
-  expect(asked.size).toBeGreaterThan(25);
+  expect([...usedFamilies].filter((family) => !fontNames[os].has(family))).toEqual([]);
+  expect(usedFamilies.size).toBeGreaterThan(25);
 });
 
 /** The bounding box of what is drawn; undefined for an empty drawing. */

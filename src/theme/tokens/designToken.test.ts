@@ -7,32 +7,32 @@ import { tokenSet } from './tokenSets';
 
 beforeEach(() => runAs({ concept: 'tillo' }));
 
-const shown = () => ({ ...designToken });
+const currentTokens = () => ({ ...designToken });
 
 test('Tillo can change between its designs and back again', () => {
   const newDesign = tokenSet('tl_theme', 'en');
   const styles = createStyles(() => ({
     button: { borderRadius: designToken.buttonRadius },
   }));
-  expect(shown()).toEqual(newDesign);
+  expect(currentTokens()).toEqual(newDesign);
   expect(styles.button.borderRadius).toBe(10000);
 
   resolveTilloDesignToken(false, true);
-  expect(shown()).toEqual(tokenSet('tl_theme_legacy', 'en'));
+  expect(currentTokens()).toEqual(tokenSet('tl_theme_legacy', 'en'));
 
   resolveTilloDesignToken(false, false);
-  expect(shown()).toEqual(tokenSet('default', 'en'));
+  expect(currentTokens()).toEqual(tokenSet('default', 'en'));
   expect(styles.button.borderRadius).toBe(4);
 
   resolveTilloDesignToken(true, true);
-  expect(shown()).toEqual(newDesign);
+  expect(currentTokens()).toEqual(newDesign);
   expect(styles.button.borderRadius).toBe(10000);
 });
 
 test('other concepts keep their tokens', () => {
   runAs({ concept: 'korvi' });
   resolveTilloDesignToken(false, false);
-  expect(shown()).toEqual(tokenSet('kv_theme', 'en'));
+  expect(currentTokens()).toEqual(tokenSet('kv_theme', 'en'));
 });
 
 test.each([

@@ -51,14 +51,14 @@ test('an unknown stack name changes nothing', async () => {
 });
 
 test('screens are recorded only after the onboarding, and only if product analytics is on', async () => {
-  const told = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
+  const recordingCalls = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(false);
   await change('app');
   isOn.mockReturnValue(true);
   await change('onBoarding');
-  expect(told()).toEqual([]);
+  expect(recordingCalls()).toEqual([]);
   await change('app');
-  await vi.waitFor(() => expect(told()).toContain('startCapture'));
+  await vi.waitFor(() => expect(recordingCalls()).toContain('startCapture'));
   await change('onBoarding');
-  await vi.waitFor(() => expect(told().at(-1)).toBe('stopCapture'));
+  await vi.waitFor(() => expect(recordingCalls().at(-1)).toBe('stopCapture'));
 });

@@ -43,7 +43,7 @@ test.each([
     'Add AED\u00a050.50, and this purchase counts for Silver',
   ],
   ['has no threshold to reach', member('SILVER', 'GOLD', 1), { worth: 500 }, ''],
-])('what is said of a basket that %s', (_, who, basket, said) => {
+])('what is said of a basket that %s', (_, who, basket, sentence) => {
   const { text = '', tierName = '', end = '' } = basketTierSentence(who, basket) ?? {};
-  expect(text + tierName + end).toBe(said);
+  expect(text + tierName + end).toBe(sentence);
 });

@@ -3,10 +3,10 @@ import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { markTierTourIfDue } from './markTierTourIfDue';
 
 test('a member gets the tour once for each new tier, and not at the first two launches', async () => {
-  const seen = [];
+  const results = [];
   for (const tier of ['GOLD', 'GOLD', 'GOLD', 'GOLD', 'PLATINUM', 'GOLD']) {
     await countLaunch();
-    seen.push(await markTierTourIfDue(tier));
+    results.push(await markTierTourIfDue(tier));
   }
-  expect(seen).toEqual([false, false, true, false, true, true]);
+  expect(results).toEqual([false, false, true, false, true, true]);
 });

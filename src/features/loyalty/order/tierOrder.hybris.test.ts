@@ -5,7 +5,7 @@ import { tierTextsAfterOrder } from './tierTextsAfterOrder';
 
 const benefits = { extraOffers: '20', offerValue: '10' };
 
-function said(
+function textsOf(
   tier: string,
   nextTierName: string,
   pendingTranxCount: number,
@@ -37,50 +37,50 @@ beforeAll(() => I18nService.init());
 test.each([
   [
     'qualifies and is the last one needed',
-    said.bind(null, 'silver', 'GOLD', 1),
+    textsOf.bind(null, 'silver', 'GOLD', 1),
     [3, 0],
     /Fantastic!.unlocked Gold.Gold gives/,
   ],
   [
     'qualifies, with one more needed',
-    said.bind(null, 'SILVER', 'GOLD', 2),
+    textsOf.bind(null, 'SILVER', 'GOLD', 2),
     [3, 1],
     /step closer.1 more qualifying purchase \(AED\u00a0200 or more\) takes you to Gold before 24 Feb/,
   ],
-  ['comes when no more are needed', said.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
-  ['just reaches the threshold', said.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],
+  ['comes when no more are needed', textsOf.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
+  ['just reaches the threshold', textsOf.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],
   [
     'is too small',
-    said.bind(null, 'CLASSIC', 'SILVER', 2, { worth: 199 }),
+    textsOf.bind(null, 'CLASSIC', 'SILVER', 2, { worth: 199 }),
     [2, 2],
     /Classic tier.*2 qualifying purchases .* to reach Silver.Silver gives/,
   ],
   [
     'is too small for the highest tier',
-    said.bind(null, 'PLATINUM', 'PLATINUM', 3, { worth: 10 }),
+    textsOf.bind(null, 'PLATINUM', 'PLATINUM', 3, { worth: 10 }),
     [2, 3],
     /3 qualifying purchases .* to stay Platinum.Platinum gives/,
   ],
   [
     'comes in a period for keeping the tier',
-    said.bind(null, 'GOLD', 'PLATINUM', 0, { activity: 'Maintain' }),
+    textsOf.bind(null, 'GOLD', 'PLATINUM', 0, { activity: 'Maintain' }),
     [2, 0],
     /Keep enjoying.*Gold gives/,
   ],
   [
     'is paid by a holder of the credit card',
-    said.bind(null, 'GOLD', 'PLATINUM', 2, { isCBCCUser: true }),
+    textsOf.bind(null, 'GOLD', 'PLATINUM', 2, { isCBCCUser: true }),
     [3, 1],
     /^You pay with the Ovanti credit card/,
   ],
 ])('what a member reads whose order %s', (_, run, counts, words) => {
-  const told = run();
-  expect(told.counts).toEqual(counts);
-  expect(told.words.join('/').replaceAll('You have ', '').replaceAll('\n', ' ')).toMatch(words);
+  const result = run();
+  expect(result.counts).toEqual(counts);
+  expect(result.words.join('/').replaceAll('You have ', '').replaceAll('\n', ' ')).toMatch(words);
 });
 
 test('the Arabic text has its own word order', async () => {
   await I18nService.instance.changeLanguage('ar');
-  expect(said('SILVER', 'GOLD', 1).words.slice(0, 2)).toEqual(['رائع!', 'فتحت المستوى الذهبي']);
+  expect(textsOf('SILVER', 'GOLD', 1).words.slice(0, 2)).toEqual(['رائع!', 'فتحت المستوى الذهبي']);
   await I18nService.instance.changeLanguage('en');
 });

@@ -75,15 +75,15 @@ test.runIf(!isHybris)('Voltari’s customer care accepts a message in its own fo
 
 test('a message has the chosen store only if its topic is about stores', async () => {
   const { feedbackType } = await CustomerCareRepository.getFeedbackTopics();
-  const sent: Promise<string>[] = [];
+  const requestBodies: Promise<string>[] = [];
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
-    sent.push(request.clone().text());
+    requestBodies.push(request.clone().text());
     return answer(request);
   });
   for (const queries of ['STORE', 'ORDER'])
     await sendCareMessage(dropHiddenFields(message({ queries }), feedbackType));
-  const [about, notAbout] = (await Promise.all(sent)).filter((body) => body.includes('Thank you'));
+  const [about, notAbout] = (await Promise.all(requestBodies)).filter((body) => body.includes('Thank you'));
   expect(about).toContain('1101');
   expect(notAbout).not.toContain('1101');
 });

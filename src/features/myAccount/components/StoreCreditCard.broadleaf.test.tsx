@@ -13,7 +13,7 @@ const cards = ['btnWalletCard', 'btnStoreCredit'];
 test.each([
   [true, 'btnWalletCard'],
   [false, 'btnStoreCredit'],
-])('a shopper with a wallet sees only one balance, with wallets switched on: %s', async (isOn, shown) => {
+])('a shopper with a wallet sees only one balance, with wallets switched on: %s', async (isOn, cardId) => {
   await phone.begin();
   configuration.change({ isMyAccountOvantiPayEnabled: isOn });
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
@@ -21,5 +21,5 @@ test.each([
   sandbox.shared.faults.push({ path: '/wallet', times: 1, delay: 1500, failure: 'none' });
   await renderScreen(MyAccountScreen, { store: phone.store });
   await waitFor(() => expect(cards.some((card) => screen.queryByTestId(card))).toBe(true), { timeout: 5000 });
-  expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([shown]);
+  expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([cardId]);
 });

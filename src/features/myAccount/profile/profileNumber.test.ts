@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 
 /** The number in the request; nothing while it stays the same. */
-async function sent(mobileNumber?: string): Promise<unknown> {
+async function sendNumber(mobileNumber?: string): Promise<unknown> {
   const change = {
     firstName: 'Layla',
     lastName: 'Haddad',
@@ -55,7 +55,9 @@ async function sent(mobileNumber?: string): Promise<unknown> {
   return phoneNumber && `+${phoneNumber}`;
 }
 
-test.each<[CountryCode, stored: string, shown: string, typed: string, told: string | undefined]>([
+test.each<
+  [CountryCode, stored: string, nationalNumber: string, typed: string, sentNumber: string | undefined]
+>([
   // Numbers with the dialling code, without it, and with a leading zero
   ['ae', '971501232094', '501232094', '501232094', undefined],
   ['ae', '+971501232094', '501232094', '0501232094', undefined],
@@ -74,18 +76,18 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   ['bh', '', '', '36001234', '+97336001234'],
 ])(
   'in %s, the stored number %s is shown as %s; typing %s sends %s',
-  async (country, stored, shown, typed, told) => {
+  async (country, stored, nationalNumber, typed, sentNumber) => {
     await LocaleService.setLocale({ country });
     const profile = holder(stored);
     const values = valuesOf(profile);
-    expect(numberParts(stored).number).toBe(shown);
+    expect(numberParts(stored).number).toBe(nationalNumber);
     const edited = { ...values, mobileNumber: typed };
     expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
-    expect(await sent(numberToConfirm(edited, profile))).toBe(told);
+    expect(await sendNumber(numberToConfirm(edited, profile))).toBe(sentNumber);
   },
 );
 
-test.each<[CountryCode, stored: string, asked: string | undefined]>([
+test.each<[CountryCode, stored: string, numberToVerify: string | undefined]>([
   ['kw', '96551112233', '51112233'],
   // No code can be sent there from another country; other changes need no verified number.
   ['ae', '96551112233', undefined],
@@ -94,10 +96,10 @@ test.each<[CountryCode, stored: string, asked: string | undefined]>([
   ['kw', '', undefined],
 ])(
   'in %s, the unverified stored number %s is to be verified in Broadleaf as: %s',
-  async (country, stored, asked) => {
+  async (country, stored, numberToVerify) => {
     await LocaleService.setLocale({ country });
     const profile = holder(stored, false);
-    expect(numberToConfirm(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
+    expect(numberToConfirm(valuesOf(profile), profile)).toBe(isHybris ? undefined : numberToVerify);
   },
 );
 
@@ -123,16 +125,16 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
 test('a name that the sign-up accepted does not prevent other changes', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const profile = copyWith(holder('971501232094'), { lastName: 'Al-Salem' });
-  const refused = (lastName: string) => {
+  const isRefused = (lastName: string) => {
     const values = { ...valuesOf(profile), dateOfBirthDay: '12', dateOfBirthMonth: '02', lastName };
     return !profileSchema(profile)(values).safeParse(values).success;
   };
-  expect(['Al-Salem', 'Al-Saleh'].map(refused)).toEqual([false, true]);
+  expect(['Al-Salem', 'Al-Saleh'].map(isRefused)).toEqual([false, true]);
 });
 
 test.runIf(!isHybris)('saving a new name keeps the store that was chosen on another phone', async () => {
   accountOf(shoppers.layla).attributes = { default_inventory_location_id: 'chosen-elsewhere' };
-  await sent();
+  await sendNumber();
   expect(accountOf(shoppers.layla).attributes).toMatchObject({
     default_inventory_location_id: 'chosen-elsewhere',
   });
@@ -156,7 +158,7 @@ test('a number refused by the back end gives an error at its field', async () =>
   };
   await LocaleService.setLocale({ country: 'ae' });
   const error = await AccountService.save(change).catch((failure) => failure);
-  const named = vi.fn();
-  FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError: named } as never);
-  expect(AccountService.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
+  const setFieldError = vi.fn();
+  FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError } as never);
+  expect(AccountService.refusedField(error) ?? setFieldError.mock.calls[0][0]).toBe('mobileNumber');
 });

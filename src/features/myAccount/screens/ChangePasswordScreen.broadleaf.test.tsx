@@ -49,9 +49,9 @@ test('a change whose answer was lost may have worked', async () => {
 });
 
 test('a server that has ended its session signs the shopper out', async () => {
-  const told = vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  const errorAlert = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await BLAuthFlowApi.logout(CookieManager.getCookieHeader());
   await change(layla.password);
-  await vi.waitFor(() => expect(told).toHaveBeenCalledWith({ message: t('myAccount:sessionEnded') }));
+  await vi.waitFor(() => expect(errorAlert).toHaveBeenCalledWith({ message: t('myAccount:sessionEnded') }));
   expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(false);
 });

@@ -31,20 +31,20 @@ test("another site's page has its host as the title, the shop's page has the sho
 });
 
 test('a link to an app on Android opens that app', async () => {
-  const opened = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
   act(() => follow?.('intent://pay/7?a=b#Intent;scheme=bank;package=example.bank;end'));
-  expect(opened.mock.calls).toEqual([['bank://pay/7?a=b']]);
+  expect(openURL.mock.calls).toEqual([['bank://pay/7?a=b']]);
 });
 
 test('a page may redirect, even after a retry, and going back to the redirected page is allowed', async () => {
   const home = ConfigHelper.getHtmlDomainName();
-  const loaded = async (hasFailed = false) => {
+  const finishLoading = async (hasFailed = false) => {
     act(() => load?.(false, hasFailed));
     await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
   };
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: `${home}/contact` } });
-  await loaded(true);
+  await finishLoading(true);
   const moveTo = (path: string) => {
     let move: Move | undefined;
     act(() => {
@@ -53,7 +53,7 @@ test('a page may redirect, even after a retry, and going back to the redirected 
     return move;
   };
   expect(moveTo('/contact-us')).toBe('follow');
-  await loaded();
+  await finishLoading();
   expect(moveTo('/help')).toBe('follow');
   expect(moveTo('/contact-us')).toBe('follow');
   expect(moveTo('/talk-to-us')).toBe('stop');
@@ -61,8 +61,8 @@ test('a page may redirect, even after a retry, and going back to the redirected 
 
 test('a link that no app can open shows a message', async () => {
   vi.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
-  const told = vi.spyOn(AlertHelper, 'showAlert');
+  const alert = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
   act(() => follow?.('whatsapp://send?phone=97180012345'));
-  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
 });

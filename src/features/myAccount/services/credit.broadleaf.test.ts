@@ -10,7 +10,7 @@ import { credit } from './credit.broadleaf';
 test('store credit and its history do not include the wallet', async () => {
   await phone.begin();
   const { unlinked, gold } = shoppers;
-  const told = async ({ email, password }: typeof gold) => {
+  const readCredit = async ({ email, password }: typeof gold) => {
     await AuthService.enter(await AuthService.password(email, password));
     const amounts = async (months: number) =>
       movementsOf(await credit.history(months, 0)).map(({ isSpent, amount }) => [
@@ -19,7 +19,7 @@ test('store credit and its history do not include the wallet', async () => {
       ]);
     return [await credit.balance(), await amounts(1), await amounts(12)];
   };
-  expect(await told(unlinked)).toEqual([
+  expect(await readCredit(unlinked)).toEqual([
     'AED\u00a045',
     [['-', 15]],
     [
@@ -28,7 +28,7 @@ test('store credit and its history do not include the wallet', async () => {
     ],
   ]);
   // This shopper has a wallet only.
-  expect(await told(gold)).toEqual(['AED\u00a00', [], []]);
+  expect(await readCredit(gold)).toEqual(['AED\u00a00', [], []]);
 });
 
 const today = new Date().toISOString();

@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { surveyScript } from './surveyScript';
 
 const send = vi.fn<typeof fetch>();
-let told: { type: string; isSuccessPage: boolean }[];
+let messages: { type: string; isSuccessPage: boolean }[];
 
 beforeEach(() => {
-  told = [];
-  const postMessage = (text: string) => told.push(JSON.parse(text));
+  messages = [];
+  const postMessage = (text: string) => messages.push(JSON.parse(text));
   Object.assign(window, { isWatchedByApp: false, fetch: send, ReactNativeWebView: { postMessage } });
   history.pushState({}, '', '/survey');
   document.body.innerHTML = '<form></form>';
@@ -25,10 +25,10 @@ test.each([
   ['in place of its form', () => void document.body.firstElementChild?.replaceWith(thanks())],
 ])('a survey that says thank you %s has ended', async (_, thank) => {
   const end = { type: 'HTML_RECEIVED', isSuccessPage: true };
-  expect(told).not.toContainEqual(end);
+  expect(messages).not.toContainEqual(end);
   thank();
   document.body.append('Thank you');
-  await vi.waitFor(() => expect(told).toContainEqual(end));
+  await vi.waitFor(() => expect(messages).toContainEqual(end));
 });
 
 test.each([
@@ -40,5 +40,5 @@ test.each([
   expect(await window.fetch('/survey', options)).toMatchObject({ status: 500 });
   send.mockRejectedValueOnce(new TypeError('offline'));
   await expect(window.fetch('/survey', options)).rejects.toThrow('offline');
-  expect(told.filter(({ type }) => type === 'FETCH_ERROR')).toHaveLength(times);
+  expect(messages.filter(({ type }) => type === 'FETCH_ERROR')).toHaveLength(times);
 });

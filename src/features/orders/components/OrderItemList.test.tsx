@@ -40,11 +40,11 @@ test('a shortened list shows an offer in full with its total, and opens without 
 });
 
 test('an article that can’t be returned is marked once it can’t be cancelled any more', async () => {
-  const kept = { product: { code: 'P', isProductNonReturnable: true } };
-  const entries = ['CE', ''].map((status, at) => article(at, '', { ...kept, cartItemID: 'P', status }));
+  const fields = { product: { code: 'P', isProductNonReturnable: true } };
+  const entries = ['CE', ''].map((status, at) => article(at, '', { ...fields, cartItemID: 'P', status }));
   await renderScreen(() => <OrderItemList entries={entries} />);
-  const told = screen.getAllByTestId('orderItem_P').map(({ textContent }) => /returned/.test(textContent));
-  expect(told).toEqual([false, true]);
+  const marks = screen.getAllByTestId('orderItem_P').map(({ textContent }) => /returned/.test(textContent));
+  expect(marks).toEqual([false, true]);
 });
 
 test('a pre-ordered article shows its day until it is delivered or cancelled, or the day has passed', async () => {

@@ -70,12 +70,12 @@ test('parcels without a number, a day or content are still shown', async () => {
   const answers = await pastOrders(email);
   const shipmentsWithout = (...keys: string[]) =>
     answers.map(({ json }) => {
-      const told = structuredClone(json) as Record<'consignments' | 'orderFulfilments', Json[] | undefined>;
-      for (const one of told.consignments ?? told.orderFulfilments ?? []) {
+      const copy = structuredClone(json) as Record<'consignments' | 'orderFulfilments', Json[] | undefined>;
+      for (const one of copy.consignments ?? copy.orderFulfilments ?? []) {
         one.deliveryEstimateMessage = 'Soon';
         for (const key of keys) delete one[key];
       }
-      return shipmentsOfOrder(readOrder(told));
+      return shipmentsOfOrder(readOrder(copy));
     });
   for (const shipments of shipmentsWithout('code', 'id', 'fulfillmentID')) {
     expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
@@ -184,7 +184,7 @@ describe('the arrival text of a parcel', () => {
 });
 
 /** The number of finished steps, and of all. */
-function stepsMade(consignment: Consignment): string {
+function countSteps(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
   return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
 }
@@ -210,15 +210,15 @@ test.each([
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],
 ])('a parcel with the status "%s" is %s and shown as "%s"', (progressStatus, state, name, steps) => {
   const one = parcel({ progressStatus, estimatedDeliveryDate: inDays(2) });
-  expect([one.state, one.stateName, stepsMade(one)]).toEqual([state, name, steps]);
+  expect([one.state, one.stateName, countSteps(one)]).toEqual([state, name, steps]);
   const isPromised = ['placed', 'processing', 'shipped'].includes(state);
   expect(arrivalText(one, { kind: 'ordinary', created: '' }).startsWith('Arriving')).toBe(isPromised);
 });
 
 test('the back end’s own text is shown for a status that the app cannot name', () => {
-  const told = { statusDisplay: 'لم نجد أحدًا' };
-  expect(parcel({ ...told, progressStatus: 'NDR' }).stateName).toBe(told.statusDisplay);
-  expect(parcel({ ...told, progressStatus: 'Shipped' }).stateName).toBe('On its way');
+  const parcelJson = { statusDisplay: 'لم نجد أحدًا' };
+  expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
+  expect(parcel({ ...parcelJson, progressStatus: 'Shipped' }).stateName).toBe('On its way');
 });
 
 test.each([
@@ -227,5 +227,5 @@ test.each([
   ['NOT_PICKED', 'failed', '0/0'],
 ])('an order to collect with the status "%s" is %s', (progressStatus, state, steps) => {
   const one = parcel({ progressStatus, clickCollect: true });
-  expect([one.state, stepsMade(one)]).toEqual([state, steps]);
+  expect([one.state, countSteps(one)]).toEqual([state, steps]);
 });

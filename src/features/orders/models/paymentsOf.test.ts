@@ -24,9 +24,9 @@ test('an order’s cost includes payments from the wallet and with points', asyn
   expect(mixed.length).toBeGreaterThan(0);
   for (const { order, json } of all.slice(0, 30)) {
     const paid = order.payments.filter(({ amount }) => amount > 0);
-    const shown = readOrder(json);
-    expect(paymentsOf(shown).map(({ amount }) => amount)).toEqual(paid.map(({ amount }) => amount));
-    expect(costOf(shown)).toBeCloseTo(paid.reduce((sum, { amount }) => sum + amount, 0));
+    const parsedOrder = readOrder(json);
+    expect(paymentsOf(parsedOrder).map(({ amount }) => amount)).toEqual(paid.map(({ amount }) => amount));
+    expect(costOf(parsedOrder)).toBeCloseTo(paid.reduce((sum, { amount }) => sum + amount, 0));
   }
 });
 
@@ -37,13 +37,13 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
   if (isHybris) orderWithVase(email, { donation: 5 });
   await AuthService.enter(await AuthService.password(email, password));
   const history = openHistory();
-  const found: Order[] = [];
-  for (let page = 0, total = 1; found.length < total; page += 1) {
+  const orders: Order[] = [];
+  for (let page = 0, total = 1; orders.length < total; page += 1) {
     const { items, totalHits } = await history.load(page, '240');
-    found.push(...items);
+    orders.push(...items);
     total = totalHits;
   }
-  for (const listed of found) {
+  for (const listed of orders) {
     const order = readOrder(await OrderService.getOrderDetails(listed.code, listed.source));
     const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
     expect(costOf(order), order.code).toBeCloseTo(sum, 1);

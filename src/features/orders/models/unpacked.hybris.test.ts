@@ -13,22 +13,22 @@ import { costOf } from './paymentsOf';
 import { parcelsOf, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 import { statusGroups } from './statusGroups';
 
-type Told = { consignments: { progressStatus: string }[] };
+type OrderJson = { consignments: { progressStatus: string }[] };
 
 beforeAll(() => I18nService.init());
 
 /** An order with two parcels: the first is being packed, the second has left. */
-async function halfSent(): Promise<Told> {
-  const all = (await pastOrders(shoppers.regular.email)).map(({ json }) => json as Told);
+async function findHalfSent(): Promise<OrderJson> {
+  const all = (await pastOrders(shoppers.regular.email)).map(({ json }) => json as OrderJson);
   return all.find(
     ({ consignments }) => consignments.map((one) => one.progressStatus).join() === 'Processing,Shipped',
   )!;
 }
 
 test('articles without a parcel are still shown in the order, and can be cancelled', async () => {
-  const told = await halfSent();
-  const whole = readOrder(told);
-  const order = readOrder({ ...told, consignments: told.consignments.slice(1) });
+  const json = await findHalfSent();
+  const whole = readOrder(json);
+  const order = readOrder({ ...json, consignments: json.consignments.slice(1) });
   const namesOf = (one: typeof order) =>
     shipmentsOfOrder(one)
       .flatMap(({ entries }) => entries.map(({ productName }) => productName))
@@ -40,7 +40,7 @@ test('articles without a parcel are still shown in the order, and can be cancell
 });
 
 test('an order without parcels is shown with its own status', async () => {
-  const order = readOrder({ ...(await halfSent()), consignments: [], progressStatus: 'Delivered' });
+  const order = readOrder({ ...(await findHalfSent()), consignments: [], progressStatus: 'Delivered' });
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
   expect(stepsOf(shipments[0]).every(({ state }) => state === 'done')).toBe(true);

@@ -23,7 +23,7 @@ beforeEach(async () => {
 });
 
 /** The newest delivery of this root's back end. */
-function delivered() {
+function findDelivery() {
   const source = isHybris ? 'hybris' : 'broadleaf';
   const parcels = heldOrders(email).flatMap((order) =>
     order.source === source ? order.parcels.map((parcel) => ({ order: order.number, parcel })) : [],
@@ -35,42 +35,42 @@ function delivered() {
 const ranges = async () => readRanges(await RatingService.getCategories('ORDER_DELIVERY'));
 
 test('each range of scores has its question, and includes its lowest and highest score', async () => {
-  const known = await ranges();
-  const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(known, score)?.heading);
+  const scoreRanges = await ranges();
+  const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(scoreRanges, score)?.heading);
   expect(new Set(headings).size).toBe(3);
   expect([headings[0], headings[2], headings[4]]).toEqual([headings[1], headings[3], headings[5]]);
-  expect(rangeOf(known, 11)).toBeUndefined();
+  expect(rangeOf(scoreRanges, 11)).toBeUndefined();
 });
 
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
-  const { part, parcel } = delivered();
+  const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
   const [subCategory] = category.subCategories;
   expect(await sendRating({ ...part, score: 3, category, subCategory, comment: 'Late' })).toBe(true);
-  const held = { score: 3, category: category.id, subCategory: subCategory.id, comment: 'Late' };
-  expect(parcel.rating).toEqual(held);
+  const storedRating = { score: 3, category: category.id, subCategory: subCategory.id, comment: 'Late' };
+  expect(parcel.rating).toEqual(storedRating);
 
   expect(await sendRating({ ...part, score: 11 })).toBe(false);
   expect(await sendRating({ order: 'of nobody', score: 5 })).toBe(false);
-  expect(parcel.rating).toEqual(held);
+  expect(parcel.rating).toEqual(storedRating);
 });
 
 test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {
-  const { part } = delivered();
+  const { part } = findDelivery();
   spoilAnswer('ratings', 'empty');
   expect(await sendRating({ ...part, score: 7 })).toBe(true);
 });
 
 test('of two scores the second one stays, however late the first one arrives', async () => {
-  const { part, parcel } = delivered();
-  let sent = 0;
+  const { part, parcel } = findDelivery();
+  let requestCount = 0;
   const letThrough = holdBack(({ method, url }) => {
-    if (method === 'POST' && /nps|ratings/.test(url)) sent += 1;
-    return sent === 1;
+    if (method === 'POST' && /nps|ratings/.test(url)) requestCount += 1;
+    return requestCount === 1;
   });
   const answers = [sendRating({ ...part, score: 2 }), sendRating({ ...part, score: 9 })];
-  await vi.waitFor(() => expect(sent).toBe(1), SLOW);
+  await vi.waitFor(() => expect(requestCount).toBe(1), SLOW);
   await allQuiet();
   letThrough();
   expect(await Promise.all(answers)).toEqual([true, true]);

@@ -37,13 +37,15 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
       lines: returnSelection.listChosen(selection, [line]),
     });
   };
-  const held = heldOrder(email, { standard: 1, crossSelling: 1, crossSellingWhite: 1 });
-  expect((await send(held.number))?.status).toBe(true);
-  expect(held.cancelled()).toEqual([
+  const serverOrder = heldOrder(email, { standard: 1, crossSelling: 1, crossSellingWhite: 1 });
+  expect((await send(serverOrder.number))?.status).toBe(true);
+  expect(serverOrder.cancelled()).toEqual([
     [1, 1],
     [2, 1],
   ]);
-  expect(openLines(await read(held.number), 'cancel').map(({ entry }) => entry.entryNumber)).toEqual([0]);
+  expect(openLines(await read(serverOrder.number), 'cancel').map(({ entry }) => entry.entryNumber)).toEqual([
+    0,
+  ]);
 
   const other = heldOrder(email, { crossSelling: 1, crossSellingWhite: 1 });
   expect(openLines(await read(other.number), 'return')).toEqual([]);

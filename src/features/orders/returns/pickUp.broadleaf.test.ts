@@ -16,9 +16,9 @@ test('a return is collected at the chosen address, which includes the block', as
   const { email, password } = shoppers.kuwaiti;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const held = heldOrder(email, { standard: 1 });
-  held.move('delivered');
-  const order = readOrder(await OrderService.getOrderDetails(held.number));
+  const serverOrder = heldOrder(email, { standard: 1 });
+  serverOrder.move('delivered');
+  const order = readOrder(await OrderService.getOrderDetails(serverOrder.number));
   const address = readModel(Address, {
     fullName: 'Dana Rashid',
     addressLine1: 'Villa 9',
@@ -34,7 +34,7 @@ test('a return is collected at the chosen address, which includes the block', as
     note: '',
   }));
   const { done } = await ReturnService.send({
-    orderId: held.number,
+    orderId: serverOrder.number,
     recordId: order.recordId,
     isReturn: true,
     lines,
@@ -42,6 +42,6 @@ test('a return is collected at the chosen address, which includes the block', as
     option: { mode: REFUND_TO_WALLET } as never,
   });
   expect(done).toEqual(lines);
-  const [{ address: told }] = readReturns(await ReturnService.getReturns(held.number));
-  expect(told.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*965 51112233/);
+  const [{ address: pickUpAddress }] = readReturns(await ReturnService.getReturns(serverOrder.number));
+  expect(pickUpAddress.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*965 51112233/);
 });

@@ -17,18 +17,18 @@ test('a return is collected at the chosen address, or else where the order was d
   await AuthService.enter(await AuthService.password(email, password));
   const [brought, chosen] = addresses;
   for (const place of [undefined, chosen]) {
-    const held = heldOrder(email, { standard: 1 });
-    held.move('delivered');
-    const order = readOrder(await OrderService.getOrderDetails(held.number));
+    const serverOrder = heldOrder(email, { standard: 1 });
+    serverOrder.move('delivered');
+    const order = readOrder(await OrderService.getOrderDetails(serverOrder.number));
     const [line] = openLines(order, 'return');
     const { done } = await ReturnService.send({
-      orderId: held.number,
+      orderId: serverOrder.number,
       isReturn: true,
       lines: [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }],
       address: place && readModel(Address, { id: place.id }),
     });
     expect(done).toHaveLength(1);
-    const [{ address }] = readReturns(await ReturnService.getReturns(held.number));
+    const [{ address }] = readReturns(await ReturnService.getReturns(serverOrder.number));
     expect(address.join()).toContain((place ?? brought).line1);
   }
 });

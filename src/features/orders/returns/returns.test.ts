@@ -25,9 +25,9 @@ const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
 /** Milliseconds until a back end has finished. */
 const A_WHILE = 700;
-let held: ReturnType<typeof heldOrder>;
+let serverOrder: ReturnType<typeof heldOrder>;
 
-const read = (orderId = held.number) =>
+const read = (orderId = serverOrder.number) =>
   new Promise<Order>((resolve) =>
     phone.store.dispatch(
       OrderActions.getOrderDetails({
@@ -42,10 +42,10 @@ const piecesOf = (lines: ChosenLine[] = []) =>
   lines.map(({ entry, quantity }) => [entry.entryNumber, quantity]).sort();
 
 /** Selects these quantities of the named products. */
-async function choose(mode: ReturnMode, wanted: Partial<Record<keyof typeof special, number>>) {
+async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof special, number>>) {
   const lines = openLines(await read(), mode);
   let selection = returnSelection.none;
-  for (const [name, quantity] of Object.entries(wanted)) {
+  for (const [name, quantity] of Object.entries(quantities)) {
     const { en } = special[name as keyof typeof special].name;
     const line = lines.find(({ entry }) => entry.productName === en)!;
     const reason = mode === 'cancel' ? 'CHANGED_MIND' : 'DAMAGED';
@@ -61,17 +61,18 @@ const countOptionRequests = () =>
 beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  held = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
+  serverOrder = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
 });
 
 describe('cancelling', () => {
-  const send = (lines: ChosenLine[]) => orderRequests.send({ orderId: held.number, isReturn: false, lines });
+  const send = (lines: ChosenLine[]) =>
+    orderRequests.send({ orderId: serverOrder.number, isReturn: false, lines });
 
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
-    expect(held.cancelled()).toEqual(piecesOf(lines));
+    expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     // The remaining pieces stay open, and no others.
     const left = openLines(await read(), 'cancel');
     expect(left.map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
@@ -90,14 +91,14 @@ describe('cancelling', () => {
 
   test('articles shipped meanwhile are refused, and not reported as cancelled', async () => {
     const lines = await choose('cancel', { standard: 3, largeItem: 1, oneSize: 1 });
-    held.move('shipped', 'fleet');
+    serverOrder.move('shipped', 'fleet');
     const answer = await send(lines);
     const { done = [], refused = [] } = answer?.outcome ?? {};
     expect(answer?.status).toBe(false);
     expect(refused.map(nameOf)).toContain(special.largeItem.name.en);
     // Hybris takes all or nothing, Broadleaf one parcel after the other. Both report what they did.
     expect(done).toHaveLength(isHybris ? 0 : 2);
-    expect(held.cancelled()).toEqual(piecesOf(done));
+    expect(serverOrder.cancelled()).toEqual(piecesOf(done));
   });
 
   test('after a lost answer the order is read to see what was cancelled', async () => {
@@ -105,7 +106,7 @@ describe('cancelling', () => {
     spoilAnswer('cancel', 'lost');
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
-    expect(held.cancelled()).toEqual(piecesOf(lines));
+    expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
   test.each(['empty', 'null', 'html', 'error'] as const)(
@@ -115,17 +116,17 @@ describe('cancelling', () => {
       spoilAnswer('cancel', failure);
       expect((await send(lines))?.outcome?.refused).toEqual(lines);
       expect((await send(lines))?.status).toBe(true);
-      expect(held.cancelled()).toEqual(piecesOf(lines));
+      expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
   );
 
   test('after an empty answer the order is read until the cancellation is done', async () => {
-    held = heldOrder(email, { coloursOnly: 1 });
+    serverOrder = heldOrder(email, { coloursOnly: 1 });
     const lines = await choose('cancel', { coloursOnly: 1 });
     spoilAnswer('cancel', 'empty');
     vi.mocked(pause)
       .mockResolvedValueOnce()
-      .mockImplementationOnce(async () => held.move('cancelled'));
+      .mockImplementationOnce(async () => serverOrder.move('cancelled'));
     expect((await send(lines))?.status).toBe(true);
   });
 
@@ -136,9 +137,9 @@ describe('cancelling', () => {
       { paths: ['cancel', 'orders'], failure: 'null' },
     ] as const) {
       // Orders without an answer stay closed for a while, so each has its own.
-      held = heldOrder(email, { coloursOnly: 1 });
+      serverOrder = heldOrder(email, { coloursOnly: 1 });
       const lines = await choose('cancel', { coloursOnly: 1 });
-      if (paths.length === 1) held.move('shipped');
+      if (paths.length === 1) serverOrder.move('shipped');
       for (const path of paths) spoilAnswer(path, failure);
       const answer = await send(lines);
       expect([answer?.status, answer?.outcome?.done]).toEqual([false, []]);
@@ -157,13 +158,13 @@ describe('cancelling', () => {
 
   test('while the result of a request is unknown, no further one is sent', async () => {
     // Needs another number than the next test's order.
-    held = heldOrder(email, { standard: 1 });
+    serverOrder = heldOrder(email, { standard: 1 });
     const lines = await choose('cancel', { standard: 1 });
     spoilAnswer('cancel', 'proxy', A_WHILE);
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
     expect(await send(lines)).toBeUndefined();
-    await vi.waitFor(() => expect(held.cancelled()).toEqual(piecesOf(lines)));
+    await vi.waitFor(() => expect(serverOrder.cancelled()).toEqual(piecesOf(lines)));
   });
 
   test('a repeated press shares the running request, and a different request is not sent meanwhile', async () => {
@@ -171,15 +172,15 @@ describe('cancelling', () => {
     const others = await choose('cancel', { standard: 2 });
     const answers = await Promise.all([send(lines), send(others), send(lines)]);
     expect(answers.map((answer) => answer?.status)).toEqual([true, undefined, true]);
-    expect(held.cancelled()).toEqual(piecesOf(lines));
+    expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 });
 
 describe('returning', () => {
-  beforeEach(() => held.move('delivered'));
+  beforeEach(() => serverOrder.move('delivered'));
 
-  async function giveBack(wanted: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
-    const lines = await choose('return', wanted);
+  async function giveBack(quantities: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
+    const lines = await choose('return', quantities);
     const { code: orderId, recordId } = await read();
     const request = { orderId, recordId, isReturn: true, lines, address };
     const { options } = await orderRequests.getRefundOptions(request);
@@ -191,40 +192,44 @@ describe('returning', () => {
   test.each(['wallet', 'source'] as const)('the money goes to the chosen %s', async (to) => {
     const before = refundsOf(email);
     const { lines, refund } = await giveBack({ standard: 2, largeItem: 1 }, to);
-    const [{ items }] = held.returns();
+    const [{ items }] = serverOrder.returns();
     expect(items.map(({ entry, quantity }) => [entry, quantity]).sort()).toEqual(piecesOf(lines));
     expect(items.map(({ reason }) => reason)).toEqual(['DAMAGED', 'DAMAGED']);
-    held.moveReturn(0, 'return collected', 'refunded');
+    serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refund).toBeGreaterThan(0);
     expect(refundsOf(email) - before).toBeCloseTo(to === 'wallet' ? refund : 0, 3);
     const order = await read();
     expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
-    const told = [myCreditAmount.value, pgRefundAmount.value];
-    expect(told).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
+    const refundAmounts = [myCreditAmount.value, pgRefundAmount.value];
+    expect(refundAmounts).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
     const before = refundsOf(email);
-    const request = { orderId: held.number, isReturn: true, lines: await choose('return', { oneSize: 1 }) };
+    const request = {
+      orderId: serverOrder.number,
+      isReturn: true,
+      lines: await choose('return', { oneSize: 1 }),
+    };
     expect((await orderRequests.send(request))?.status).toBe(true);
-    held.moveReturn(0, 'return collected', 'refunded');
+    serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refundsOf(email)).toBe(before);
   });
 
   test('simultaneous requests for refund options are all answered, and equal ones are sent once', async () => {
     const { code: orderId, recordId } = await read();
-    const wishFor = async (wanted: Parameters<typeof choose>[1]) => ({
+    const createRequest = async (quantities: Parameters<typeof choose>[1]) => ({
       orderId,
       recordId,
       isReturn: true,
-      lines: await choose('return', wanted),
+      lines: await choose('return', quantities),
       address,
     });
     const [few, again, many] = [
-      await wishFor({ standard: 1 }),
-      await wishFor({ standard: 1 }),
-      await wishFor({ standard: 3 }),
+      await createRequest({ standard: 1 }),
+      await createRequest({ standard: 1 }),
+      await createRequest({ standard: 3 }),
     ];
     const before = countOptionRequests();
     const answers = await Promise.all([few, again, many].map(orderRequests.getRefundOptions));
@@ -235,14 +240,14 @@ describe('returning', () => {
   test('the second of two returns can be cancelled alone', async () => {
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
-    const [first, second] = held.returns();
-    expect((await orderRequests.withdraw(held.number, second.rma))?.status).toBe(true);
+    const [first, second] = serverOrder.returns();
+    expect((await orderRequests.withdraw(serverOrder.number, second.rma))?.status).toBe(true);
     expect([first, second].map(({ steps }) => steps.at(-1)?.name)).toEqual([
       'return asked',
       'return stopped',
     ]);
-    held.moveReturn(0, 'return collected');
-    expect((await orderRequests.withdraw(held.number, first.rma))?.status).toBe(false);
+    serverOrder.moveReturn(0, 'return collected');
+    expect((await orderRequests.withdraw(serverOrder.number, first.rma))?.status).toBe(false);
   });
 });
 
@@ -251,13 +256,13 @@ test.each([
   ['error', 'failed', 'return asked'],
   ['proxy', 'unknown', 'return stopped'],
 ] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
-  held.move('delivered');
+  serverOrder.move('delivered');
   const { code: orderId, recordId } = await read();
   const lines = await choose('return', { oneSize: 1 });
   const request = { orderId, recordId, isReturn: true, lines, address };
   const { options } = await orderRequests.getRefundOptions(request);
   await orderRequests.send({ ...request, option: sourceOption(options!) });
-  const [{ rma, steps }] = held.returns();
+  const [{ rma, steps }] = serverOrder.returns();
   spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));

@@ -19,7 +19,7 @@ const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
 /** As orders name the product. */
 const code = isHybris ? hybrisCode(special.standard, special.standard.id) : special.standard.id;
 
-const arrived = async () =>
+const loadReviews = async () =>
   (await CustomerCareRepository.getReviews()).filter(({ product }) =>
     [product?.id, product?.code].includes(code),
   );
@@ -45,7 +45,7 @@ test.each([
   // The gateway times out, but the back end still saves the review.
   { failure: 'proxy', delay: 300, presses: 2 },
 ] as const)('a review is saved once, whatever happens to the answer: $failure', async (fault) => {
-  const thanked = vi.spyOn(AlertHelper, 'success').mockClear();
+  const successAlert = vi.spyOn(AlertHelper, 'success').mockClear();
   await renderScreen(Page, { store: phone.store });
   const open = () => fireEvent.click(screen.getByText('Rate'));
   open();
@@ -59,8 +59,8 @@ test.each([
     if (press < fault.presses) open();
     await allQuiet();
   }
-  await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
-  expect(await arrived()).toHaveLength(1);
+  await waitFor(() => expect(successAlert).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  expect(await loadReviews()).toHaveLength(1);
 });
 
 test('a changed rating replaces the old one', async () => {

@@ -21,17 +21,17 @@ beforeEach(async () => {
 });
 
 /** Reads all pages from the given one. */
-async function all(months: string, history = openHistory(), first = 0, before: readonly Order[] = []) {
-  const found = [...before];
+async function readPages(months: string, history = openHistory(), first = 0, before: readonly Order[] = []) {
+  const orders = [...before];
   for (let page = first; ; page += 1) {
     const { items, totalHits } = await history.load(page, months);
-    found.push(...items);
-    if (items.length === 0 || found.length >= totalHits) return found;
+    orders.push(...items);
+    if (items.length === 0 || orders.length >= totalHits) return orders;
   }
 }
 
 /** Orders of the shop's own back end come first, then those of each other service. */
-const held = (since = 0): string[] => {
+const expectedCodes = (since = 0): string[] => {
   const orders = heldOrders(email).filter(({ placedAt }) => placedAt >= since);
   return (['broadleaf', 'hybris', 'magento'] as const).flatMap((from) =>
     orders.filter(({ source }) => source === from).map(({ number }) => number),
@@ -39,20 +39,20 @@ const held = (since = 0): string[] => {
 };
 
 test('the pages of a long history have each order once, whichever back end it is from', async () => {
-  const codes = (await all(ALL_TIME)).map(({ code }) => code);
+  const codes = (await readPages(ALL_TIME)).map(({ code }) => code);
   expect(codes.length).toBe(200);
-  expect(codes).toEqual(held());
+  expect(codes).toEqual(expectedCodes());
 });
 
 test.runIf(isHybris)('the shop of another country lists none of these orders', async () => {
   await LocaleService.setLocale({ country: 'sa' });
-  expect(await all(ALL_TIME)).toEqual([]);
+  expect(await readPages(ALL_TIME)).toEqual([]);
 });
 
 test('a period lists the orders placed in it', async () => {
-  const codes = (await all('1')).map(({ code }) => code);
+  const codes = (await readPages('1')).map(({ code }) => code);
   expect(codes.length).toBeLessThan(40);
-  expect(codes).toEqual(held(Date.now() - 30 * 24 * 60 * 60 * 1000));
+  expect(codes).toEqual(expectedCodes(Date.now() - 30 * 24 * 60 * 60 * 1000));
 });
 
 test('a late answer for another period does not change this one', async () => {
@@ -62,7 +62,7 @@ test('a late answer for another period does not change this one', async () => {
   const { items } = await history.load(0, ALL_TIME);
   letThrough();
   await late;
-  expect((await all(ALL_TIME, history, 1, items)).map(({ code }) => code)).toEqual(held());
+  expect((await readPages(ALL_TIME, history, 1, items)).map(({ code }) => code)).toEqual(expectedCodes());
 });
 
 test.each([
@@ -94,7 +94,7 @@ test.each([
   const ownOrders = heldOrders(email).filter(({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'));
   const ignored = new Set(ownOrders.slice(20 * (lastPage + 1)).map(({ number }) => number));
   expect([items.map(({ code }) => code), hasMore]).toEqual([
-    held().filter((code) => !ignored.has(code)),
+    expectedCodes().filter((code) => !ignored.has(code)),
     false,
   ]);
 });

@@ -26,7 +26,7 @@ function Step() {
 
 const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
-const used = () => CheckoutService.read(phone.store.getState())!.wallet!.used;
+const walletAmount = () => CheckoutService.read(phone.store.getState())!.wallet!.used;
 
 const requestCount = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
@@ -54,7 +54,7 @@ test('if the response is lost, the wallet is shown as paying, without an error',
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press();
   await waitFor(() => expect(isOn()).toBe(true));
-  expect(used()).toBeGreaterThan(0);
+  expect(walletAmount()).toBeGreaterThan(0);
   await waitFor(() => expect(wallet().getAttribute('aria-disabled')).toBeNull());
   expect(errorAlert).not.toHaveBeenCalled();
 });

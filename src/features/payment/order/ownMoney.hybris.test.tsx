@@ -33,14 +33,14 @@ test.each([
   ['was stored by an earlier version', 'no total', findAtStart],
 ])(
   'the confirmation of an order that %s and doesn’t name its gift card shows %s, and the cash to pay',
-  async (_, shown, announce) => {
+  async (_, shownTotal, announce) => {
     const { total: cost, ...request } = await cashOrder();
     const { country, email } = shoppers.gold;
     const [{ number, left }] = giftCardsOf(country);
     phone.storedCart(email).tenders.unshift({ kind: 'giftCard', giftCard: number });
     phone.switchTo('agreedNames', 'on');
     await renderScreen(() => null, { store: phone.store, others: { basketStack } });
-    const isStated = shown !== 'no total';
+    const isStated = shownTotal !== 'no total';
     await act(() => announce({ ...request, total: cost - left, ...(isStated && { ownMoney: left }) }));
     const payments = await screen.findByTestId('orderPayments', {}, { timeout: 8000 });
     expect(payments.textContent).toContain(priceText(cost - left));

@@ -209,12 +209,12 @@ test.runIf(isHybris)(
   'a donation is removed when the payment step closes, whichever way',
   async () => {
     await open(oneCard);
-    const donated = () => phone.basket().donationAmount.value;
+    const donationNow = () => phone.basket().donationAmount.value;
     fireEvent.click((await screen.findAllByTestId(/^donation_/))[0]);
-    await waitFor(() => expect(donated()).toBeGreaterThan(0), { timeout: 8000 });
+    await waitFor(() => expect(donationNow()).toBeGreaterThan(0), { timeout: 8000 });
     await ready();
     act(NavigationService.goBack);
-    await waitFor(() => expect(donated()).toBe(0), { timeout: 8000 });
+    await waitFor(() => expect(donationNow()).toBe(0), { timeout: 8000 });
   },
   40_000,
 );
@@ -226,21 +226,21 @@ test.runIf(isHybris).each([
   'leaving the payment step does not wait for %s, and leaves no donation in the cart',
   async (_, isGiven) => {
     await open(oneCard);
-    const donated = () => phone.basket().donationAmount.value;
+    const donationNow = () => phone.basket().donationAmount.value;
     const slow = () =>
       sandbox.shared.faults.push({ path: 'charitydonation', times: 1, delay: 1500, failure: 'none' });
     const chip = (await screen.findAllByTestId(/^donation_/))[0];
     if (!isGiven) slow();
     fireEvent.click(chip);
     if (isGiven) {
-      await waitFor(() => expect(donated()).toBeGreaterThan(0), { timeout: 8000 });
+      await waitFor(() => expect(donationNow()).toBeGreaterThan(0), { timeout: 8000 });
       await ready();
       slow();
     }
     fireEvent.click(screen.getByTestId(/^iBackArrow/));
     await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull(), { timeout: 1000 });
     await act(waitForCartChanges);
-    expect(donated()).toBe(0);
+    expect(donationNow()).toBe(0);
     expect(phone.storedCart(oneCard.email)).toMatchObject({ donation: 0 });
   },
   40_000,
@@ -568,7 +568,7 @@ test.each([
     const params = { preSelectedApplePay: true };
     const isChosen = (tile: RegExp) =>
       waitFor(() => expect(screen.getByTestId(tile).getAttribute('aria-checked')).toBe('true'));
-    const priced = () => {
+    const wayAndTotal = () => {
       const { wayCode, total } = CheckoutService.read(phone.store.getState())!;
       return { wayCode, total };
     };
@@ -576,14 +576,14 @@ test.each([
     await isChosen(/^mode_APPLEPAY/);
     press(way);
     await ready();
-    const chosenWay = priced();
+    const chosenWay = wayAndTotal();
     act(NavigationService.goBack);
     if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
     act(() => NavigationService.navigationToScreen('payment', params));
     await act(waitForCartChanges);
     await ready();
     await isChosen(way);
-    expect(priced()).toEqual(chosenWay);
+    expect(wayAndTotal()).toEqual(chosenWay);
   },
   40_000,
 );
@@ -602,23 +602,23 @@ test('cash ends when a gift card pays everything: without it, a card is selected
   // The second one's card has a discount.
   const shopper = isHybris ? oneCard : threeCards;
   await open(shopper, () => takeOutOthers(shopper));
-  const priced = () => {
+  const wayAndTotal = () => {
     const { wayCode, total } = CheckoutService.read(phone.store.getState())!;
     return { wayCode, total };
   };
-  const withCard = priced();
+  const withCard = wayAndTotal();
   press(/^mode_COD/);
   await ready();
-  expect(priced()).not.toEqual(withCard);
+  expect(wayAndTotal()).not.toEqual(withCard);
   await payWithGiftCard(shopper.country);
   press('btnRemoveGiftCard');
-  await waitFor(() => expect(priced()).toEqual(withCard), { timeout: 8000 });
+  await waitFor(() => expect(wayAndTotal()).toEqual(withCard), { timeout: 8000 });
   await ready();
   act(NavigationService.goBack);
   act(() => NavigationService.navigationToScreen('payment'));
   await act(waitForCartChanges);
   await ready();
-  expect(priced()).toEqual(withCard);
+  expect(wayAndTotal()).toEqual(withCard);
 }, 40_000);
 
 test.each([

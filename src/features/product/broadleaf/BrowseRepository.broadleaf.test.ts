@@ -22,8 +22,8 @@ test('variants, stock and references are read the same from both forms of the an
   };
   const { switches } = sandbox.shared.settingsOf('commerce');
   switches.secondForms = 'off';
-  const known = await read();
-  expect([known.values, known.stock, known.references]).not.toContainEqual([]);
+  const expected = await read();
+  expect([expected.values, expected.stock, expected.references]).not.toContainEqual([]);
   switches.secondForms = 'on';
-  expect(await read()).toEqual(known);
+  expect(await read()).toEqual(expected);
 });

@@ -12,7 +12,7 @@ const option = (label: string, id: string, amount: number, choice: object = {}) 
     ...choice,
   },
 });
-const found = (options: object[], kind: CoverKind, variantId?: string) =>
+const choiceKeys = (options: object[], kind: CoverKind, variantId?: string) =>
   coversFor({ id: '1', options: options as [] }, kind, variantId).map(({ choiceKey }) => choiceKey);
 
 test.each<[string, object[], extended: string[], care: string[]]>([
@@ -38,11 +38,11 @@ test.each<[string, object[], extended: string[], care: string[]]>([
   ['none without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],
   ['none', [{ id: 'c', type: 'VARIANT_DISTINGUISHING' }], [], []],
 ])('finds the extended warranties and care plans of a product: %s', (_, options, extended, care) => {
-  expect([found(options, 'extended'), found(options, 'care')]).toEqual([extended, care]);
+  expect([choiceKeys(options, 'extended'), choiceKeys(options, 'care')]).toEqual([extended, care]);
 });
 
 test('offers only what is sold with the chosen variant', () => {
   const options = [option('Extended', 'a', 5), option('Extended', 'b', 9, { variantIds: ['V2'] })];
-  expect(found(options, 'extended', 'V1')).toEqual(['key a']);
-  expect(found(options, 'extended', 'V2')).toEqual(['key a', 'key b']);
+  expect(choiceKeys(options, 'extended', 'V1')).toEqual(['key a']);
+  expect(choiceKeys(options, 'extended', 'V2')).toEqual(['key a', 'key b']);
 });

@@ -83,10 +83,10 @@ test('offers stay until those of the new colour are known, and are removed when 
   const [black, bright] = special.promotion.colours;
   const offers = () => chosen()?.potentialPromotions.length;
   await load(special.promotion.id);
-  const seen = new Set<unknown>();
-  store.subscribe(() => seen.add(offers()));
+  const offerCounts = new Set<unknown>();
+  store.subscribe(() => offerCounts.add(offers()));
   await loadVariant(bright.id);
-  expect([...seen]).toEqual([1]);
+  expect([...offerCounts]).toEqual([1]);
   sandbox.shared.faults.push({ path: 'pricePromotionData', times: 9, delay: 0, failure: 'error' });
   await loadVariant(black.id);
   await waitFor(() => expect(offers()).toBe(0));
@@ -146,19 +146,19 @@ test('names and pictures show first, never with the price of another product', a
     isPLPPDPParallelEnabled: false,
     pageLoadOptimizations: { iPDPAPISplitEnabled: true },
   });
-  const seen = new Set<string>();
+  const storedPrices = new Set<string>();
   store.subscribe(() => {
     const { pdpDataSource = '', priceValue, name } = product() ?? {};
-    if (name) seen.add(`${name}: ${pdpDataSource} ${priceValue}`);
+    if (name) storedPrices.add(`${name}: ${pdpDataSource} ${priceValue}`);
   });
   await load(standard.id);
-  const before = [...seen];
+  const before = [...storedPrices];
   expect(before).toEqual([
     `${standard.name.en}: STATIC 0`,
     `${standard.name.en}: DYNAMIC ${standard.prices.ae.now}`,
   ]);
   await load(standard.id);
-  expect([...seen]).toEqual(before);
+  expect([...storedPrices]).toEqual(before);
 });
 
 test('live stock is that of the item with the same code, or else of one whose code ends with it', async () => {

@@ -30,7 +30,7 @@ test('a large piece of the look is added only once a city is chosen, and is sent
   const page = await shop.open(completeTheRoom);
   await page.isReady();
   await page.findByTestId('lookTotal');
-  const sent = listen();
+  const bodies = listen();
   await page.press('btnAddAll');
   await page.findByTestId('citySheet');
   expect(await shop.basket()).toEqual([]);
@@ -42,7 +42,7 @@ test('a large piece of the look is added only once a city is chosen, and is sent
   await page.press('btnQuestionAction');
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual(['1 Corner Set Armchair']);
-  expect(sent.join()).toContain('"warehouseCode":"DXB1"');
+  expect(bodies.join()).toContain('"warehouseCode":"DXB1"');
 });
 
 test('a shopper who has chosen an area is not asked for the city of a large item', async () => {
@@ -50,14 +50,14 @@ test('a shopper who has chosen an area is not asked for the city of a large item
   await areaChoice.choose((await findArea('DXB03'))!);
   const page = await shop.open(largeItem);
   await page.isReady();
-  const sent = listen();
+  const bodies = listen();
   await vi.waitFor(() => expect(page.getByRole('combobox').textContent).toContain('Dubai'));
   // Loads the stock of that city's warehouse.
   await allQuiet();
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('addedSheet');
-  expect(sent.join()).toContain('"warehouseCode":"DXB1"');
+  expect(bodies.join()).toContain('"warehouseCode":"DXB1"');
 });
 
 test('a city without a warehouse is not offered for a large item', async () => {

@@ -165,33 +165,33 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
 ])('a shared link opens the product with the same choice: $0 $2', async (concept, product, picks) => {
   await enterShop(concept);
   const skuId = product.colours[0].skus[0].sku;
-  const found = (await loadProduct({ skuId }))!;
-  const options = found.options!.filter(({ type }) => type === 'VARIANT_DISTINGUISHING');
+  const linkedProduct = (await loadProduct({ skuId }))!;
+  const options = linkedProduct.options!.filter(({ type }) => type === 'VARIANT_DISTINGUISHING');
   const chosen = options.reduce(
     (choice, option, at) =>
       choose(choice, option, valuesOffered(choice, option).find(({ label }) => label === picks[at])!),
-    openingChoice(found, {}).choice,
+    openingChoice(linkedProduct, {}).choice,
   );
 
   const code = shareAddressOf(chosen);
   expect(code).not.toMatch(/\s|\/$/);
   const opened = (await loadProduct({ code }))!;
-  expect(opened.id).toBe(found.id);
+  expect(opened.id).toBe(linkedProduct.id);
   const { choice } = openingChoice(opened, productCodes({ code }));
   const values = ({ selectedVariantOptions }: typeof choice) =>
     selectedVariantOptions.flatMap(({ Color, Capacity }) => (Color ?? Capacity)?.value ?? []);
   expect(values(choice)).toEqual(values(chosen));
 });
 
-test.each([standard, sizesOnly])('a viewed product is listed below others: $name.en', async (seen) => {
-  const first = await shop.open(seen);
+test.each([standard, sizesOnly])('a viewed product is listed below others: $name.en', async (product) => {
+  const first = await shop.open(product);
   await first.isReady();
   await allQuiet();
   first.unmount();
   const page = await shop.open(coloursAndSizes);
   const rail = within(await page.findByTestId('rail_RECENTLY_VIEWED'));
-  const tile = rail.getByTestId(`product_${seen.colours[0].skus[0].sku}`);
-  expect(tile.textContent).toContain(seen.name.en);
+  const tile = rail.getByTestId(`product_${product.colours[0].skus[0].sku}`);
+  expect(tile.textContent).toContain(product.name.en);
 });
 
 test.each<[system: string, invites: 'pdp' | undefined]>([
@@ -260,10 +260,10 @@ test.each<[concept: string, parts: string, product: typeof appliance]>([
   const page = await shop.open(product);
   await page.findByTestId('productReviews');
   await vi.waitFor(() => {
-    const drawn = [...page.container.querySelectorAll<HTMLElement>('[data-testid]')]
+    const testIds = [...page.container.querySelectorAll<HTMLElement>('[data-testid]')]
       .map(({ dataset }) => dataset.testid!)
       .filter((id) => PARTS.includes(id));
-    expect([...new Set(drawn)].join(' ')).toBe(parts);
+    expect([...new Set(testIds)].join(' ')).toBe(parts);
   });
 });
 

@@ -12,8 +12,8 @@ import { sandbox } from '@/testing/sandbox';
 import { useProductHistory } from '../history/useProductHistory';
 import { AlsoViewed } from './AlsoViewed';
 
-const asked = ({ id, colours }: typeof special.standard) => ({ code: colours[0].id, baseProductPK: id });
-const [vase, shirt] = [asked(special.standard), asked(special.coloursAndSizes)];
+const productOf = ({ id, colours }: typeof special.standard) => ({ code: colours[0].id, baseProductPK: id });
+const [vase, shirt] = [productOf(special.standard), productOf(special.coloursAndSizes)];
 
 function VasePage() {
   const history = useProductHistory(useAppNavigation(), vase.code);
@@ -35,20 +35,20 @@ beforeEach(async () => {
 /** Loads the recommendations of another product, as its page would. Returns one that this product doesn't have. */
 async function askForShirt(): Promise<string> {
   const before = firstOfStore();
-  const own = namesOfStore();
+  const previousNames = namesOfStore();
   await act(async () => {
     store.dispatch(RailActions.getCustomersViewedProductsForPDP(shirt));
     await waitFor(() => expect(firstOfStore() ?? before).not.toBe(before));
   });
-  return namesOfStore().find((name) => !own.includes(name))!;
+  return namesOfStore().find((name) => !previousNames.includes(name))!;
 }
 
 test('a page keeps its recommendations while another product is opened over it', async () => {
   const page = await renderScreen(VasePage, { store });
   await page.findByText('Customers also viewed');
-  const own = firstOfStore()!;
+  const recommendation = firstOfStore()!;
   const others = await askForShirt();
-  expect(page.getByText(own)).toBeTruthy();
+  expect(page.getByText(recommendation)).toBeTruthy();
   expect(page.queryByText(others)).toBeNull();
 });
 

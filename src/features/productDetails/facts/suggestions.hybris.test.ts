@@ -13,8 +13,8 @@ it.each([
 
 it('each suggestion opens a listing of what it names', () => {
   const category = { code: 'women-shoes', name: 'Shoes', url: '/Women/Shoes/c/women-shoes' };
-  const found = suggestionsFor({ category, brand: 'Pier & Sons: Home', colour: 'Sky Blue', size: '38' });
-  expect(found.map(({ title }) => title)).toEqual([
+  const links = suggestionsFor({ category, brand: 'Pier & Sons: Home', colour: 'Sky Blue', size: '38' });
+  expect(links.map(({ title }) => title)).toEqual([
     'Women',
     'Shoes',
     'Shoes · Sky Blue',
@@ -22,7 +22,7 @@ it('each suggestion opens a listing of what it names', () => {
     'Pier & Sons: Home',
     'Shoes · Pier & Sons: Home',
   ]);
-  const [, , byColour, bySize, byBrand] = found.map(({ url }) => getSearchParameters(url));
+  const [, , byColour, bySize, byBrand] = links.map(({ url }) => getSearchParameters(url));
   expect(byColour).toMatchObject({
     query: 'Sky Blue',
     facets: [{ key: 'allCategories', value: 'women-shoes' }],

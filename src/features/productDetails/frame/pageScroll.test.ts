@@ -20,8 +20,8 @@ it.each([
   ['at the lower sections', 900, {}, top, { showNavBar: true, showTitle: true }],
   ['past lower sections', 901, {}, top, { showNavBar: true, showTitle: true, isShowingBottomView: true }],
   ['with a bar that is always there', 500, { navBarFrom: 0 }, top, { showTitle: true }],
-])('shows the right bars %s', (_, y, own, before, expected) => {
-  expect(nextPageScroll(y, { ...measures, ...own }, before)).toEqual({ ...top, ...expected });
+])('shows the right bars %s', (_, y, changedMeasures, before, expected) => {
+  expect(nextPageScroll(y, { ...measures, ...changedMeasures }, before)).toEqual({ ...top, ...expected });
 });
 
 it('stays the same while nothing changes', () => {

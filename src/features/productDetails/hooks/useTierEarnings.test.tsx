@@ -14,12 +14,12 @@ import { useTierEarnings } from './useTierEarnings';
 test('employees earn points for the reduced price that they pay', async () => {
   await enterShop();
   const { sku } = special.employeePrice.colours[0].skus[0];
-  const earned = async () =>
+  const loadPoints = async () =>
     (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
-  const usual = await earned();
+  const usual = await loadPoints();
   const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
   await AuthService.enter(await AuthService.password(email, password));
-  expect(await earned()).toBeLessThan(usual);
+  expect(await loadPoints()).toBeLessThan(usual);
 });
 
 test('the points that an article earns one shopper are not shown to the next', async () => {

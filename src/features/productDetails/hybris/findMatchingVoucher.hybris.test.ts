@@ -12,9 +12,9 @@ it.each([
   ['no voucher without a category', ['', 'men'], [''], undefined],
   ['no voucher for another department', ['men'], ['women'], undefined],
 ])('a product gets %s', (_, vouchers, categories, expected) => {
-  const found = findMatchingVoucher(
+  const voucher = findMatchingVoucher(
     vouchers.map((catCode) => ({ catCode })),
     categories.map((code) => ({ code })),
   );
-  expect(found?.catCode).toBe(expected);
+  expect(voucher?.catCode).toBe(expected);
 });

@@ -297,12 +297,12 @@ test('employees see what a piece of the look costs them', async () => {
   const { email, password } = shoppers.employee;
   await AuthService.enter(await AuthService.password(email, password));
   const { oneSize, coloursOnly, secondSponsored } = special;
-  const own = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
-  expect(own).not.toEqual([]);
+  const amounts = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
+  expect(amounts).not.toEqual([]);
   const page = await shop.open(special.completeTheLook);
   await vi.waitFor(() => {
     const look = page.getByTestId('lookList').textContent;
-    for (const price of own) expect(look).toContain(priceText(price));
+    for (const price of amounts) expect(look).toContain(priceText(price));
   });
 });
 

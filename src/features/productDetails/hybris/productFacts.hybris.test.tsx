@@ -95,11 +95,11 @@ test('zooming in loads a larger picture', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();
   const source = (id: string) => page.getByTestId(id).querySelector('img:last-of-type')?.getAttribute('src');
-  const shown = source('btnZoom_0');
+  const pictureSource = source('btnZoom_0');
   await page.press('btnZoom_0');
   await page.findByTestId('zoomStage');
   const widthOf = (address = '') => Number(/[?&]w=(\d+)/.exec(address)?.[1]);
-  expect(widthOf(source('zoomStage') ?? '')).toBeGreaterThan(widthOf(shown ?? ''));
+  expect(widthOf(source('zoomStage') ?? '')).toBeGreaterThan(widthOf(pictureSource ?? ''));
 });
 
 test('the page shows badges, and how many pieces are left of a product without sizes', async () => {
@@ -146,21 +146,21 @@ test('when a colour is chosen, analytics is told whether a nearby store sends it
       colours.length === 2 &&
       colours.every(({ skus }) => skus.length === 1),
   )!;
-  const [there, gone] = product.colours;
-  const [{ sku, stock }] = gone.skus;
+  const [inStock, soldOut] = product.colours;
+  const [{ sku, stock }] = soldOut.skus;
   sell(sandbox.shared, sku, stock);
   const page = await shop.open(product);
   await page.findByTestId('fastMark');
-  const reported = (colour: typeof there) =>
+  const eventsOf = (colour: typeof inStock) =>
     sandbox.shared.events
       .map(({ payload }) => JSON.stringify(payload))
       .filter((event) => event.includes('colour_variant_switch') && event.includes(`"${colour.name.en}"`));
-  for (const colour of [gone, there]) {
+  for (const colour of [soldOut, inStock]) {
     await page.press(`colour_${hybrisCode(product, colour.id)}`);
-    await vi.waitFor(() => expect(reported(colour).length).toBeGreaterThan(0), { timeout: 8000 });
+    await vi.waitFor(() => expect(eventsOf(colour).length).toBeGreaterThan(0), { timeout: 8000 });
   }
-  await vi.waitFor(() => expect(reported(there).join()).toContain('fulfil_from_store'), { timeout: 8000 });
-  expect(reported(gone).join()).not.toContain('fulfil_from_store');
+  await vi.waitFor(() => expect(eventsOf(inStock).join()).toContain('fulfil_from_store'), { timeout: 8000 });
+  expect(eventsOf(soldOut).join()).not.toContain('fulfil_from_store');
 });
 
 test('the city of a large item is remembered for the next one', async () => {

@@ -38,8 +38,8 @@ async function changesWith(outcomes: Record<string, string>): Promise<string[]> 
   const changed = () => getByTestId('changed').textContent!.split(' ').sort();
   // The rail "bought together" is shown to everybody until the engine decides otherwise.
   expect(changed()).toEqual(['isBoughtTogetherShown']);
-  const decided = () => ExperimentSelector.getABTestExperienceForPDP(store.getState());
-  await vi.waitFor(() => expect(decided()).not.toBeNull());
+  const decisions = () => ExperimentSelector.getABTestExperienceForPDP(store.getState());
+  await vi.waitFor(() => expect(decisions()).not.toBeNull());
   await allQuiet();
   return changed();
 }

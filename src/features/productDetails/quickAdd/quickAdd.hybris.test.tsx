@@ -184,18 +184,18 @@ test('an add from “buy again” on the home page is reported with that page, a
       : sandbox.fetch(request);
   });
   await renderScreen(BuyAgain, { store });
-  const told = (wanted: string) =>
-    sandbox.shared.events.filter(({ kind }) => kind === wanted).map(({ payload }) => payload);
+  const eventsOf = (eventKind: string) =>
+    sandbox.shared.events.filter(({ kind }) => kind === eventKind).map(({ payload }) => payload);
   const button = await screen.findByTestId(`quickAdd_${id}`);
   const add = () => act(async () => void fireEvent.click(button));
   await add();
   const facts = { page: 'home', pageSource: GACustomDimensionKey.deptReco };
-  await vi.waitFor(() => expect(told('AddToCart')).toContainEqual(expect.objectContaining(facts)));
+  await vi.waitFor(() => expect(eventsOf('AddToCart')).toContainEqual(expect.objectContaining(facts)));
 
   sandbox.shared.settingsOf('commerce').failure = 'error';
   await add();
   await vi.waitFor(() =>
-    expect(told('performance')).toContainEqual(expect.objectContaining({ source: 'HomeScreen' })),
+    expect(eventsOf('performance')).toContainEqual(expect.objectContaining({ source: 'HomeScreen' })),
   );
 });
 

@@ -107,16 +107,16 @@ test.each([
       facetFilters: [`objectID:${standard.colours[0].id}`],
     });
     await renderScreen(Tiles, { store, params: { products, listType } });
-    const told = (wanted: string) =>
-      sandbox.shared.events.filter(({ kind }) => kind === wanted).map(({ payload }) => payload);
+    const eventsOf = (eventKind: string) =>
+      sandbox.shared.events.filter(({ kind }) => kind === eventKind).map(({ payload }) => payload);
     await press(standard);
-    await vi.waitFor(() => expect(told('AddToCart')).toContainEqual(expect.objectContaining(facts)));
+    await vi.waitFor(() => expect(eventsOf('AddToCart')).toContainEqual(expect.objectContaining(facts)));
 
     sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
     await press(standard);
     const exceptionType = 'UI_CART_FAILED_ERROR';
     await vi.waitFor(() =>
-      expect(told('performance')).toContainEqual(expect.objectContaining({ exceptionType, source })),
+      expect(eventsOf('performance')).toContainEqual(expect.objectContaining({ exceptionType, source })),
     );
   },
 );

@@ -179,13 +179,13 @@ test.runIf(isHybris)(
 );
 
 test('when no basket can be created the shopper is told, and the next press works', async () => {
-  const said = vi.spyOn(AlertHelper, 'error');
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
   const page = await shop.open(standard);
   await page.isReady();
   switchTo('carts', 'vanish now');
   switchTo('cartCreation', 'is refused');
   await page.pressAdd();
-  await vi.waitFor(() => expect(said).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(errorAlert).toHaveBeenCalledOnce());
   await page.isReady();
   switchTo('carts', 'are kept');
   switchTo('cartCreation', 'opens');

@@ -10,11 +10,11 @@ test.each([
   ['971501286715', '+971 501286715'],
   ['966512345678', '+966 512345678'],
   ['0512345678', '+966 512345678'],
-])('in Saudi Arabia the sender’s number %s is shown as %s', async (cellphone, shown) => {
+])('in Saudi Arabia the sender’s number %s is shown as %s', async (cellphone, shownNumber) => {
   await LocaleService.setLocale({ country: 'sa' });
   const order = readModel(Order, { deliveryAddress: { firstName: 'Samer', cellphone } });
   await renderScreen(() => <ContactDetails order={order} />);
   expect(
     screen.getByTestId('contactDetails').textContent?.replace(/[\u202a-\u202e\u2066-\u2069]/g, ''),
-  ).toContain(shown);
+  ).toContain(shownNumber);
 });

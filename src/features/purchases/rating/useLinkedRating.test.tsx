@@ -47,11 +47,12 @@ test('a message opens the rating of a delivery once, even if the order is not li
   fireEvent.click(screen.getByTestId('backdrop'));
   for (let part = sheet.parentElement; part; part = part.parentElement) fireEvent.animationEnd(part);
   expect(screen.queryByTestId('rateSheet')).toBeNull();
-  const asked = () => sandbox.shared.requests.filter(({ path }) => path.includes(order.number)).length;
-  expect(asked()).toBe(1);
+  const countRequests = () =>
+    sandbox.shared.requests.filter(({ path }) => path.includes(order.number)).length;
+  expect(countRequests()).toBe(1);
   for (const tab of ['inStore', 'online']) fireEvent.click(screen.getByTestId(`${tab}Tab`));
   await screen.findAllByTestId(/^order_/);
-  expect(asked()).toBe(1);
+  expect(countRequests()).toBe(1);
   expect(screen.queryByTestId('rateSheet')).toBeNull();
 });
 

@@ -20,11 +20,11 @@ test.each([
   ['a tax with coins', '5.50', 'AED 5.5'],
   ['no tax', '0.00', ''],
   ['a tax in words', 'none', ''],
-])('the summary of a receipt with %s', (_, tax, shown) => {
+])('the summary of a receipt with %s', (_, tax, taxText) => {
   expect(valuesOf({ currencyCode: 'AED', totalQuantity: 2, ...amounts(tax) })).toEqual([
     '2',
     'AED 20,950.00',
-    shown,
+    taxText,
     'AED 22,000.00',
   ]);
 });

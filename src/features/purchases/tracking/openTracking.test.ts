@@ -16,7 +16,7 @@ test.each([
 });
 
 test('a tracking address that cannot be opened shows a message', async () => {
-  const told = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
+  const alert = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
   await openTracking('intent://track');
-  expect(told).toHaveBeenCalledOnce();
+  expect(alert).toHaveBeenCalledOnce();
 });

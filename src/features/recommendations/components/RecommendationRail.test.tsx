@@ -15,10 +15,10 @@ const names = () => screen.queryAllByText(/^Thing/).map(({ textContent }) => tex
 
 async function show(rail: ProductRecommendations) {
   const store = startStore();
-  const told = vi.spyOn(store, 'dispatch');
-  const opened = vi.fn();
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const openProduct = vi.fn();
   await renderScreen(
-    () => <RecommendationRail rail={rail} events={{ listType: 'pdp_reco' }} onProductPress={opened} />,
+    () => <RecommendationRail rail={rail} events={{ listType: 'pdp_reco' }} onProductPress={openProduct} />,
     {
       store,
     },
@@ -27,18 +27,18 @@ async function show(rail: ProductRecommendations) {
   act(() => {
     store.dispatch(ExperimentActions.setExperiences({ getTabsForRailExperience: true }));
   });
-  return { told, opened };
+  return { dispatch, openProduct };
 }
 
 test('a rail that is already shown gets a filter by type, and reports a product’s place in the whole rail', async () => {
-  const { told, opened } = await show(railOf('Mug', '', 'Vase'));
+  const { dispatch, openProduct } = await show(railOf('Mug', '', 'Vase'));
   expect(names()).toHaveLength(3);
   fireEvent.click(screen.getByText('Vase'));
   expect(names()).toEqual(['Thing 2']);
   fireEvent.click(screen.getByText('Thing 2'));
-  expect(opened).toHaveBeenCalledWith(expect.objectContaining({ name: 'Thing 2' }), 2);
+  expect(openProduct).toHaveBeenCalledWith(expect.objectContaining({ name: 'Thing 2' }), 2);
   const click = ExperimentActions.sendEndcapClickEvent.type;
-  expect(told.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
+  expect(dispatch.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
     { payload: { startRange: 2, products: [{ code: '2' }] } },
   ]);
   await vi.waitFor(() =>

@@ -8,8 +8,8 @@ import { special } from '@/testing/catalogue';
 import { tileOf } from './railTile';
 
 async function railProduct(id: string): Promise<RailProduct> {
-  const found = await AlgoliaService.getRailProducts([`objectID:${id}`]);
-  return ObjectMapper.deserializeArray(RailProduct, found)[0];
+  const products = await AlgoliaService.getRailProducts([`objectID:${id}`]);
+  return ObjectMapper.deserializeArray(RailProduct, products)[0];
 }
 
 test('the heart on an editors’ rail saves the shown product, and is on when any size of it is saved', async () => {

@@ -13,11 +13,11 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 
-const asked = (name: 'standard' | 'coloursAndSizes') => ({
+const productOf = (name: 'standard' | 'coloursAndSizes') => ({
   code: special[name].colours[0].id,
   baseProductPK: special[name].id,
 });
-const [vase, shirt] = [asked('standard'), asked('coloursAndSizes')];
+const [vase, shirt] = [productOf('standard'), productOf('coloursAndSizes')];
 
 let store: ReturnType<typeof startStore>;
 const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
@@ -151,13 +151,13 @@ test('other shoppers’ interest is shown only for the product that it is about'
 test('each page of a listing gets other shoppers’ interest in its products, however fast the next one follows', async () => {
   Object.assign(engine(), { delay: 20 });
   engine().switches.socialProof = '3 bought in 30 minutes';
-  const heard = new Set<string>();
+  const productIds = new Set<string>();
   store.subscribe(() => {
-    for (const { productId } of read(RailSelector.plpSocialProofing)) heard.add(productId);
+    for (const { productId } of read(RailSelector.plpSocialProofing)) productIds.add(productId);
   });
   const codes = [vase.baseProductPK, shirt.baseProductPK];
   for (const code of codes) store.dispatch(RailActions.fetchSocialProofingMessage([code]));
-  await vi.waitFor(() => expect([...heard].sort()).toEqual([...codes].sort()));
+  await vi.waitFor(() => expect([...productIds].sort()).toEqual([...codes].sort()));
 });
 
 test('a sign-out empties the rails and keeps the design of the app', async () => {

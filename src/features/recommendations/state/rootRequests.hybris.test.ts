@@ -51,20 +51,20 @@ test('rails belong to the basket that was asked about', async () => {
   const { getYouMayAlsoLikeForBasket, freeShippingRecommendations } = RailSelector;
   const { getYouMayAlsoLikeProductsForBasket: ask } = RailActions;
   const engine = sandbox.shared.settingsOf('monetate');
-  const shown = () =>
+  const storedRails = () =>
     [getYouMayAlsoLikeForBasket, freeShippingRecommendations].map((read) => read(store.getState()));
-  const isShown = () => vi.waitFor(() => expect(shown()).not.toContain(null));
+  const isShown = () => vi.waitFor(() => expect(storedRails()).not.toContain(null));
   store.dispatch(ask(basket, 60, 'first'));
   await isShown();
   store.dispatch(ask([], undefined, 'first'));
-  expect(shown(), 'nothing goes with an empty one').toEqual([null, null]);
+  expect(storedRails(), 'nothing goes with an empty one').toEqual([null, null]);
 
   store.dispatch(ask(basket, 60, 'first'));
   await isShown();
   engine.switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
   store.dispatch(ask(basket, undefined, 'second'));
   await allQuiet();
-  expect(shown(), 'another one without a rail').toEqual([null, null]);
+  expect(storedRails(), 'another one without a rail').toEqual([null, null]);
 });
 
 test('what the engine says late of one product does not hold for the next', async () => {
@@ -125,8 +125,8 @@ test('a seller’s own products stay beside the rails of another service, and th
   const { marketPlaceProducts, youMayAlsoLikeRecommendations } = RailSelector;
   await vi.waitFor(() => expect(marketPlaceProducts(store.getState())?.products).toHaveLength(25));
   expect(youMayAlsoLikeRecommendations(store.getState())).toBeNull();
-  const heard = () => sandbox.shared.events.filter(({ kind }) => kind === 'monetate');
+  const engineEvents = () => sandbox.shared.events.filter(({ kind }) => kind === 'monetate');
   await vi.waitFor(() =>
-    expect(heard()).toMatchObject([{ payload: { pageEvents: ['MARKETPLACE_RECOMMENDATION_PDP'] } }]),
+    expect(engineEvents()).toMatchObject([{ payload: { pageEvents: ['MARKETPLACE_RECOMMENDATION_PDP'] } }]),
   );
 });

@@ -71,7 +71,7 @@ test.each([
     { price: 119, sale_price: 70, employee_price: 80.5 },
     [70, 119, 41],
   ],
-])('prices in a rail for %s', (_, isEmployee, prices, shown) => {
+])('prices in a rail for %s', (_, isEmployee, prices, tilePrices) => {
   const tile = vueTile(ObjectMapper.deserialize(VueProduct, prices), isEmployee);
-  expect([tile.price, tile.wasPrice, tile.percentageDiscount]).toEqual(shown);
+  expect([tile.price, tile.wasPrice, tile.percentageDiscount]).toEqual(tilePrices);
 });

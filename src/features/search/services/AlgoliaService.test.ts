@@ -87,11 +87,11 @@ test("a category's filters are listed once each, and stay when its record fails 
     (await AlgoliaService.getSearchResults({ categoryId: 'znwomen-shoes', facets })).facets.map(
       ({ key }) => key,
     );
-  const own = await find();
-  expect(new Set(own).size).toBe(own.length);
+  const categoryFilters = await find();
+  expect(new Set(categoryFilters).size).toBe(categoryFilters.length);
   sandbox.shared.faults.push({ path: 'znwomen-shoes', times: 1, delay: 0, failure: 'error' });
   const red = await find({ key: 'color.en', value: 'Red' });
-  expect(red.filter((key) => !own.includes(key))).toEqual([]);
+  expect(red.filter((key) => !categoryFilters.includes(key))).toEqual([]);
 });
 
 test('suggestions are texts, products and at most five categories, and none without a typed text', async () => {
@@ -136,14 +136,14 @@ test('the back end can also find products by id, and its failure is not an empty
   configuration.change({ useBLCProductInfoLookUpAPI: true });
   const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
   const facetFilters = [`objectID:${one}`, other];
-  const asked = { facetFilters, isOwnList: true };
-  const { products } = await AlgoliaService.getProductsById(asked);
+  const request = { facetFilters, isOwnList: true };
+  const { products } = await AlgoliaService.getProductsById(request);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
   expect(await AlgoliaService.getRailProducts(facetFilters)).toHaveLength(2);
   expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await expect(AlgoliaService.getProductsById(asked)).rejects.toThrow();
+  await expect(AlgoliaService.getProductsById(request)).rejects.toThrow();
   expect(await AlgoliaService.getRailProducts(facetFilters)).toEqual([]);
   searchEngines.isProductLookup = false;
 });

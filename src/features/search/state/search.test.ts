@@ -73,13 +73,13 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sort', 'discount')],
   ],
 ])('%s', (_, actions, expected) => {
-  const begun = [...opened, SearchActions.startRefining('list'), ...actions];
-  const state = run(begun);
+  const allActions = [...opened, SearchActions.startRefining('list'), ...actions];
+  const state = run(allActions);
   expect(SearchSelector.getEditedFilters(state, 'list')).toEqual(expected);
   // Edited filters don't apply yet.
   expect(SearchSelector.getAppliedFilters(state, 'list')).toEqual([brand]);
   expect(
-    SearchSelector.getAppliedFilters(run([...begun, SearchActions.applyEditedFilters('list')]), 'list'),
+    SearchSelector.getAppliedFilters(run([...allActions, SearchActions.applyEditedFilters('list')]), 'list'),
   ).toEqual(expected);
 });
 
@@ -105,7 +105,7 @@ const discounts = (...keys: string[]) =>
   );
 
 test('while a discount is chosen the others stay available, with the chosen one marked', () => {
-  const shown = (state: { search: SearchState }) =>
+  const optionsOf = (state: { search: SearchState }) =>
     (SearchSelector.getFilters(state, 'list')[0] as Filter).options.map(({ key, isActive }) => [
       key,
       isActive,
@@ -114,11 +114,11 @@ test('while a discount is chosen the others stay available, with the chosen one 
     SearchActions.storeFacets({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
   const before = [answer('>= 10', '>= 30')];
   const chosen = SearchActions.addFilter(facet('percentageDiscount', '>= 30'), 'list');
-  expect(shown(run([...before, chosen, answer('>= 30')]))).toEqual([
+  expect(optionsOf(run([...before, chosen, answer('>= 30')]))).toEqual([
     ['>= 10', false],
     ['>= 30', true],
   ]);
-  expect(shown(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
+  expect(optionsOf(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
 });
 
 test.each(['percentageDiscount', 'New Arrivals'])(

@@ -79,9 +79,9 @@ test('counts beside a chosen discount are right after another filter has changed
   expect(steps().map(({ count }) => count)).toEqual(all);
 
   await choose(colour);
-  const told = steps().filter(({ count }) => count > 0);
-  expect(told.length).toBeGreaterThan(0);
-  for (const { key, count } of told) {
+  const filledSteps = steps().filter(({ count }) => count > 0);
+  expect(filledSteps.length).toBeGreaterThan(0);
+  for (const { key, count } of filledSteps) {
     const facets = [colour, { ...discount, value: String(key) }];
     const { totalHits } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen', facets });
     expect(count).toBe(totalHits);

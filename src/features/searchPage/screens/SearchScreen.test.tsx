@@ -18,18 +18,18 @@ import { SearchScreen } from './SearchScreen';
 
 const PAUSE_IN_TYPING = 300;
 
-let opened: { route: string; params: ListingParams } | undefined;
+let listing: { route: string; params: ListingParams } | undefined;
 
 function Target() {
   const { name } = useRoute();
-  opened = { route: name, params: useParams() };
+  listing = { route: name, params: useParams() };
   return <Text>{name}</Text>;
 }
 
 // The first search builds the sandbox's index, which takes longer than a test may.
 beforeEach(async () => {
   runAs();
-  opened = undefined;
+  listing = undefined;
   await AlgoliaService.getSuggestions({ query: 'dress', facets: [] });
 }, 60_000);
 
@@ -49,25 +49,25 @@ async function open() {
   };
 }
 
-const where = () => waitFor(() => (opened ? opened : Promise.reject(new Error('Nothing was opened'))));
+const where = () => waitFor(() => (listing ? listing : Promise.reject(new Error('Nothing was opened'))));
 
 test('a search submitted before its suggestions have come opens the listing', async () => {
   const { type, submit } = await open();
   await type('dress');
   await submit();
   expect((await where()).route).toBe('productSearch');
-  expect(opened?.params.searchCriteria?.query).toBe('dress');
+  expect(listing?.params.searchCriteria?.query).toBe('dress');
 });
 
 test.skipIf(isHybris)('a search is counted once, when it is submitted', async () => {
-  const counted = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
+  const trackSearch = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
   const { type, submit, findByTestId } = await open();
   await type('polo');
   await findByTestId('CategorySuggestion0');
   await type('polo shirt');
   await submit();
   await where();
-  expect(counted.mock.calls).toEqual([['polo shirt', true]]);
+  expect(trackSearch.mock.calls).toEqual([['polo shirt', true]]);
 });
 
 test('a search without results opens the page for that, with the searched text', async () => {
@@ -83,12 +83,12 @@ test('a search without results opens the page for that, with the searched text',
 });
 
 test('suggestions include products that only stores have, as the listing does', async () => {
-  const asked = vi.spyOn(AlgoliaService, 'getSuggestions');
+  const getSuggestions = vi.spyOn(AlgoliaService, 'getSuggestions');
   const { store, type, findByTestId } = await open();
   act(() => void store.dispatch(HomeActions.getIsSSEActive.done(true)));
   await type('polo');
   await findByTestId('CategorySuggestion0');
-  expect(asked.mock.lastCall?.[0].isSSEActive).toBe(true);
+  expect(getSuggestions.mock.lastCall?.[0].isSSEActive).toBe(true);
 });
 
 test('old suggestions stay until the new ones have loaded, and go when the text is too short', async () => {
@@ -142,7 +142,7 @@ test('a word that redirects to a page does not change what the shown suggestions
   await allQuiet(PAUSE_IN_TYPING);
   fireEvent.click(getByTestId('CategorySuggestion0'));
   expect((await where()).route).toBe('productSearch');
-  expect(opened?.params.searchCriteria?.query).toBe('polo');
+  expect(listing?.params.searchCriteria?.query).toBe('polo');
 });
 
 test('a pressed suggestion is searched for, and is listed as a recent search next time', async () => {
@@ -151,7 +151,7 @@ test('a pressed suggestion is searched for, and is listed as a recent search nex
   await findByLabelText(/Dresses/);
   fireEvent.click(getByTestId('QuerySuggestion0'));
   expect((await where()).route).toBe('productSearch');
-  expect(opened?.params.searchCriteria?.query).toBe('dresses');
+  expect(listing?.params.searchCriteria?.query).toBe('dresses');
   unmount();
   const again = await open();
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');

@@ -34,7 +34,7 @@ const place = (zone: 'Z1' | 'Z2') => {
 };
 
 /** The delivery estimate that a newly opened step shows for an area. */
-function promised(zone: 'Z1' | 'Z2') {
+function promiseFor(zone: 'Z1' | 'Z2') {
   const { result } = renderHook(() => useDeliveryPromise(getCurrentCart() ?? null, 'home', place(zone)), {
     wrapper,
   });
@@ -48,12 +48,12 @@ test.each([
   'the promise for one area is not shown for another, even if the request for that one fails (for the cart: %s)',
   async (isEnableSLDPDeliveryPromise, path) => {
     configuration.change({ isEnableSLDPDeliveryPromise });
-    const near = promised('Z1');
+    const near = promiseFor('Z1');
     await waitFor(() => expect(near()).toBeTruthy());
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
-    const far = promised('Z2');
+    const far = promiseFor('Z2');
     await waitFor(() => expect(far()).toBeUndefined());
-    const again = promised('Z1');
+    const again = promiseFor('Z1');
     await waitFor(() => expect(again()).toBeTruthy());
   },
 );
@@ -62,15 +62,15 @@ test.each([true, false])(
   'a late promise for one area does not replace that for another (for the cart: %s)',
   async (isEnableSLDPDeliveryPromise) => {
     configuration.change({ isEnableSLDPDeliveryPromise });
-    const near = promised('Z1');
+    const near = promiseFor('Z1');
     await waitFor(() => expect(near()).toBeTruthy());
     const late = near();
     const path = isEnableSLDPDeliveryPromise ? 'romise' : 'estimate';
     sandbox.shared.faults.push({ path, times: 1, delay: 200, failure: 'none' });
     cleanup();
-    promised('Z1');
+    promiseFor('Z1');
     await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-    const far = promised('Z2');
+    const far = promiseFor('Z2');
     await waitFor(() => expect(far()).not.toBe(late));
     await allQuiet();
     expect(far()).not.toBe(late);

@@ -31,10 +31,10 @@ test.each<[string, prepare: () => unknown]>([
   prepare();
   const alert = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(Form, { others: { other: Other, authStack: Other } });
-  const sent = verify('501112233');
+  const verification = verify('501112233');
   await act(async () => {
     NavigationService.navigation?.navigate('other' as never);
-    await sent;
+    await verification;
   });
   expect(NavigationService.getCurrentScreen()).toBe('other');
   expect(alert).not.toHaveBeenCalled();

@@ -12,9 +12,9 @@ import { DeleteMyAccountScreen } from './DeleteMyAccountScreen';
 
 const { facebook } = shoppers;
 
-let opened: object;
+let pageParams: object;
 function Opened() {
-  opened = useParams();
+  pageParams = useParams();
   return null;
 }
 
@@ -40,7 +40,7 @@ test.each([
   expect(button !== null).toBe(isLed);
   if (!button) return;
   await act(async () => void fireEvent.click(button));
-  expect(opened).toMatchObject({ screen: 'forgotPassword', params: { email: facebook.email } });
+  expect(pageParams).toMatchObject({ screen: 'forgotPassword', params: { email: facebook.email } });
 });
 
 test('a deletion whose answer was lost may have worked', async () => {

@@ -30,7 +30,7 @@ const opener = { onOutcome: (outcome: AuthOutcome) => outcomes.push(outcome) };
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 const type = (testId: string, value: string) =>
   fireEvent.change(screen.getByTestId(testId), { target: { value } });
-const typed = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
+const fieldValue = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
 
 async function signIn({ email, password }: { email: string; password: string }): Promise<void> {
   type('txtEmail', email);
@@ -212,7 +212,7 @@ test.each<
   await signIn(shopper);
   const note = await screen.findByTestId('errForm');
   expect(note.textContent).toContain(isHybris ? hybris : broadleaf);
-  expect([typed('txtEmail'), typed('txtPassword')]).toEqual([shopper.email, shopper.password]);
+  expect([fieldValue('txtEmail'), fieldValue('txtPassword')]).toEqual([shopper.email, shopper.password]);
   expect(screen.queryByTestId('loadingSpinner')).toBeNull();
   expect(outcomes).toEqual([]);
 });

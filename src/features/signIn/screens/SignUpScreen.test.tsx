@@ -19,7 +19,7 @@ const opener = { onOutcome: (outcome: string) => calls.push(outcome) };
 
 const type = (testId: string, value: string) =>
   fireEvent.change(screen.getByTestId(testId), { target: { value } });
-const typed = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
+const fieldValue = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 
 async function signUp({
@@ -92,8 +92,8 @@ test('an e-mail address that has an account shows an error at its field, and not
   const mobile = isHybris ? '501112233' : '51112233';
   await signUp({ email: shoppers.layla.email, mobile });
   await screen.findByTestId('errLogin');
-  expect(typed('txtFullName')).toBe('ياسمين فؤاد');
-  expect(typed('txtMobileNumber')).toBe(mobile);
+  expect(fieldValue('txtFullName')).toBe('ياسمين فؤاد');
+  expect(fieldValue('txtMobileNumber')).toBe(mobile);
   expect(calls).toEqual([]);
 });
 

@@ -12,8 +12,8 @@ test.each([
   'the sign-in page is reported with where it was opened (before the checkout: %s)',
   async (isBeforeCheckout, start_point) => {
     authReports.reportSignInView?.(isBeforeCheckout);
-    const told = () => toldTo('GoogleAnalytics').map(({ facts }) => facts);
-    await vi.waitFor(() => expect(told()).toContainEqual(['login_initiated', { start_point }]));
-    expect(told()).toContainEqual(['page_view', expect.objectContaining({ page_name: 'Sign In' })]);
+    const events = () => toldTo('GoogleAnalytics').map(({ facts }) => facts);
+    await vi.waitFor(() => expect(events()).toContainEqual(['login_initiated', { start_point }]));
+    expect(events()).toContainEqual(['page_view', expect.objectContaining({ page_name: 'Sign In' })]);
   },
 );

@@ -10,7 +10,7 @@ import { useCollectionPoints } from './useCollectionPoints';
 afterEach(() => vi.restoreAllMocks());
 
 test('a shopper who refuses the position is not asked again until the settings allow it', async () => {
-  const asked = vi.spyOn(PermissionService, 'askForLocation');
+  const askForLocation = vi.spyOn(PermissionService, 'askForLocation');
   const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
   phone({ position: 'refused' });
   const options = {
@@ -19,13 +19,13 @@ test('a shopper who refuses the position is not asked again until the settings a
     screenType: ShippingType.Fodel,
   };
   const { result } = renderHook(() => useCollectionPoints(options));
-  await waitFor(() => expect(asked).toHaveBeenCalledOnce());
+  await waitFor(() => expect(askForLocation).toHaveBeenCalledOnce());
   await allQuiet();
   // On Android the permission dialog itself counts as leaving the app for a moment.
   await act(async () => result.current.returnFromSettings());
-  expect(asked).toHaveBeenCalledOnce();
+  expect(askForLocation).toHaveBeenCalledOnce();
 
   phone({ position: 'not found' });
   await act(async () => result.current.returnFromSettings());
-  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(askForLocation).toHaveBeenCalledTimes(2));
 });

@@ -61,9 +61,9 @@ test.each([
   act(() => result.current.outcome.confirm());
   expect(onPinConfirmed).not.toHaveBeenCalled();
   await waitFor(() => expect(onPinConfirmed).toHaveBeenCalledOnce());
-  const [pin, found] = onPinConfirmed.mock.lastCall!;
+  const [pin, confirmedPlace] = onPinConfirmed.mock.lastCall!;
   expect(pin).toMatchObject(DEIRA);
-  expect(found).toEqual(place && expect.objectContaining(place));
+  expect(confirmedPlace).toEqual(place && expect.objectContaining(place));
 });
 
 test('a pin whose name cannot be found does not keep the former one', async () => {
@@ -122,6 +122,6 @@ test.runIf(isHybris).each([
 ])('a map opened for %s is reported if it belongs to an order', async (_, params, action) => {
   await renderScreen(LocationSelectionScreen, { store, params });
   const expected = action && { event: 'cart', eventAction: `${action}_user_location_on_map`, eventLabel: '' };
-  const told = (await allToldTo('TagManager')).filter(([facts]) => 'eventAction' in (facts as object));
-  expect(told).toEqual(expected ? [[expected]] : []);
+  const events = (await allToldTo('TagManager')).filter(([facts]) => 'eventAction' in (facts as object));
+  expect(events).toEqual(expected ? [[expected]] : []);
 });

@@ -20,13 +20,14 @@ beforeEach(async () => {
   store = startStore();
 });
 
-const loaded = () => vi.waitFor(() => expect(StoreLocatorSelector.isLoading(store.getState())).toBe(false));
+const waitUntilLoaded = () =>
+  vi.waitFor(() => expect(StoreLocatorSelector.isLoading(store.getState())).toBe(false));
 
 test('the country’s stores and regions are loaded, and stay when a later request fails', async () => {
   expect(StoreLocatorSelector.getRegionOptions(store.getState())).toEqual([]);
   store.dispatch(StoreLocatorActions.getLocation());
   expect(StoreLocatorSelector.isLoading(store.getState())).toBe(true);
-  await loaded();
+  await waitUntilLoaded();
   const stores = StoreLocatorSelector.getStores(store.getState());
   expect(stores.length).toBeGreaterThan(3);
   expect(stores[0].geoPoint.latitude).toBeGreaterThan(20);
@@ -40,7 +41,7 @@ test('the country’s stores and regions are loaded, and stay when a later reque
     failure: 'error',
   });
   store.dispatch(StoreLocatorActions.getLocation());
-  await loaded();
+  await waitUntilLoaded();
   expect(StoreLocatorSelector.getError(store.getState())).not.toBe('');
   expect(StoreLocatorSelector.getStores(store.getState())).toHaveLength(stores.length);
 });

@@ -28,8 +28,8 @@ const read = (orderId: string) =>
 test('an order placed at the Hybris back end is cancelled and returned there', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const held = heldOrder(email, { standard: 3, oneSize: 1 }, source);
-  const orderId = held.number;
+  const serverOrder = heldOrder(email, { standard: 3, oneSize: 1 }, source);
+  const orderId = serverOrder.number;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
     const [first] = openLines(await read(orderId), mode);
     const selection = returnSelection.toggle(returnSelection.none, first);
@@ -42,17 +42,17 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   expect(await orderRequests.send({ orderId, source, isReturn: false, lines: cancelled })).toMatchObject({
     status: true,
   });
-  expect(held.cancelled()).toEqual([[0, 2]]);
+  expect(serverOrder.cancelled()).toEqual([[0, 2]]);
 
-  held.move('delivered');
+  serverOrder.move('delivered');
   const lines = await choose('return', 1, 'DAMAGED');
   const request = { orderId, source, isReturn: true, lines } as const;
   const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
-  expect(held.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
-  held.moveReturn(0, 'return collected', 'refunded');
+  expect(serverOrder.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
+  serverOrder.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
 
   // Returned pieces can't be returned again.

@@ -15,7 +15,7 @@ test('a billing address may be in another country, and is never offered for deli
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const listed = async () => {
+  const loadAddresses = async () => {
     await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
     return {
       deliveries: UserSelector.getUserAddresses(phone.store.getState()).map(
@@ -24,14 +24,14 @@ test('a billing address may be in another country, and is never offered for deli
       billing: (await loadBillingAddress())?.addressLine1,
     };
   };
-  const { deliveries, billing } = await listed();
+  const { deliveries, billing } = await loadAddresses();
   expect(deliveries).toEqual([billing]);
 
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
   await saveDefaultBillingAddress(
     readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }),
   );
-  expect(await listed()).toEqual({ deliveries, billing: 'Tower 3' });
+  expect(await loadAddresses()).toEqual({ deliveries, billing: 'Tower 3' });
   const { id, country } = (await loadBillingAddress())!;
   expect(country).toBe('AE');
 
@@ -39,5 +39,5 @@ test('a billing address may be in another country, and is never offered for deli
   await saveDefaultBillingAddress(
     readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }),
   );
-  expect(await listed()).toEqual({ deliveries, billing: 'Villa 9' });
+  expect(await loadAddresses()).toEqual({ deliveries, billing: 'Villa 9' });
 });

@@ -146,7 +146,7 @@ describe('sizes of a colour', () => {
       },
     })),
   });
-  const offered = (product: CatalogueProduct, variants: VariantRecord[], skusInStock?: string[]) =>
+  const sizesOf = (product: CatalogueProduct, variants: VariantRecord[], skusInStock?: string[]) =>
     sizeChoicesOf(
       product.options![1],
       variants,
@@ -163,7 +163,7 @@ describe('sizes of a colour', () => {
     ['none is in stock', [], '1002'],
     ['both are in stock', ['1001', '1002'], '1001'],
   ])('only one of two articles in the same size is offered when %s', (_, skusInStock, expected) => {
-    expect(skus(offered(withSizes('M'), doubled, skusInStock))).toEqual([expected]);
+    expect(skus(sizesOf(withSizes('M'), doubled, skusInStock))).toEqual([expected]);
   });
 
   test.each([
@@ -173,7 +173,7 @@ describe('sizes of a colour', () => {
   ])('with duplicates removed (%s), the sizes %j are shown as %j', (isEnabled, sizes, expected) => {
     configuration.change({ handleSizeDuplicationEnabled: isEnabled });
     const variants = sizes.map((size, at) => variant(String(at), size)).reverse();
-    expect(labels(offered(withSizes(...sizes), variants))).toEqual(expected);
+    expect(labels(sizesOf(withSizes(...sizes), variants))).toEqual(expected);
   });
 
   test('when its article is not given, a size is only bought in the chosen colour', () => {
@@ -187,11 +187,11 @@ describe('sizes of a colour', () => {
 
   test('a pressed colour is chosen in its cheapest size', () => {
     const product = withSizes('S', 'M', 'L');
-    const priced = (sku: string, Size: string, amount: number) => ({
+    const withPrice = (sku: string, Size: string, amount: number) => ({
       ...variant(sku, Size, '7001'),
       priceInfo: { price: { amount, currency: 'AED' } },
     });
-    const variants = [priced('1', 'S', 30), priced('2', 'M', 20), priced('3', 'L', 20)];
+    const variants = [withPrice('1', 'S', 30), withPrice('2', 'M', 20), withPrice('3', 'L', 20)];
     const size = variantOptionsOf(product)[1];
     expect(attributeOf(size)).toBe('Size');
     expect(getDefaultVariantChoice(size, '7001', variants)?.value).toBe('M');

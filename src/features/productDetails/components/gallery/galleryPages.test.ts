@@ -12,13 +12,13 @@ const assets = [
   { url: 'red paint', type: 'SWATCH', tags: ['color:red', 'new'] },
   { url: 'green paint', type: 'SWATCH', tags: ['color:green', 'new'] },
 ];
-const shown = (colour: string, withVideos: boolean) =>
+const urlsFor = (colour: string, withVideos: boolean) =>
   pagesOfAssets(assets, [mediaTag('Color', colour), 'size:m'], { withVideos }).map(({ url }) => url);
 
 it('shows the pictures of the chosen colour, or all pictures when it has none', () => {
-  expect(shown('Red', true)).toEqual(['red front', 'red film', 'red back']);
-  expect(shown('Blue', true)).toEqual(['blue front']);
-  expect(shown('Green', false)).toEqual(['red front', 'blue front', 'red back']);
+  expect(urlsFor('Red', true)).toEqual(['red front', 'red film', 'red back']);
+  expect(urlsFor('Blue', true)).toEqual(['blue front']);
+  expect(urlsFor('Green', false)).toEqual(['red front', 'blue front', 'red back']);
 });
 
 it('shows a colour by its swatch or, without one, by a picture of the product', () => {
@@ -32,7 +32,7 @@ it.each([
   ['a phone', 390, 844, 526, 'cover'],
   ['the smallest phone', 360, 640, 486, 'cover'],
   ['an unfolded phone', 690, 844, 675, 'contain'],
-])('on %s an upright picture is seen whole', (_, width, height, shown, resizeMode) => {
+])('on %s an upright picture is seen whole', (_, width, height, frameHeight, resizeMode) => {
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
-  expect(pictureFrame()).toEqual({ width, height: shown, resizeMode });
+  expect(pictureFrame()).toEqual({ width, height: frameHeight, resizeMode });
 });

@@ -18,7 +18,7 @@ const reviewNumber = (number: number): ProductReview => ({
 });
 
 const press = (id: string, at = 0) => act(async () => fireEvent.click(screen.getAllByTestId(id)[at]));
-const shown = () => screen.getAllByTestId('productReviewTitle').length;
+const countReviews = () => screen.getAllByTestId('productReviewTitle').length;
 
 beforeEach(() => runAs());
 afterEach(cleanup);
@@ -34,10 +34,10 @@ it('shows five more reviews at each press, then all, then the first one alone', 
       onVote={onVote}
     />
   ));
-  const counts = [shown()];
+  const counts = [countReviews()];
   for (let presses = 0; presses < 4; presses++) {
     await press('btnToggleReviews');
-    counts.push(shown());
+    counts.push(countReviews());
     // A review without a text has no vote buttons.
     if (presses === 0) expect(screen.getAllByTestId('btnReviewLike')).toHaveLength(5);
   }
@@ -48,8 +48,8 @@ it('shows five more reviews at each press, then all, then the first one alone', 
 
 it('sends a review once it has stars and a headline', async () => {
   const [{ id }] = special.noReviews.colours;
-  const written = () => sandbox.shared.rows('reviews');
-  const before = written().length;
+  const storedReviews = () => sandbox.shared.rows('reviews');
+  const before = storedReviews().length;
   await renderScreen(AddNewReviewScreen, {
     params: { productToReview: { code: id, name: 'Tray', picture: '' } },
   });
@@ -61,6 +61,6 @@ it('sends a review once it has stars and a headline', async () => {
   expect(screen.getByText('Please choose how many stars')).toBeTruthy();
   await press('star_4');
   await press('btnIsSubmitButton');
-  await vi.waitFor(() => expect(written()).toHaveLength(before + 1));
-  expect(written()[0]).toMatchObject({ stars: 4, title: 'Lovely', state: 'waiting' });
+  await vi.waitFor(() => expect(storedReviews()).toHaveLength(before + 1));
+  expect(storedReviews()[0]).toMatchObject({ stars: 4, title: 'Lovely', state: 'waiting' });
 });

@@ -27,6 +27,6 @@ test.each<[string, ZoomPosition, ZoomPosition]>([
   ['whole and dragged', moveBy(WHOLE, { x: 50, y: 50 }, frame), WHOLE],
   ['made smaller at an edge', zoomTo({ scale: 4, x: 600, y: 0 }, 1, { x: 0, y: 0 }, frame), WHOLE],
   ['pinched beyond the limit', zoomTo(WHOLE, 40, { x: 0, y: 0 }, frame), { scale: 5, x: 0, y: 0 }],
-])('no part of the frame is left empty: %s', (_, shown, expected) => {
-  expect(shown).toEqual(expected);
+])('no part of the frame is left empty: %s', (_, position, expected) => {
+  expect(position).toEqual(expected);
 });

@@ -66,9 +66,9 @@ test('the whole look keeps its recommendations when those of another product are
   const nowInStore = () => RailSelector.getYouMayAlsoLikeForPrebasket(store.getState());
   await vi.waitFor(() => expect(nowInStore()).toBeTruthy());
   await allQuiet();
-  const shown = () =>
+  const railText = () =>
     page.getAllByTestId(`rail_${RecommendationTypes.YOU_MAY_ALSO_LIKE}`).at(-1)!.textContent;
-  const [own, before] = [shown(), nowInStore()];
+  const [initialText, before] = [railText(), nowInStore()];
   const [{ id }] = special.oneSize.colours;
   store.dispatch(
     RailActions.getYouMayAlsoLikeProductsForPrebasket({
@@ -78,5 +78,5 @@ test('the whole look keeps its recommendations when those of another product are
   );
   await vi.waitFor(() => expect(nowInStore() ?? before).not.toBe(before));
   await allQuiet();
-  expect(shown()).toBe(own);
+  expect(railText()).toBe(initialText);
 });

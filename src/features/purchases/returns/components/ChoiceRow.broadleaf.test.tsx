@@ -17,9 +17,9 @@ test.each<[ReturnMode, number]>([
   async (mode, days) => {
     const { email } = shoppers.kuwaiti;
     await phone.begin();
-    const held = heldOrder(email, { preOrder: 1 });
-    if (mode === 'return') held.move('delivered');
-    const { json } = (await pastOrders(email)).find(({ order }) => order.number === held.number)!;
+    const serverOrder = heldOrder(email, { preOrder: 1 });
+    if (mode === 'return') serverOrder.move('delivered');
+    const { json } = (await pastOrders(email)).find(({ order }) => order.number === serverOrder.number)!;
     const [line] = openLines(readOrder(json), mode);
     await renderScreen(() => (
       <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />

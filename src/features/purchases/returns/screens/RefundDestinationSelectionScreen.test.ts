@@ -44,9 +44,9 @@ test.each([
   ['whose membership is blocked', 'BLOCKED'],
   ['who is a member without a wallet', 'LINKED'],
 ])('a refund that can only go to a wallet becomes credit for a shopper %s', async (_, loyaltyStatus) => {
-  const held = heldOrder(email, { standard: 1 });
-  held.move('delivered');
-  const { number: orderId } = held;
+  const serverOrder = heldOrder(email, { standard: 1 });
+  serverOrder.move('delivered');
+  const { number: orderId } = serverOrder;
   const order = readOrder(
     (await pastOrders(email)).find(({ order: { number } }) => number === orderId)!.json,
   );
@@ -62,7 +62,7 @@ test.each([
     const button = await screen.findByTestId(id);
     await act(async () => void fireEvent.click(button));
   }
-  await waitFor(() => expect(held.returns()).toHaveLength(1));
+  await waitFor(() => expect(serverOrder.returns()).toHaveLength(1));
 });
 
 test.runIf(!isHybris)(

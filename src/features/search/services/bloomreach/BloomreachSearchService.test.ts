@@ -141,10 +141,10 @@ test('large items are listed only if the warehouse delivers them, all others alw
   const bloomreachConfig = { ...ConfigHelper.bloomreachConfig(), warehouseField: 'stockWarehouses' };
   configuration.use({ ...configuration.current(), bloomreachConfig });
   const sofa = 'majlis corner sofa';
-  const found = async (query: string, warehouse?: string) =>
+  const isListed = async (query: string, warehouse?: string) =>
     (await find({ query, warehouse })).products.some(({ name }) => name.toLowerCase().includes(query));
-  expect(await Promise.all([found(sofa), found(sofa, 'RUH1')])).toEqual([true, true]);
-  expect(await Promise.all([found(sofa, 'JED1'), found('shirt', 'JED1')])).toEqual([false, true]);
+  expect(await Promise.all([isListed(sofa), isListed(sofa, 'RUH1')])).toEqual([true, true]);
+  expect(await Promise.all([isListed(sofa, 'JED1'), isListed('shirt', 'JED1')])).toEqual([false, true]);
 });
 
 test('a search may be corrected, redirect to a page, fail, or have no results', async () => {
