@@ -57,7 +57,7 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
   await CheckoutService.selectWayToPay({ wayCode }, () => true);

@@ -25,7 +25,7 @@ vi.mock('./screens', async (load) => ({
 
 const { layla, newcomer } = shoppers;
 const signIn = ({ email, password }: typeof layla) =>
-  act(async () => AuthService.enter(await AuthService.password(email, password)));
+  act(async () => AuthService.enter(await AuthService.signInWithPassword(email, password)));
 const signOut = () => act(() => AuthService.signOut());
 
 /** Can't be met by chance in the random keys of routes. */

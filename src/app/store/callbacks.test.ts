@@ -38,7 +38,9 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
   'every request calls back exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
-    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(
+      await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+    );
     const isConnected = failure !== 'offline';
     store.dispatch(NetworkActions.networkChange({ isConnected, type: 'wifi' }));
     for (const service of ['commerce', 'broadleaf', 'content', 'monetate']) {

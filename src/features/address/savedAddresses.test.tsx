@@ -28,7 +28,7 @@ const destination = () => {
 };
 
 async function bookOf({ email, password }: typeof layla) {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   return UserSelector.getUserAddresses(phone.store.getState());
 }

@@ -44,7 +44,7 @@ test('events and logs hold nothing that identifies the shopper or opens a guestâ
   Logger.info('The basket', cart);
 
   const { layla } = shoppers;
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   await new Promise((resolve) => store.dispatch(UserActions.fetchUserProfile(resolve, true)));
   const profile = UserSelector.getUserProfile(store.getState())!;
   const loginResponse = UserSelector.getLoginResponse(store.getState());

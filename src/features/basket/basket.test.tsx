@@ -179,7 +179,7 @@ test('a line that moves to a list leaves the basket only once it is saved there'
 
 test('a line saved for later leaves the basket once it is a favourite, and stays if saving fails', async () => {
   const { email, password } = shoppers.newcomer;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await fill([standard, 1], [thousands, 1]);
   await openBasket();
   await press('toFavourite', rowOf(standard));
@@ -201,7 +201,7 @@ test('a guest who signs in to move a sold-out line to the favourites finds it th
   await press('btnMoveSoldOut');
   await screen.findByText('sign-in');
   const { email, password } = shoppers.newcomer;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   (openedRoute.params as AuthOpener).onOutcome?.('signed in');
   await waitFor(() => expect(listsHeldBy(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
   expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
@@ -211,7 +211,7 @@ test.skipIf(isHybris)('sold-out lines move to the favourites all together, or al
   const soldOutColours = [standard, thousands].map(({ colours }) => colours[0]);
   for (const { skus } of soldOutColours) sandbox.shared.press('stock', skus[0].sku, 'sell out');
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await fill([reducedBy5, 1]);
   await openBasket();
   await screen.findByTestId('soldOutLines');
@@ -233,7 +233,7 @@ test.skipIf(isHybris)('sold-out lines move to the favourites all together, or al
 
 test('the checkout leaves out removed lines, also while the removal can still be undone', async () => {
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await openBasket();
   await press('btnRemoveButton', rowOf(thousands));
   await press('btnProceedToCheckoutButton');
@@ -251,7 +251,7 @@ test('a guest who signs in for the checkout goes on with the articles of both ba
   expect(params).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
 
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   onOutcome?.('signed in');
   await screen.findByText('shipping');
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
@@ -279,7 +279,7 @@ test.each([
     return sandbox.fetch(request);
   });
   const { email, password } = shoppers.withoutCard;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   const { onOutcome } = openedRoute.params as AuthOpener;
   act(goBack);
   onOutcome?.('signed in');
@@ -293,7 +293,7 @@ test.each([
 
 test('a shopper who goes back while the delivery step loads stays in the basket', async () => {
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await openBasket();
   sandbox.shared.faults.push({ path: 'hipping', times: 1, delay: 300, failure: 'none' });
   await press('btnProceedToCheckoutButton');

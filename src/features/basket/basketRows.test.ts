@@ -46,7 +46,7 @@ const addGiftCard = () => {
 beforeEach(async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
 });
 
 /** Steps taken before the basket is shown, some of them on the payment page. */

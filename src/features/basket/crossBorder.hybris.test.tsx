@@ -25,7 +25,7 @@ test.each([
   const isOffered: boolean[] = [];
   for (const { email, password } of [shoppers.regular, shoppers.gold]) {
     await phone.begin();
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     await sendCartHome(email);
     await CheckoutService.loadCheckout();
     const { unmount } = await renderScreen(Screen, { store: phone.store });

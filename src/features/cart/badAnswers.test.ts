@@ -130,7 +130,7 @@ test.each(badAnswers)(
       return answer();
     });
     const { email, password } = shoppers.gold;
-    await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+    await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
     await read();
     expect(isSpoilt).toBe(true);
     expect(pieces()).toEqual([

@@ -238,7 +238,7 @@ test('the next start loads the guest’s basket, also after a start without a co
 
 const signIn = async ({ email, password } = shoppers.gold) =>
   new Promise<RequestResult & { cart?: Cart }>((onCartCallback) => {
-    AuthService.password(email, password).then((token) =>
+    AuthService.signInWithPassword(email, password).then((token) =>
       AuthService.enter(token, { basketLogin: true, onCartCallback }),
     );
   });

@@ -23,7 +23,7 @@ const fill = async (...products: (typeof standard)[]) => {
 };
 
 const signIn = async ({ email, password } = shoppers.gold) =>
-  AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
 
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
@@ -196,7 +196,7 @@ test('when the add of a guest fails, a press after signing in makes it, whatever
   const path = isHybris ? '/entries' : '/cart';
   sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
   await settled(add(skuOf(reducedBy5)));
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await settled(add(skuOf(reducedBy5)));
   await read();
   expect(pieces()).toContainEqual([reducedBy5.name.en, 1]);

@@ -114,7 +114,7 @@ test.each([401, 408, 429])('a line refused for the moment (status %i) is put bac
 test('a shopper who signs out while lines are set aside finds the whole basket at the next sign-in', async () => {
   const { email, password } = cast.kw.silver;
   const signIn = async () =>
-    AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+    AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   await signIn();
   await phone.read();
   await add(thousands);
@@ -130,7 +130,7 @@ test('a shopper who signs out while lines are set aside finds the whole basket a
 test('lines set aside from a basket that may be ordered are kept after the sign-out, for the same shopper only', async () => {
   const [one, other] = [cast.kw.silver, cast.kw.gold];
   const signIn = async ({ email, password }: typeof one) => {
-    await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+    await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
     await phone.read();
   };
   await signIn(one);

@@ -41,7 +41,7 @@ const addMany = async () =>
 const setQuantity = () => CartService.setQuantity(lineOf(thousands), 2);
 const signIn = async () => {
   const { email, password } = shoppers.gold;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   await read();
 };
 

@@ -14,7 +14,7 @@ const checks = () => sandbox.shared.requests.filter(({ path }) => path.includes(
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
 test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {

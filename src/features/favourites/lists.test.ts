@@ -35,7 +35,7 @@ const fault = (changes: object) =>
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 0, failure: 'none', ...changes });
 
 async function signIn({ email, password }: typeof shoppers.layla): Promise<void> {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await listCore.refresh();
 }
 

@@ -136,7 +136,7 @@ test.each([
 
 const signIn = async () => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
 const chooseDesign = async () => {
   const product = await GiftCardService.loadGiftCard(codeOf(design.id));
@@ -368,7 +368,7 @@ test('a guest who signs in while a card is loading sees it', async () => {
   const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
   await renderScreen(GiftCardDetailsScreen, { store: phone.store, params: { code: codeOf(design.id) } });
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await act(async () => AuthService.enter(await AuthService.password(email, password)));
+  await act(async () => AuthService.enter(await AuthService.signInWithPassword(email, password)));
   letThrough();
   expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
@@ -391,7 +391,7 @@ test.each([
   ['can be paid when the shopper returns to it while the payment of the cards is opening', true, false],
 ])('the basket %s', async (_, turnsToBasket, isMember) => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  if (isMember) await AuthService.enter(await AuthService.password(email, password));
+  if (isMember) await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { code } = phone.basket();

@@ -33,7 +33,7 @@ const turn = (kit: string, value: 'is down' | 'hangs') => {
 };
 
 async function signIn(): Promise<void> {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   await vi.waitFor(() => expect(UserSelector.getUserProfile(stateOf())).toBeTruthy());
 }
 

@@ -45,7 +45,7 @@ const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
 async function signIn({ email, password, country }: typeof people.layla): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 }
 
 async function enterSentCode(): Promise<void> {

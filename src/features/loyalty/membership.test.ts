@@ -32,7 +32,7 @@ const lastCode = () => /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? ''
 const load = () => new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 
 async function signIn({ email, password }: Shopper): Promise<void> {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 }
 
 beforeEach(() => phone.begin());

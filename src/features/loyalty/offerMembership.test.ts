@@ -24,7 +24,7 @@ async function collectInvitations(isNumberNew = false): Promise<string[]> {
 const monthLater = () => vi.setSystemTime(Date.now() + 31 * 24 * 60 * 60 * 1000);
 
 async function signIn({ email, password }: typeof gold): Promise<void> {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 }
 
 beforeEach(async () => {

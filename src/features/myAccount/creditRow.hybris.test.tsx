@@ -9,7 +9,7 @@ import { MyAccountScreen } from './screens/MyAccountScreen';
 test('the account page shows the store credit of a shopper without a wallet', async () => {
   const { email, password } = shoppers.credited;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(MyAccountScreen, { store: phone.store });
   const row = await screen.findByTestId('MyCredit_btnNavigationRow');
   await waitFor(() => expect(row.textContent).toContain('AED\u00a045'));

@@ -20,7 +20,7 @@ const addresses = () => UserSelector.getUserAddresses(phone.store.getState());
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
 });
 afterEach(() => {
   cleanup();
@@ -69,7 +69,9 @@ describe.each([
 });
 
 test('a review that was deleted with a lost answer disappears without an error', async () => {
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const errorAlert = vi.spyOn(AlertHelper, 'error');
   await renderScreen(MyReviewsScreen, { store: phone.store });
   const [button] = await screen.findAllByTestId(/^btnDelete_/);

@@ -19,7 +19,7 @@ const { layla, threeCards: other } = shoppers;
 const PASSWORD = 'Another-1-pass';
 
 const signIn = async ({ email, password }: typeof layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 const type = async (testId: string, value: string) =>
   fireEvent.change(await screen.findByTestId(testId), { target: { value } });
 

@@ -24,7 +24,7 @@ async function openAccount({ country, email, password } = promoted, before = asy
   await LocaleService.setLocale({ country });
   await phone.begin();
   await LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, 3);
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await before();
   await renderScreen(MyAccountScreen, { store: phone.store });
 }
@@ -62,7 +62,7 @@ test('a sign-out ends the member’s tour', async () => {
   expect(screen.queryByTestId('tierTour-card')).toBeNull();
 
   await act(async () => {
-    await AuthService.enter(await AuthService.password(promoted.email, promoted.password));
+    await AuthService.enter(await AuthService.signInWithPassword(promoted.email, promoted.password));
   });
   await screen.findByTestId('tierOffers');
   expect(screen.queryByTestId('tierTour-card')).toBeNull();

@@ -21,7 +21,7 @@ const { layla } = shoppers;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
 });
 
 test.each<[string, ComponentType]>([

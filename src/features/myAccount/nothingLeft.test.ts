@@ -13,7 +13,7 @@ import { savedCards } from './services/savedCards';
 
 const { threeCards, newcomer } = shoppers;
 const signIn = async ({ email, password }: typeof newcomer) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 
 beforeEach(async () => {
   vi.restoreAllMocks();

@@ -17,7 +17,7 @@ import { savedCards } from './services/savedCards';
 const { layla, threeCards, withoutWallet, emptyWallet } = shoppers;
 
 const signIn = async ({ email, password }: typeof layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 
 beforeEach(() => phone.begin());

@@ -33,7 +33,7 @@ const removeReview = async () =>
 beforeEach(async () => {
   await phone.begin();
   giveCredit();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
 });
 
 test.each<[what: string, Screen: ComponentType, id: string | RegExp, change: () => unknown]>([

@@ -37,7 +37,9 @@ const Product = () => <button type="button" data-testid="back" onClick={useAppNa
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   await listCore.refresh();
 });
 afterEach(cleanup);
@@ -146,7 +148,7 @@ test('a product moved to the basket during a sign-out stays a favourite of the n
   await vi.waitFor(() => expect(isAdd).toHaveReturnedWith(true));
   await act(async () => {
     await AuthService.signOut();
-    await AuthService.enter(await AuthService.password(collector.email, collector.password));
+    await AuthService.enter(await AuthService.signInWithPassword(collector.email, collector.password));
     await listCore.setFavourite(vase, true);
   });
   const isKept = () =>

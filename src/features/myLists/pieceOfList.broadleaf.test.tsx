@@ -18,7 +18,9 @@ const press = (row: HTMLElement) =>
 
 async function openFavourites(...products: (typeof special.standard)[]) {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const pieces = products.map(({ id: productId, name, colours: [{ id, skus }] }) =>
     listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
   );
@@ -34,7 +36,9 @@ const [, white] = special.coloursAndSizes.colours;
 
 async function openListWith(savedSize: { sku: string }) {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const { id: productId, name } = special.coloursAndSizes;
   await listCore.setFavourite(listedOf({ id: white.id, productId, name: name.en, sku: savedSize.sku }), true);
   const others = { productDetails: ProductDetailsScreen };

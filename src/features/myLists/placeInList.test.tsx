@@ -27,7 +27,7 @@ const ids = () => products.map((product) => product.id);
 beforeEach(async () => {
   const { email, password } = shoppers.collector;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await listCore.refresh();
 });
 

@@ -17,7 +17,7 @@ test.each([
 ])('copying a shared list that was %s meanwhile copies, and reports, only what is left', async (_, left) => {
   const alerts = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
   await phone.begin();
-  await AuthService.enter(await AuthService.password(newcomer.email, newcomer.password));
+  await AuthService.enter(await AuthService.signInWithPassword(newcomer.email, newcomer.password));
   const shared = listsHeldBy(layla).find(({ name }) => name === 'Gifts')!;
   await renderScreen(SharedViewListScreen, { store: phone.store, params: { guid: shared.id } });
   const rows = () => screen.queryAllByTestId(/^listed_/);

@@ -13,7 +13,7 @@ const PROFILE = isHybris ? 'landingPage' : 'customers/';
 
 test('the inbox is not shown as empty while the profile is missing, and loads after a retry', async () => {
   await phone.begin();
-  const token = await AuthService.password(email, password);
+  const token = await AuthService.signInWithPassword(email, password);
   const { faults } = sandbox.shared;
   faults.push({ path: PROFILE, times: 9, delay: 100, failure: 'error' });
   AuthService.enter(token);

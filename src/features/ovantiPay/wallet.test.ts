@@ -13,7 +13,7 @@ import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 
 const balanceNow = async (): Promise<number | undefined> => {
   await new Promise((callback) => phone.store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));

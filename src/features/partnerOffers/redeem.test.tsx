@@ -16,7 +16,7 @@ const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
 });
 
 async function partner(keyword: string): Promise<{ merchantId: string }> {

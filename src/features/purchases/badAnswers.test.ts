@@ -29,7 +29,7 @@ describe.each(['error', 'empty', 'null'] as const)('an answer of the kind "%s"',
   test.each(calls)('is a failure to load %s', async (_, path, call) => {
     await LocaleService.setLocale({ country });
     await phone.begin();
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     const { number } = heldOrder(email, { standard: 1 });
     sandbox.shared.faults.push({ path, times: Infinity, delay: 0, failure });
     await expect(call(number)).rejects.toThrow();

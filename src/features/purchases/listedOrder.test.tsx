@@ -16,7 +16,7 @@ test('in Arabic a delivered order is listed with its state, its day and the butt
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw', language: 'ar' });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(OrderHistoryScreen, { store: phone.store });
   await vi.waitFor(() => {
     const [group] = screen.getAllByTestId('group-delivered');

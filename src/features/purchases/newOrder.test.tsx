@@ -16,7 +16,7 @@ test('an order placed while the purchases are open is added to them', async () =
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(OrderHistoryScreen, { store: phone.store });
   await screen.findByTestId(isHybris ? 'btnShowAll' : 'btnStartShopping');
 

@@ -60,7 +60,9 @@ test.each([
   // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
-  expect(await AuthService.enter(await AuthService[provider]())).toMatchObject({ status: true });
+  const { signInWithApple, signInWithFacebook } = AuthService;
+  const token = await (provider === 'apple' ? signInWithApple() : signInWithFacebook());
+  expect(await AuthService.enter(token)).toMatchObject({ status: true });
   expect(profile()).toMatchObject({ email });
   await signInSession.current()?.renewSession();
   expect(await StorageService.getSignInType()).toBe(provider);
@@ -73,7 +75,7 @@ test('a Facebook account without an e-mail address cannot sign in', async () => 
   sandbox.shared.settingsOf('social').switches.email = 'kept back';
   const identity = await socialIdentity('facebook', 'facebook@shopper.example');
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(identity);
-  await expect(AuthService.facebook()).rejects.toThrow('facebookLoginFailedForEmail');
+  await expect(AuthService.signInWithFacebook()).rejects.toThrow('facebookLoginFailedForEmail');
 });
 
 const guestNumber = { mobileNumber: '501112233', purpose: OtpOriginSource.SIGN_UP_GUEST };
@@ -104,7 +106,7 @@ test.each([
 test.runIf(!isHybris)(
   'an empty answer means a wrong code, except for a signed-in shopper’s gift card',
   async () => {
-    await AuthService.enter(await AuthService.password(layla.email, layla.password));
+    await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
     sandbox.shared.settingsOf('broadleaf').failure = 'empty';
     const check = async (more: object) =>
       (await AuthService.checkCode({ ...guestNumber, ...more }, '12345')).status;
@@ -130,7 +132,7 @@ test('a number that contains the digits of its dialling code still gets that cod
 test.runIf(isHybris)(
   'in another country, a new phone is confirmed by a code to the number from home',
   async () => {
-    await AuthService.enter(await AuthService.password(layla.email, layla.password));
+    await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
     await LocaleService.setLocale({ country: 'sa' });
     const mobileNumber = profile()?.mobileNumber ?? '';
     const request = { mobileNumber, purpose: OtpOriginSource.SIGN_IN, isForDevice: true };
@@ -142,7 +144,7 @@ test.runIf(isHybris)(
 );
 
 test('a shopper changes the mobile number with the code sent to it', async () => {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const request = { mobileNumber: '501112233', purpose: OtpOriginSource.PROFILE };
   await AuthService.sendCode(request);
   expect(await AuthService.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
@@ -157,7 +159,7 @@ test('a shopper changes the mobile number with the code sent to it', async () =>
 test.runIf(isHybris)(
   'a number that another account has is taken over only after a confirmation',
   async () => {
-    await AuthService.enter(await AuthService.password(layla.email, layla.password));
+    await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
     const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
     const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
     expect(await AuthService.sendCode(request)).toMatchObject({ status });

@@ -49,7 +49,7 @@ const fail = (failure: 'none' | 'error' | 'html' | 'empty') => {
   for (const settings of backEnds()) settings.failure = failure;
 };
 const signIn = async ({ email, password } = layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
 
 beforeEach(async () => {
@@ -357,7 +357,7 @@ test.each([
 ] as const)('a sign-in with %s does not change the guest’s session', async (_, failure, password) => {
   await AuthService.restore();
   fail(failure);
-  await expect(AuthService.password(layla.email, password)).rejects.toThrow();
+  await expect(AuthService.signInWithPassword(layla.email, password)).rejects.toThrow();
   fail('none');
   expect(await StorageService.isLoggedInUser()).toBe(false);
   await CommerceClient.get(CONCEPT);

@@ -56,7 +56,7 @@ const Step = () => (
 async function enter(): Promise<void> {
   await phone.begin();
   const { email, password } = shoppers.layla;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
 }
 
 async function open(): Promise<void> {

@@ -36,7 +36,7 @@ async function open(
 ): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   if (areaOfAddress) {
     await areaChoice.choose((await findArea('DXB03'))!);
     // The form for a new address starts with the area of the last chosen store.

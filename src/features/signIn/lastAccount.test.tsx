@@ -27,7 +27,7 @@ async function endAccount(typed: string): Promise<void> {
 
 test('a wrong password shows the app’s own message at its field', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await endAccount('Wrong2024');
   expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe('This isn’t your current password');
 });
@@ -37,7 +37,7 @@ test('after deleting an account on a phone that gets messages, a goodbye is show
   const errorAlert = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   const goodbye = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await NotificationManager.updateNotificationStatusToServer(true);
   await endAccount(password);
   await waitFor(() => expect(goodbye).toHaveBeenCalledOnce(), { timeout: 5000 });

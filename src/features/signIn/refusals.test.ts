@@ -64,7 +64,7 @@ afterEach(() => {
 });
 
 test.each(REFUSALS)('a start whose session is refused by %s goes on as a guest', async (_, refusal) => {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   startStore();
   refuseWith(refusal);
   expect(await AuthService.restore()).toMatchObject({ status: true });
@@ -75,7 +75,7 @@ test.each<[string, Refusal]>([
   ['a fault of the server', { status: 503, body: SIGN_IN_PAGE }],
   ['a firewall’s page', { status: 403, body: '<html>Blocked</html>' }],
 ])('%s signs nobody out', async (_, reply) => {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   startStore();
   refuseWith(reply);
   expect(await AuthService.restore()).toMatchObject({ status: false });
@@ -84,7 +84,7 @@ test.each<[string, Refusal]>([
 
 test.each(REFUSALS)('a password that is refused by %s is called wrong', async (_, refusal) => {
   refuseWith(refusal);
-  const error = await AuthService.password(email, 'guess').catch((reason) => reason);
+  const error = await AuthService.signInWithPassword(email, 'guess').catch((reason) => reason);
   const text = isHybris ? 'wrongCredentialsErrorMessage' : 'authErrorWrongCredentials';
   expect(failures.signInText(error)).toBe(I18nService.t(`myAccount:${text}`));
 });

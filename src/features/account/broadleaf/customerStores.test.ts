@@ -13,7 +13,7 @@ const { kuwaiti } = shoppers;
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  await AuthService.enter(await AuthService.password(kuwaiti.email, kuwaiti.password));
+  await AuthService.enter(await AuthService.signInWithPassword(kuwaiti.email, kuwaiti.password));
 });
 
 test('a customer has one default store, or an empty record', async () => {

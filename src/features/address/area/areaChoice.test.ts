@@ -19,7 +19,7 @@ const { layla } = shoppers;
 const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;
 
 const signIn = async ({ email, password }: typeof cast.ae.layla = layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 const area = async (code: string): Promise<Area> => (await findArea(code))!;
 const state = () => phone.store.getState();
 const currentArea = () => [getPlainAreaCode(state()), getAreaName(state())];

@@ -12,7 +12,7 @@ const { layla } = shoppers;
 
 test('an empty response to a changed address counts as success', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const [{ id }] = accountOf(layla).addresses;
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
@@ -25,7 +25,7 @@ test('an empty response to a changed address counts as success', async () => {
 
 test('a changed address is sent with every field that the service gave it', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const entry = {
     id: accountOf(layla).addresses[0].id,
     fullName: 'Layla Haddad',

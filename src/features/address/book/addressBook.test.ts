@@ -27,7 +27,7 @@ async function open({ email, password }: typeof layla): Promise<void> {
   await I18nService.init();
   store = startStore();
   await AuthService.signOut();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await load();
 }
 

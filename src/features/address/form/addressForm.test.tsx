@@ -41,7 +41,7 @@ afterEach(() => {
 });
 
 async function openForm(params: object = {}) {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const view = await renderScreen(NewAddressScreen, {
     store: phone.store,
     params,
@@ -90,7 +90,7 @@ test('a new address shows what is missing, stays as typed after a failure, and i
 });
 
 test('an address with a new area loses its old door number if the form does not show that', async () => {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
   const storedAddress = () => inAccount().find(({ id }) => id === addressData.id)!;
@@ -223,7 +223,7 @@ test.each(homes)(
   async (owner, more) => {
     runAs(owner.country === 'in' ? { concept: 'ombrin' } : {});
     await country(owner.country);
-    await AuthService.enter(await AuthService.password(owner.email, owner.password));
+    await AuthService.enter(await AuthService.signInWithPassword(owner.email, owner.password));
     const kind = { isShipping: true, hasEmail: false, hasMap: false };
     const faultsOf = (address: Address) => addressSchema(kind).safeParse(valuesOf(address)).error?.issues;
 

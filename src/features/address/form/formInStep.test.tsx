@@ -134,7 +134,7 @@ test.each([
   '%s whose answer was lost is not added twice, and the shopper is told of the failure',
   async (_, existingAddress) => {
     const { email, password } = shoppers.withoutAddress;
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     await renderScreen(() => <Step existingAddress={existingAddress} />, { store: phone.store });
     await vi.waitFor(() => expect(state.opensMap).toBe(true));
     act(() => {
@@ -166,7 +166,7 @@ test.each([
 
 test('an address that failed once does not replace another person’s at the same door', async () => {
   const { email, password, firstName, lastName } = shoppers.withoutAddress;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const enter = async (fullName: string) => {
     await renderScreen(Step, { store: phone.store });
     await vi.waitFor(() => expect(state.form.values.fullName).toBe(`${firstName} ${lastName}`));

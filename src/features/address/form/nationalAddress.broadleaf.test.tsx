@@ -17,7 +17,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: 'sa' });
   await phone.begin();
   configuration.use({ ...configuration.current(), ...countrySettings('sa') });
-  await AuthService.enter(await AuthService.password(saudi.email, saudi.password));
+  await AuthService.enter(await AuthService.signInWithPassword(saudi.email, saudi.password));
 });
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 

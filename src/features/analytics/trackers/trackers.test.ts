@@ -37,7 +37,7 @@ const lastOf = (kit: string, name: string) =>
   toldTo(kit).findLast(({ facts }) => facts[0] === name)?.facts[1] as Sale;
 
 async function signIn(): Promise<void> {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   await vi.waitFor(() => expect(UserSelector.getUserProfile(phone.store.getState())).toBeTruthy());
 }
 

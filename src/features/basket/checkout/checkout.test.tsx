@@ -56,7 +56,7 @@ const Screen = () => (
 );
 
 const enter = async ({ email, password }: typeof shoppers.gold) =>
-  AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
 async function openAs(
   shopper: typeof shoppers.gold,
   { concept = 'zento', codes = [] as string[], isGuest = false } = {},

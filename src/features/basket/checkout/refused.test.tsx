@@ -46,7 +46,7 @@ async function open(): Promise<void> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await renderScreen(Home, {
     store: phone.store,

@@ -21,7 +21,7 @@ beforeEach(phone.begin);
 async function signIn(isSkipped: boolean): Promise<void> {
   sandbox.shared.settingsOf('monetate').switches.SkipShipping = isSkipped ? 'visible' : 'absent';
   const { email, password } = shoppers.layla;
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   await phone.read();
   await new Promise<void>((callback) =>
     phone.store.dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),

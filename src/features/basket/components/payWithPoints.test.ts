@@ -17,7 +17,7 @@ const state = () => StoreProviderService.getStore().getState();
 test('points used in the basket are also used in the payment step, and can be removed there', async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
   const [paid] = getTendersAndCodes(CartSelector.getBasketData(state())!);

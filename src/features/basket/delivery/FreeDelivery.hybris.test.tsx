@@ -17,7 +17,7 @@ const decide = () => phone.store.dispatch(ExperimentActions.fetchHomeScreenAbTes
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shoppers.gold.email, shoppers.gold.password));
 });
 
 test('everybody sees the amount missing for free delivery; an experiment adds a bar and the delivery charges', async () => {

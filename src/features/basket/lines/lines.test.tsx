@@ -39,7 +39,7 @@ const rowOf = ({ name }: typeof standard) =>
 async function openAs({ email, password, country }: typeof people.gold, ...products: (typeof standard)[]) {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   for (const product of products) await putInBasket(phone.skuOf(product));
   phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();

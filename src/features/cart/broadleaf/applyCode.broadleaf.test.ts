@@ -20,7 +20,7 @@ const { email, password, country } = shoppers.kuwaiti;
 test('a refused code shows its reason, which for free delivery depends on where the code is entered', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
   await expect(cartCodes.addCode('NOSUCHCODE')).rejects.toThrow(/code is invalid/);
@@ -38,7 +38,7 @@ test('credit and vouchers are listed, and removing them restores the total', asy
   const { email: member, password: secret, country: home } = cast.kw.unlinked;
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(member, secret));
+  await AuthService.enter(await AuthService.signInWithPassword(member, secret));
   await phone.settled(phone.add(phone.skuOf(special.thousands)));
   await sendCartHome(member);
   await CheckoutService.loadCheckout();
@@ -74,7 +74,7 @@ test('each code is listed once, also one that takes nothing off, so that it can 
 test('analytics never gets a code that is worth money, nor a gift card’s number typed as a code', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await phone.read();
   const codes = withCodeReports(cartCodes, 'basket');

@@ -9,7 +9,7 @@ import { CbccLandingScreen } from './CbccLandingScreen';
 test('a card holder who comes from a push message is reported as a card holder', async () => {
   const { email, password } = shoppers.cardHolder;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   phone.restart();
   await AuthService.restore();
   await renderScreen(CbccLandingScreen, { store: phone.store });

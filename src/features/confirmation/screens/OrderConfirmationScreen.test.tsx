@@ -125,7 +125,7 @@ test('the session recording, which only the Broadleaf app has, stops when the pa
 test('the balance of the wallet is loaded again when the page is left', async () => {
   const { email, password } = shoppers.fullWallet;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { store } = phone;
   const balance = () => OvantiPaySelector.getOvantiPayBalance(store.getState())?.walletBalance ?? 0;
   await new Promise((callback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));

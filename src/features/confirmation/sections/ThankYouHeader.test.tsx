@@ -18,7 +18,7 @@ test.each([
 ])('the page thanks %s', async (_, params, name) => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const number = orderWithVase(email, {
     delivery: { address: { ...addresses[0], fullName: 'Huda Nasser' } },
     recipient: { name: 'Huda Nasser', email, mobile: '' },

@@ -24,7 +24,7 @@ test('a new code for a guest’s order is requested with the order’s token, al
   cleanup();
   const sendCode = vi.spyOn(AuthService, 'sendCode');
   const { email, password } = shoppers.kuwaiti;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(() => null, { store, others: { basketStack } });
   await act(unconfirmedOrders.openFirst);
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));

@@ -39,7 +39,9 @@ test.skipIf(isHybris).each([
   ['the engine’s', 'rail_dept_rec_top_selling'],
 ])('a product of %s rail on the home page can be saved to a list', async (_, rail) => {
   const store = startStore();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   await renderScreen(HomeScreen, { store });
   const gifts = () => listsHeldBy(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
   const before = gifts();

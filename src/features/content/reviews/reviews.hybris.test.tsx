@@ -15,7 +15,7 @@ const codes = [special.standard, special.oneSize].map((product) => hybrisCode(pr
 
 test('of several reviews, only the failed ones are sent again', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const bodies = bodiesTo('/productreviews');
   const onClose = vi.fn();
   const products = codes.map((code) => ({ code, name: code, picture: '' }));

@@ -17,7 +17,7 @@ test('benefits that load late are still added to the greeting for a new tier', a
   await phone.begin();
   const letThrough = holdBack(({ url }) => url.includes('tierdetails'));
   const loaded = loadTierBenefits();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(TierGreeting, { store: phone.store });
   const greeting = await screen.findByTestId('tierOnboarding');
   expect(greeting.textContent).not.toContain('more points');

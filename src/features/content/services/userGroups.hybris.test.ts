@@ -15,7 +15,7 @@ test('pages requested during a sign-in or a sign-out are those for the new state
     wasSignedIn = isSignedIn;
   });
   const { email, password } = shoppers.vip;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await AuthService.signOut();
   expect(await Promise.all(hashes)).toEqual(['vip', '']);
 });

@@ -43,7 +43,9 @@ const press = (id: string) => act(async () => void fireEvent.click(screen.getByT
 
 test('the sheet shows the lists of its current product, even if the previous one is saved late', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   await renderScreen(Rail, { store: phone.store });
   await press('save0');
   const summer = await screen.findByTestId('pickList_Summer');
@@ -66,7 +68,9 @@ test('the sheet shows the lists of its current product, even if the previous one
 
 test('closing the sheet without choosing a list shows a reminder once at most', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const onClose = vi.fn();
   await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={onClose} />, {
     store: phone.store,
@@ -79,7 +83,9 @@ test('closing the sheet without choosing a list shows a reminder once at most', 
 
 test('the close icon goes back from naming a new list to the lists, and then closes the sheet', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const onClose = vi.fn();
   await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={onClose} />, {
     store: phone.store,
@@ -95,7 +101,9 @@ test('the close icon goes back from naming a new list to the lists, and then clo
 
 test('the sheet does not say that a change failed when neither it nor the lists get an answer', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={() => {}} />, {
     store: phone.store,
   });

@@ -43,7 +43,7 @@ test('an employee sees the employee price in the listing', async () => {
   runAs();
   const store = startStore();
   const { email, password } = shoppers.employee;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { name, colours, prices } = special.employeePrice;
   const params = { searchCriteria: { query: name.en, facets: [] } };
   const { findByTestId } = await renderScreen(ProductSearchScreen, { store, params });
@@ -88,7 +88,9 @@ test('a guest can save a recommended product after signing in, even though the r
   const { onOutcome } = (signIn.mock.calls[0][1] as { params: { onOutcome: (outcome: string) => void } })
     .params;
   await act(async () => {
-    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(
+      await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+    );
   });
   await waitFor(() => expect(rail.isConnected).toBe(false));
   onOutcome('signed in');

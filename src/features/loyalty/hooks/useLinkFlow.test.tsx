@@ -30,7 +30,7 @@ async function openCodeStep(): Promise<void> {
 beforeEach(async () => {
   const { email, password } = shoppers.authorising;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 });
 
@@ -46,7 +46,7 @@ test('a code that could not be sent can be requested again at once', async () =>
 
 test('a step that ends after the shopper has left the page does not open the next one', async () => {
   const { email, password } = shoppers.newcomer;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
   fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), {
     target: { value: accountOf(shoppers.unlinked).mobile.number },

@@ -17,7 +17,7 @@ test('the bank’s card is not offered before it is known whether the shopper ha
   configuration.change({ isCbccFeatureOnboarding: true });
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const letThrough = holdBack(({ method, url }) => method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url));
   await renderScreen(CardGreeting, { store: phone.store });
   await allQuiet();

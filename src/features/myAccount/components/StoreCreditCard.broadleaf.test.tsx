@@ -16,7 +16,9 @@ test.each([
 ])('a shopper with a wallet sees only one balance, with wallets switched on: %s', async (isOn, cardId) => {
   await phone.begin();
   configuration.change({ isMyAccountOvantiPayEnabled: isOn });
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   // The first card to appear stays, however late the wallet is.
   sandbox.shared.faults.push({ path: '/wallet', times: 1, delay: 1500, failure: 'none' });
   await renderScreen(MyAccountScreen, { store: phone.store });

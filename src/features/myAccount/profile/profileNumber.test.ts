@@ -28,7 +28,9 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
   startStore();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
 });
 
 /** The number in the request; nothing while it stays the same. */

@@ -19,7 +19,7 @@ const readings = () =>
 
 test('a profile change from another phone is shown, and kept when this phone saves', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const account = accountOf(layla);
   const others = { editProfileInfo: EditProfileInfoScreen, home: () => null };
   await renderScreen(MyAccountScreen, { store: phone.store, others });
@@ -44,7 +44,7 @@ test('a profile change from another phone is shown, and kept when this phone sav
 
 test('a profile change from another phone is kept even if this phone saves before loading it', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const account = accountOf(layla);
   account.firstName = 'Huda';
   const letThrough = holdAnswers(

@@ -14,8 +14,8 @@ afterEach(() => {
 });
 
 test.each([
-  ['Facebook', 0, () => AuthService.facebook()],
-  ['a password that was set later', 1, () => AuthService.password(email, password)],
+  ['Facebook', 0, () => AuthService.signInWithFacebook()],
+  ['a password that was set later', 1, () => AuthService.signInWithPassword(email, password)],
 ])('after a sign-in with %s, the settings have %i rows for the password', async (_, count, signIn) => {
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', email));
   await phone.begin();

@@ -17,7 +17,7 @@ const { t } = I18nService;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   await renderScreen(ChangePasswordScreen, { store: phone.store });
 });
 

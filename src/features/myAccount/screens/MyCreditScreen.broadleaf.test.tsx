@@ -11,7 +11,7 @@ test('credit whose transactions have names that the app doesn’t know is shown 
   await phone.begin();
   phone.switchTo('agreedNames', 'on');
   const { email, password } = shoppers.unlinked;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(MyCreditScreen, { store: phone.store });
   await vi.waitFor(() => expect(screen.getByTestId('txtCredit').textContent).toBe('AED\u00a045'));
   await allQuiet();

@@ -11,7 +11,7 @@ import { MyCreditScreen } from './MyCreditScreen';
 test('if both the credit and its history failed, one press loads both again', async () => {
   await phone.begin();
   const { email, password } = shoppers.unlinked;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
   await renderScreen(MyCreditScreen, { store: phone.store });
   const retry = await screen.findByTestId('btnRetry');

@@ -11,7 +11,7 @@ test('store credit and its history do not include the wallet', async () => {
   await phone.begin();
   const { unlinked, gold } = shoppers;
   const readCredit = async ({ email, password }: typeof gold) => {
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     const amounts = async (months: number) =>
       movementsOf(await credit.history(months, 0)).map(({ isSpent, amount }) => [
         isSpent ? '-' : '+',
@@ -41,7 +41,7 @@ test.each([
 ])('a transaction %s is left out, and only alone makes the history unreadable', async (_, unreadable) => {
   await phone.begin();
   const { email, password } = shoppers.unlinked;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   answerWith('/transactions', { content: [unreadable, received] });
   expect(movementsOf(await credit.history(1, 0))).toMatchObject([{ amount: { value: 60 } }]);
   const old = { ...received, dateCreated: '2020-01-01T00:00:00Z' };

@@ -35,7 +35,7 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
   const [{ number: giftCard }] = giftCardsOf(country);
   orderWithVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
   if (isHybris) orderWithVase(email, { donation: 5 });
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const history = openHistory();
   const orders: Order[] = [];
   for (let page = 0, total = 1; orders.length < total; page += 1) {

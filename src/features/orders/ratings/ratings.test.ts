@@ -19,7 +19,7 @@ const SLOW = 10_000;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
 /** The newest delivery of this root's back end. */

@@ -25,7 +25,7 @@ const read = (orderId: string) =>
 
 test('a bundle is cancelled as a whole, and can be returned only when all of it was delivered', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const send = async (orderId: string) => {
     const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
     const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {

@@ -15,7 +15,7 @@ import { readReturns } from './readReturns';
 test('a return is collected at the chosen address, which includes the block', async () => {
   const { email, password } = shoppers.kuwaiti;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const serverOrder = heldOrder(email, { standard: 1 });
   serverOrder.move('delivered');
   const order = readOrder(await OrderService.getOrderDetails(serverOrder.number));

@@ -14,7 +14,7 @@ import { readReturns } from './readReturns';
 test('a return is collected at the chosen address, or else where the order was delivered', async () => {
   const { email, password, addresses } = shoppers.layla;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const [brought, chosen] = addresses;
   for (const place of [undefined, chosen]) {
     const serverOrder = heldOrder(email, { standard: 1 });

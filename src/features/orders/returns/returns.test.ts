@@ -60,7 +60,7 @@ const countOptionRequests = () =>
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   serverOrder = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
 });
 

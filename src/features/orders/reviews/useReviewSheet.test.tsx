@@ -36,7 +36,7 @@ function Page() {
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
 test.each([

@@ -17,7 +17,7 @@ const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
 beforeEach(async () => {
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
 /** Reads all pages from the given one. */

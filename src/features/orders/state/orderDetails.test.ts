@@ -22,7 +22,7 @@ const load = (orderId: string) =>
   );
 
 test('a shopper can open their own orders, but not another shopper’s', async () => {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const number = orderToCollect(email);
   expect(await load(number)).toBe(true);
   const order = OrderSelector.openedOrder(state());

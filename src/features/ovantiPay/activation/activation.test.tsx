@@ -20,7 +20,7 @@ const calls = (path: RegExp) => sandbox.shared.requests.filter((one) => path.tes
 async function openFor({ email, password, country }: typeof people.layla): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(OvantiPayWalletBenefitsScreen, { store: phone.store, params: { isOvantiPay: false } });
   await press('btnPromotionButton');
 }

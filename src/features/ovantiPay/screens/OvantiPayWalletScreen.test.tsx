@@ -28,7 +28,7 @@ let before: number;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   before = ledgerOf(shopper.email, 'refunds', 'promotional');
   await renderScreen(OvantiPayWalletScreen, {
     store: phone.store,
@@ -65,7 +65,7 @@ test.each([0, 1])(
   async (button) => {
     cleanup();
     await phone.begin();
-    await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+    await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
     sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
     await renderScreen(OvantiPayWalletScreen, { store: phone.store });
     await allQuiet();
@@ -82,7 +82,7 @@ test('a shopper without a wallet is offered one', async () => {
   cleanup();
   const { email, password } = shoppers.withoutWallet;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(OvantiPayWalletScreen, { store: phone.store });
   await screen.findByTestId('noWallet');
 });

@@ -20,7 +20,7 @@ const CARD = {
 test('the gateway’s form has its fourth extra field only if the shop fills it', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   for (const [value, count] of [
     ['"of the shop"', 1],

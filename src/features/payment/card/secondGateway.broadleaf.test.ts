@@ -24,7 +24,7 @@ const CARD = {
 test('a card for the second gateway pays without a web page once its security code is right, and is saved if wanted', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
   await CheckoutService.loadCheckout();

@@ -34,7 +34,7 @@ const wayNow = () => cart().tenders.find(({ way }) => way)?.way;
 beforeEach(async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
 });
 

@@ -38,7 +38,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   'after a code, a gift card and a donation were added one after another, %s',
   async (_, choose, path, times) => {
     await phone.begin();
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     await sendCartHome(email);
     await CheckoutService.loadCheckout();
     await choose();
@@ -66,7 +66,7 @@ test.each([
   ['a donation', addDonation],
 ])('a card that is being typed keeps its discount when %s changes the amount to pay', async (_, change) => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
   await CheckoutService.priceForCard('555555');
@@ -81,7 +81,7 @@ test.each([
 
 test('the discount of a card is what it lowers the total by, whatever else does so', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
   await CheckoutService.addCode('WELCOME10');
@@ -138,7 +138,7 @@ test('a guest’s donation is added to the cart', async () => {
 
 test('an empty answer is a failure, and the shown amounts stay', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   const nothingFrom = async (path: string, call: () => Promise<void>) => {
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
@@ -155,7 +155,7 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
 
 test('a refused way to pay shows the back end’s message, and changes nothing', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
   const before = CheckoutService.read(phone.store.getState());

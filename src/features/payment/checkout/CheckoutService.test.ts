@@ -28,7 +28,7 @@ const { country } = shopper;
 const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore().getState())!;
 
 async function enter({ email, password }: Shopper): Promise<void> {
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.loadCheckout();
 }

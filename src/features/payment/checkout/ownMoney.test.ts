@@ -22,7 +22,7 @@ const money = () => ledgerOf(shopper.email, 'refunds', 'promotional', 'credit');
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await CheckoutService.loadCheckout();
 });

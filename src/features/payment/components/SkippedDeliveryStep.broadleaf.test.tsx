@@ -36,7 +36,7 @@ beforeEach(async () => {
   cleanup();
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { addresses } = accountOf(shoppers.kuwaiti);
   addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   await sendCartHome(email);

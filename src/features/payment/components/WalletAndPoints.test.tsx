@@ -42,7 +42,7 @@ async function press(): Promise<void> {
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await CheckoutService.loadCheckout();
   await renderScreen(Step, { store: phone.store });

@@ -364,7 +364,7 @@ test('an order is not polled in the shop of another country', async () => {
 
 const signIn = async () => {
   const { email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
 
 test('a guest’s articles are not merged into a cart whose order may still be placed, but into the next one', async () => {

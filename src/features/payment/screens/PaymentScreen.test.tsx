@@ -62,7 +62,7 @@ async function open(
 ): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   before();
   await renderScreen(() => <output data-testid="basket" />, {

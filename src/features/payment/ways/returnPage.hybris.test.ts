@@ -17,7 +17,7 @@ const { email, password } = shoppers.gold;
 async function outcomeAfter(answer: string) {
   await phone.begin();
   phone.switchTo('secondForms', 'off');
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };

@@ -137,7 +137,7 @@ test('an answer that comes after the page was closed changes nothing', async () 
 test('a product loads for a guest and for a member', async () => {
   expect(await load(standard.id)).toMatchObject({ status: true });
   const { email, password } = shoppers.layla;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   expect(await load(standard.id)).toMatchObject({ status: true });
 });
 

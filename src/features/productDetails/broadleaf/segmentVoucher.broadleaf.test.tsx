@@ -27,8 +27,8 @@ test('a product page shows members the voucher of their tier, and guests none', 
   await page.isReady();
   expect(page.queryByTestId('voucherStrip')).toBeNull();
   const { email, password } = shoppers.vip;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await AuthService.signOut();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('Platinum');
 });

@@ -18,14 +18,14 @@ test('employees earn points for the reduced price that they pay', async () => {
     (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
   const usual = await loadPoints();
   const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   expect(await loadPoints()).toBeLessThan(usual);
 });
 
 test('the points that an article earns one shopper are not shown to the next', async () => {
   const { store } = await enterShop();
   const { email, password } = shoppers.layla;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const [{ sku }] = special.standard.colours[0].skus;
   const article = isHybris ? hybrisCode(special.standard, sku) : sku;
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

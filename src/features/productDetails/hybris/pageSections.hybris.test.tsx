@@ -280,7 +280,7 @@ test('a piece of the look can be added several times, together with the others',
 
 test('employees see what a product costs them, on its page and after the add', async () => {
   const { email, password } = shoppers.employee;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { now, employee } = special.employeePrice.prices.ae;
   const page = await shop.open(special.employeePrice);
   await page.isReady();
@@ -295,7 +295,7 @@ test('employees see what a product costs them, on its page and after the add', a
 
 test('employees see what a piece of the look costs them', async () => {
   const { email, password } = shoppers.employee;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { oneSize, coloursOnly, secondSponsored } = special;
   const amounts = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
   expect(amounts).not.toEqual([]);

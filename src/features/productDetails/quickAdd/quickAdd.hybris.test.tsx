@@ -175,7 +175,9 @@ test('a size that is sold as another product opens that in the sheet, and is add
 test('an add from “buy again” on the home page is reported with that page, and so is a failed one', async () => {
   quickAddSheet.provide(async () => ({ AddToBasketModal }));
   const { store } = await enterShop();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   const [{ id }] = special.standard.colours;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);

@@ -19,7 +19,7 @@ async function findOldOrder() {
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   return heldOrders(email).find(
     ({ source, returns, parcels, placedAt }) =>
       source === (isHybris ? 'hybris' : 'broadleaf') &&

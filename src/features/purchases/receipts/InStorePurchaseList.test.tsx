@@ -11,7 +11,7 @@ import { InStorePurchaseList } from './InStorePurchaseList';
 test('purchases in stores appear as soon as the shopper links a membership', async () => {
   const shopper = isHybris ? shoppers.unlinked : cast.kw.unlinked;
   await phone.begin();
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await renderScreen(InStorePurchaseList, { store: phone.store });
   await screen.findByTestId('btnInStoreAction');
   accountOf(shopper).loyalty.state = 'LINKED';

@@ -15,7 +15,7 @@ test('a link shows its receipt or an error, and going back shows the former rece
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const [first, second] = (await ReceiptService.getPage(0, '')).items;
   const shows = ({ orderNumber }: typeof first) =>
     waitFor(() => expect(screen.getAllByTestId('orderNumber').at(-1)!.textContent).toContain(orderNumber));

@@ -6,7 +6,7 @@ import { shoppers } from '@/testing/shoppers';
 import { ReceiptService } from './ReceiptService';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
-  AuthService.enter(await AuthService.password(email, password));
+  AuthService.enter(await AuthService.signInWithPassword(email, password));
 
 beforeEach(() => phone.begin());
 

@@ -20,7 +20,7 @@ test.each([
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const [first, second] = [heldOrder(email, { standard: 1 }), heldOrder(email, { oneSize: 1 })];
   const isFirstShown = () =>
     Screen === OrderDetailsScreen
@@ -45,7 +45,7 @@ test('a second press on "Rate products" does not keep the sheet from opening', a
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const order = heldOrder(email, { standard: 1 });
   order.move('delivered');
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
@@ -68,7 +68,7 @@ test('opening the returns also updates the order itself', async () => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const order = heldOrder(email, { standard: 1 });
   order.move('delivered');
   order.askReturn();
@@ -87,7 +87,7 @@ test.skipIf(isHybris).each([
   const { email, password, country } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const { number } = heldOrder(email, { standard: 1 });
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
   await screen.findByTestId('helpHint');

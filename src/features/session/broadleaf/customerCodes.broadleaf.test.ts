@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 test('an empty customer record is not saved with the new number', async () => {
   const { layla } = shoppers;
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
   const before = { ...accountOf(layla) };
   sandbox.shared.faults.push({ path: '/customers/', times: 1, delay: 0, failure: 'empty' });
   const sending = AuthService.sendCode({ mobileNumber: '501112299', purpose: 'PROFILE' });

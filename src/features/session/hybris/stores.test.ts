@@ -9,7 +9,9 @@ import { UserRepository } from '../services/UserRepository';
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
 });
 
 test('each brand has its own default store, which must be one of its stores in the country', async () => {

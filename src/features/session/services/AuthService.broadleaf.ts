@@ -17,12 +17,13 @@ export const AuthService: Service = {
   ...shopperSession,
   restore: () =>
     restoreSession(async () => ((await StorageService.isLoggedInUser()) ? renewSession() : GUEST)),
-  password: (username, password) => openBLSession(() => BLAuthFlowApi.login({ username, password })),
-  async facebook() {
+  signInWithPassword: (username, password) =>
+    openBLSession(() => BLAuthFlowApi.login({ username, password })),
+  async signInWithFacebook() {
     const identity = await socialIdentity.facebook();
     return openBLSession(() => BLAuthFlowApi.loginWithFacebook(identity));
   },
-  async apple() {
+  async signInWithApple() {
     const identity = await socialIdentity.apple();
     return openBLSession(() => BLAuthFlowApi.loginWithApple(identity));
   },

@@ -39,7 +39,7 @@ function registrationFields(registration: Registration) {
 export const AuthService: Service & { resetPassword(key: string, password: string): Promise<void> } = {
   ...shopperSession,
   restore: () => restoreSession(SessionService.restoreTokens),
-  password: (enteredName, password) =>
+  signInWithPassword: (enteredName, password) =>
     signInWith(async () => {
       const username = enteredName.toLowerCase();
       const response = await UserRepository.login(
@@ -48,7 +48,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       );
       return { ...response, username: response.username || username };
     }),
-  async facebook() {
+  async signInWithFacebook() {
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
     return signInWith(async () => {
       const response = await UserRepository.loginWithFacebook({
@@ -62,7 +62,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       return { ...response, username, facebookToken, password: ' ' };
     }, 'facebook');
   },
-  async apple() {
+  async signInWithApple() {
     const {
       token: identityToken,
       authorizationCode,

@@ -59,9 +59,9 @@ export interface AuthService {
    * try; a refused one ends.
    */
   restore(): Promise<RequestResult>;
-  password(username: string, password: string): Promise<TokenRecord>;
-  facebook(): Promise<TokenRecord>;
-  apple(): Promise<TokenRecord>;
+  signInWithPassword(username: string, password: string): Promise<TokenRecord>;
+  signInWithFacebook(): Promise<TokenRecord>;
+  signInWithApple(): Promise<TokenRecord>;
   /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   register(registration: Registration): Promise<TokenRecord | undefined>;
   /** Loads profile, favourites and cart; resolves once the profile has loaded or failed. */

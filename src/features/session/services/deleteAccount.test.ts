@@ -11,7 +11,7 @@ test('deleting an account needs the password and one of the offered reasons', as
   await I18nService.init();
   startStore();
   const { email, password } = shoppers.newcomer;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const offered = await loadDeletionReasons();
   expect(offered.length > 0).toBe(isHybris);
   const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
@@ -19,5 +19,5 @@ test('deleting an account needs the password and one of the offered reasons', as
   await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toThrow();
   await expect(deleteAccount(password, 'NONE')).rejects.toThrow();
   await deleteAccount(password, reasonCode);
-  await expect(AuthService.password(email, password)).rejects.toThrow();
+  await expect(AuthService.signInWithPassword(email, password)).rejects.toThrow();
 });

@@ -31,7 +31,9 @@ test('requests that wait for the shopper’s segments continue without them afte
 });
 
 test('products to buy again have the data of the search', async () => {
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(
+    await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+  );
   store.dispatch(UserActions.fetchBuyAgainProducts());
   const products = await vi.waitUntil(() => UserSelector.getBuyAgainProducts(store.getState()));
   expect(products).toHaveLength(6);

@@ -18,7 +18,7 @@ async function startAsEmployee() {
   runAs();
   const store = startStore();
   const { email, password } = shoppers.employee;
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   return store;
 }
 

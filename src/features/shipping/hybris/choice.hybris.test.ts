@@ -116,9 +116,12 @@ describe('the cart follows the choice', () => {
   });
 
   test('the cart of a member follows too', async () => {
-    await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password), {
-      basketLogin: true,
-    });
+    await AuthService.enter(
+      await AuthService.signInWithPassword(shoppers.gold.email, shoppers.gold.password),
+      {
+        basketLogin: true,
+      },
+    );
     owner = shoppers.gold.email;
     await phone.read();
     const { code: cartId, guid } = basket();

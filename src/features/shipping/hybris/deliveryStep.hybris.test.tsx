@@ -44,7 +44,7 @@ async function open(
   more?: string,
   { isAlone = false } = {},
 ) {
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   await phone.read();
   if (more) await phone.settled(phone.add(more));
   if (isAlone) await CartService.remove(phone.basket().entries.slice(0, -1));

@@ -12,7 +12,7 @@ test('parcels of several vendors have one row for their charge, and all rows add
   const { email, password, country } = cast.kw.threeCards;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   for (const code of ['WELCOME10', 'CREDIT3']) await cartCodes.addCode(code);
   const rows = buildAmountRows(phone.basket() as never, getCurrentCart()!);
   expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);

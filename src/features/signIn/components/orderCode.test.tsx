@@ -43,7 +43,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   store = startStore();
   request.order.orderId = orderForCash(shopper.email);
-  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
 });
 
 test('an order is confirmed once, by the code for it', async () => {

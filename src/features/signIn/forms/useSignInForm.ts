@@ -54,7 +54,7 @@ export function useSignInForm({
       const name = isMobile ? LocaleService.current().isdCode + mobilenumber : username;
       let token: TokenRecord;
       try {
-        token = await AuthService.password(name, password);
+        token = await AuthService.signInWithPassword(name, password);
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;

@@ -34,7 +34,7 @@ async function open(
 ): Promise<void> {
   const store = startStore();
   if (otpOriginSource !== 'SIGN_UP_GUEST') {
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
   }
   const note =
     (name: string) =>

@@ -23,10 +23,10 @@ afterEach(() => {
 });
 
 test.each([
-  ['with Facebook can open the page that sets a password', () => AuthService.facebook(), true],
+  ['with Facebook can open the page that sets a password', () => AuthService.signInWithFacebook(), true],
   [
     'with a password is not offered another one',
-    () => AuthService.password(facebook.email, facebook.password),
+    () => AuthService.signInWithPassword(facebook.email, facebook.password),
     false,
   ],
 ])('a shopper who deletes the account and signed in %s', async (_, signIn, isLed) => {
@@ -45,7 +45,7 @@ test.each([
 
 test('a deletion whose answer was lost may have worked', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(facebook.email, facebook.password));
+  await AuthService.enter(await AuthService.signInWithPassword(facebook.email, facebook.password));
   await renderScreen(DeleteMyAccountScreen, { store: phone.store });
   const press = async (button: HTMLElement) => act(async () => void fireEvent.click(button));
   fireEvent.change(await screen.findByTestId('txtPassword'), { target: { value: facebook.password } });

@@ -30,7 +30,9 @@ export function useSocialSignIn(handlers: Handlers) {
     const enterWith = singleFlight(async (type: 'facebook' | 'apple') => {
       setLoading(true);
       try {
-        await latest.current.enter(await AuthService[type](), type);
+        const { signInWithApple, signInWithFacebook } = AuthService;
+        const signIn = type === 'apple' ? signInWithApple : signInWithFacebook;
+        await latest.current.enter(await signIn(), type);
       } catch (error) {
         if (isCancelled(error)) return;
         const isWithoutEmail = messageOf(error) === EMAIL_MISSING;

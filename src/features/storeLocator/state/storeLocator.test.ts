@@ -57,7 +57,7 @@ test.runIf(!isHybris)(
   'an empty answer means that the shopper has no pickup store yet, and may choose one',
   async () => {
     const { email, password } = shoppers.layla;
-    await AuthService.enter(await AuthService.password(email, password));
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
     sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure: 'empty' });
     const { pointOfServicess } = await defaultStores.fetchOffered('ZENTO');
     expect(pointOfServicess.length).toBeGreaterThan(0);

@@ -27,7 +27,7 @@ const read = (orderId: string) =>
 
 test('an order placed at the Hybris back end is cancelled and returned there', async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const serverOrder = heldOrder(email, { standard: 3, oneSize: 1 }, source);
   const orderId = serverOrder.number;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {

@@ -14,7 +14,7 @@ test('a billing address may be in another country, and is never offered for deli
   const { email, password, country: home } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const loadAddresses = async () => {
     await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
     return {

@@ -44,7 +44,7 @@ test('an address added for the pick-up is chosen instead of the default one', as
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(Step, {
     store: phone.store,
     others: { orderDetailsAddNewAddressScreen: Form },

@@ -31,7 +31,7 @@ test.each([
   '%s sees the right place of the refund, and points only with a membership',
   async (_, person, place, points) => {
     await phone.begin();
-    await AuthService.enter(await AuthService.password(person.email, person.password));
+    await AuthService.enter(await AuthService.signInWithPassword(person.email, person.password));
     await renderScreen(Page, { store: phone.store });
     await screen.findByText(place);
     await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
@@ -49,7 +49,7 @@ test.runIf(isHybris)(
   'in India, points have the name of another programme, also on the confirmation',
   async () => {
     await phone.begin();
-    await AuthService.enter(await AuthService.password(people.layla.email, people.layla.password));
+    await AuthService.enter(await AuthService.signInWithPassword(people.layla.email, people.layla.password));
     await LocaleService.setLocale({ country: 'in' });
     await renderScreen(WithConfirmation, { store: phone.store });
     await waitFor(() => expect(screen.queryAllByText(/earn 57 Varnel Rewards points/)).toHaveLength(2));

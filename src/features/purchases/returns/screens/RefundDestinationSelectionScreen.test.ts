@@ -25,7 +25,7 @@ const optionsOf = (json: object) => readModel(OrderRefundDestinationDetails, jso
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
 test('refund options that failed to load can be requested again', async () => {
