@@ -38,7 +38,7 @@ export type MemberScreen = keyof typeof forMembers;
 const withShopperData = {
   ...rootScreens.withShopperData,
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
-  AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
+  AddCardScreen: () => import('@/features/payment/screens/AddCardScreen'),
   AddGiftCardScreen: () => import('@/features/giftCards/screens/AddGiftCardScreen'),
   AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
   AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),

@@ -12,7 +12,7 @@ export const checkoutRoutes = {
   shippingAddressNewAddress: 'NewAddressScreen',
   storeMapSearch: 'ClickCollectStoreSelectionScreen',
   orderConfirmation: { shows: 'OrderConfirmationScreen', options: noSwipeBack },
-  addCardPaymentOptions: { shows: 'AddCardPaymentOptionsScreen', hidesTabs: true },
+  addCardPaymentOptions: { shows: 'AddCardScreen', hidesTabs: true },
   paymentGateway: { shows: 'PaymentGatewayScreen', ...paying },
   fodelStoreDetails: 'FodelStoreDetailsScreen',
 } satisfies RouteTable;

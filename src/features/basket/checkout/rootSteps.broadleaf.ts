@@ -14,7 +14,7 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { buildPaymentParams } from '@/features/shipping/broadleaf/buildPaymentParams';
 import {
   getLastOrRebuiltRequest,
-  isTimeMissing,
+  isRequiredTimeMissing,
   loadLargeItemAvailability,
 } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
@@ -84,7 +84,7 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
     const delivery = getLastOrRebuiltRequest(cart, availability);
-    if (!delivery || isTimeMissing(delivery, availability)) return undefined;
+    if (!delivery || isRequiredTimeMissing(delivery, availability)) return undefined;
     // As the delivery step would do. The service refuses a time that somebody else has booked meanwhile.
     const changedCart = await changeCart({
       send: () => resendDelivery(getCurrentCart, wayCodes.CREDIT_CARD, availability),

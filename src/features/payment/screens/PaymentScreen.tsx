@@ -29,9 +29,9 @@ import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDelet
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { usePayThisCartOrLeave } from '../checkout/usePayThisCartOrLeave';
+import { EditableDelivery } from '../components/EditableDelivery';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
-import { SkippedDeliveryStep } from '../components/SkippedDeliveryStep';
 import { TendersAndCodesCard } from '../components/TendersAndCodesCard';
 import { Consents } from '../order/Consents';
 import { LateOutcomePage } from '../order/LateOutcomePage';
@@ -161,7 +161,7 @@ function PaymentStep() {
               checkout && (
                 <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
                   <FunnelMessage page="paymentPage" />
-                  {fromGiftCard ? <GiftCardStages at="payment" /> : <SkippedDeliveryStep />}
+                  {fromGiftCard ? <GiftCardStages at="payment" /> : <EditableDelivery />}
                   {checkout.total > 0 ? (
                     <PaymentOptionsView
                       checkout={checkout}

@@ -52,7 +52,7 @@ export async function loadLargeItemAvailability(
 }
 
 /** True when large items need a time, and the delivery has none: the shopper has to choose it. */
-export const isTimeMissing = (
+export const isRequiredTimeMissing = (
   { type, gdmdSlotId }: DeliveryFields,
   availability?: DeliveryAvailability,
 ): boolean => type === InventoryType.CONCEPT_DELIVERY && !gdmdSlotId && doLargeItemsNeedTime(availability);
@@ -93,5 +93,5 @@ export function getLastOrRebuiltRequest(
   const lastRequest = findLastSentFulfillment(cart);
   if (lastRequest) return lastRequest as DeliveryFields;
   const request = buildRequestFromCart(cart);
-  return request && isTimeMissing(request, availability) ? undefined : request;
+  return request && isRequiredTimeMissing(request, availability) ? undefined : request;
 }

@@ -12,7 +12,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { useStepFrame } from '../CheckoutStepGate';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { useBasketOrBuyNow } from '../hybris/useBasketOrBuyNow';
+import { useBasketOrStartPurchase } from '../hybris/useBasketOrStartPurchase';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 
@@ -20,7 +20,7 @@ export function DeliveryStepLoader() {
   const { t } = useTranslation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
-  const { details, isLoading, error, load } = useBasketOrBuyNow(params);
+  const { details, isLoading, error, load } = useBasketOrStartPurchase(params);
 
   const { dispatch, getState } = useStore<RootState>();
   const openingData = useRef({ params, details });

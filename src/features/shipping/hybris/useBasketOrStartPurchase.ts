@@ -18,7 +18,7 @@ const getGoodsKey = ({ entries }: Cart): string =>
     .join();
 
 /** Data for the step: the basket's, which is there when it opens, or that of a single purchase, which begins here. */
-export function useBasketOrBuyNow({
+export function useBasketOrStartPurchase({
   isFromBasket = false,
   code = '',
   quantity = 1,

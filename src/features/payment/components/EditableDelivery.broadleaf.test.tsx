@@ -18,14 +18,14 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { SkippedDeliveryStep } from './SkippedDeliveryStep';
+import { EditableDelivery } from './EditableDelivery';
 
 const { country, email, password } = shoppers.kuwaiti;
 let addressId = '';
 
 function Payment() {
   useLeaveWhenAddressDeleted(addressId, false);
-  return <SkippedDeliveryStep />;
+  return <EditableDelivery />;
 }
 const Delivery = () => <output data-testid="delivery" />;
 
