@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Everything that the page contents: cookies, both storages, and its databases with their bytes as text. */
+/** Everything that the page stores: cookies, both storages, and its databases with their bytes as text. */
 export const storedTexts = (page: Page): Promise<string> =>
   page.evaluate(async () => {
     const resultOf = <T>(request: IDBRequest<T>) =>

@@ -54,8 +54,8 @@ async function typedCard(c: Context<SandboxEnv>, isKept: (fields: Fields) => boo
   const session = findCardSession(c.var.world, fields.session);
   const card = session && findTyped(c.var.world, fields.token);
   if (card && session.owner && isKept(fields)) {
-    const { holder: _holder, answer: _answer, ...savedCard } = card;
-    saveCard(c.var.world, session.owner, savedCard);
+    const { holder: _holder, answer: _answer, ...cardToSave } = card;
+    saveCard(c.var.world, session.owner, cardToSave);
   }
   return { fields, card, session, cart: findAnyCart(c.var.world, [session?.cart], session?.owner) };
 }
