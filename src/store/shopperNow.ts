@@ -1,5 +1,5 @@
 import { select } from 'redux-saga/effects';
-import { StoreProviderService } from './StoreProviderService';
+import { getState } from '@/store/getState';
 import { shopperOf } from './shopper';
 
 type Steps<Result> = Generator<unknown, Result, unknown>;
@@ -16,7 +16,7 @@ export function* rememberShopper(): Steps<() => Steps<boolean>> {
 }
 
 /** The current shopper, for code outside workers. */
-export const shopperNow = (): string => shopperOf(StoreProviderService.getStore().getState());
+export const shopperNow = (): string => shopperOf(getState());
 
 /** `rememberShopper` for code outside workers. */
 export function rememberShopperNow(): () => boolean {

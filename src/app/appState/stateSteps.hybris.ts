@@ -2,7 +2,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { twoDigits } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { refreshOnReturn } from './refreshOnReturn';
@@ -25,7 +26,6 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
   const visitStart = await LocalStorage.get<number>(APP_LAUNCH);
   if (!visitStart) return;
   await LocalStorage.set(APP_LAUNCH, null);
-  const { dispatch, getState } = StoreProviderService.getStore();
   const profile = UserSelector.getUserProfile(getState());
   dispatch(AnalyticsActions.trackAppVisitDuration(durationText(Date.now() - visitStart), profile));
 }

@@ -4,7 +4,7 @@ import { setFacetNames } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 
 /** Uses the search engines of the last launch until the new answer is there. */
 export async function restoreSearchEngines(): Promise<void> {
@@ -33,7 +33,6 @@ export async function loadFacetNames(): Promise<void> {
 
 /** Asks which search engine answers this shopper, and how its listings look. */
 export function requestSearchEngines(): void {
-  const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };
   dispatch(ExperimentActions.fetchFilterRevampExperience(page));
   dispatch(ExperimentActions.fetchHomeScreenAbTestData(page));

@@ -5,11 +5,10 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { getPosition } from '@/platform/Position';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { Logger } from '@/utils/Logger';
 
-const chosenArea = (): string =>
-  AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
+const chosenArea = (): string => AreaSelectionSelector.getPlainAreaCode(getState());
 
 /** The delivery area at the shopper's position; undefined if the phone, the map or the shop doesn't know it. */
 async function findAreaAtPosition(): Promise<Area | undefined> {

@@ -1,11 +1,11 @@
 import type { Identity } from '@/features/analytics/trackers/identity';
 import { membershipOf } from '@/features/loyalty/memberFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 
 /** The signed-in shopper as the engagement services know them. */
 export function engagementProfile(): Identity | undefined {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const profile = UserSelector.getUserProfile(state);
   if (!profile) return undefined;
   const { dateOfBirthDay, dateOfBirthMonth, overview } = profile;

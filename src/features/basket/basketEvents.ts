@@ -13,7 +13,7 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -26,7 +26,7 @@ import { roundAmount } from '@/utils/money';
 /** Events about sold-out lines carry the member's facts. */
 const trackSoldOutEvent = (event: string, facts: object) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(event, {
-    ...memberFacts(StoreProviderService.getStore().getState()),
+    ...memberFacts(getState()),
     ...facts,
   });
 
@@ -47,9 +47,7 @@ export const basketEvents = {
   /** The recommendation service counts each basket that it recommends products for. */
   trackRecommendations(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
-    const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(
-      StoreProviderService.getStore().getState(),
-    );
+    const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(getState());
     report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
     dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_CART));
     const { cart } = IVueEventPageTypes;
@@ -59,7 +57,7 @@ export const basketEvents = {
   trackCheckoutPress(lines: readonly CartLine[]): void {
     report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
-      const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
+      const cart = CartSelector.getBasketData(getState());
       dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
     }
     dispatch(ExperimentActions.sendCheckoutClickEvent());

@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
@@ -22,7 +22,7 @@ type Fields = Record<string, unknown>;
 /** The back end sometimes answers with an empty code. */
 const MAX_TRIES = 3;
 
-export const currentCartState = (): CartState => cartState(StoreProviderService.getStore().getState());
+export const currentCartState = (): CartState => cartState(getState());
 
 export const toCartIds = ({ code, guid }: { code: string; guid: string }): CartIds => ({
   cartId: code,

@@ -2,7 +2,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -15,7 +15,7 @@ const reportClick = (event: string, eventLabel: string) => report(event, GAActio
  * time for all shoppers, with another label.
  */
 export function reportAccountPress(button_clicked: string, label: string, labelForAll?: string): void {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   if (isHybris) {
     const category = UserSelector.getUserProfile(state)?.overview?.userCategory;
     reportClick(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);

@@ -1,11 +1,11 @@
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { memberFacts } from './memberFacts';
 import { OvantiUserTierUtils } from './tierLook';
 
 /** Facts about the shopper for events about tiers. The roots use different names for the customer's number. */
 export function tierEventFacts(customerIdKey = isHybris ? 'user_id' : 'CustomerPK') {
-  const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
+  const { customerTier, ovanti_id, CustomerPK } = memberFacts(getState());
   return {
     customerTier: OvantiUserTierUtils.normalizeTier(customerTier),
     ovanti_id,

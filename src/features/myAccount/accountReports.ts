@@ -5,7 +5,7 @@ import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
@@ -29,7 +29,7 @@ const LABELS: Partial<Record<string, string>> = {
 
 /** Counts members who look at their purchases, also those in stores. Only the Broadleaf root reports it. */
 function reportPurchasesPress(): void {
-  const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
+  const member = isHybris ? null : LoyaltySelector.loyalty(getState());
   if (!member) return;
   const label = member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti;
   report(GAEvents.inStoreInvoice, GAActions.OnClickPurchases, label);
@@ -38,7 +38,7 @@ function reportPurchasesPress(): void {
 /** Analytics events of the account's pages. */
 export const accountReports = {
   reportView(): void {
-    const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
+    const { customerTier, ovanti_id, CustomerPK } = memberFacts(getState());
     trackGa4CustomEvent('myaccount_viewed', { customerTier, ovanti_id, CustomerPK });
     reportPageView(PageName.account);
   },
@@ -49,7 +49,7 @@ export const accountReports = {
     else if (place === 'PurchaseHistory') reportPurchasesPress();
   },
   reportMessagesOpen(): void {
-    const { ovanti_id } = memberFacts(StoreProviderService.getStore().getState());
+    const { ovanti_id } = memberFacts(getState());
     trackGa4CustomEvent(GA4.bellNotificationViewed, { ovanti_id });
   },
   reportDeletionRefusal: () => report(GAEvents.account, GAActions.error, GALabel.errorPendingOrders),

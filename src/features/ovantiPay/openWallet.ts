@@ -2,7 +2,7 @@ import { report } from '@/features/analytics/services/report';
 import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -11,7 +11,7 @@ import { OvantiPaySelector } from './state/OvantiPaySelector';
 
 /** Opens the wallet from the account. Shoppers without one see its advantages. */
 export function openWallet(navigation: AppNavigation): void {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const balance = OvantiPaySelector.getOvantiPayBalance(state);
   const error = OvantiPaySelector.getOvantiPayBalanceError(state);
   // A wallet that failed to load can be loaded again on its own page.

@@ -8,7 +8,8 @@ import { failureInReports } from '@/features/orders/paymentFailures';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -70,13 +71,13 @@ export const paymentEvents = {
     report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent('address_edit', {
-      ...memberFacts(StoreProviderService.getStore().getState()),
+      ...memberFacts(getState()),
       delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
       skip_shipping_flag: Value.yes,
     }),
   dataConsentToggled: (isTicked: boolean): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.data_processing_consent, {
-      ovanti_id: memberFacts(StoreProviderService.getStore().getState()).ovanti_id,
+      ovanti_id: memberFacts(getState()).ovanti_id,
       data_processing_consent_box: isTicked ? 'enable' : 'disable',
     }),
   /**
@@ -90,7 +91,7 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
     report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
-      StoreProviderService.getStore().dispatch(ExperimentActions.sendCheckoutClickEvent());
+      dispatch(ExperimentActions.sendCheckoutClickEvent());
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
       return;
@@ -101,7 +102,7 @@ export const paymentEvents = {
       isClickCollect: isCollected,
       paymentMode: wayCode,
     });
-    const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
+    const { customerTier, ovanti_id, CustomerPK } = memberFacts(getState());
     const tenders = getTendersAndCodes(cart);
     const voucherCodes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.pay_now, {
@@ -124,7 +125,7 @@ export const paymentEvents = {
     report(GAEvents.ovantiPay, GAActions.ovantiPayChecked, GALabel.selectedByDefault),
   /** Some articles rule out cash for the whole order. */
   cashBarred({ cart }: Checkout): void {
-    const state = StoreProviderService.getStore().getState();
+    const state = getState();
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cod_disabled_dline, {
       user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
       dline_item_count: cart.entries.filter(({ attributes }) => flagOf(attributes.codCategoryRestrictedItem))

@@ -1,11 +1,10 @@
-import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierEventFacts } from '@/features/loyalty/tierEventFacts';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
   GACustomDimensionKey as Key,
@@ -13,8 +12,6 @@ import {
 } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-
-const getState = (): RootState => StoreProviderService.getStore().getState();
 
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */

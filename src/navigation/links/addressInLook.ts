@@ -1,8 +1,8 @@
 import { hasTokenLook } from '@/components/base/useTokenLook';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 
 type Read = () => string;
 
 /** Some pages of the web shop have another address for shoppers who see the app's new look. */
 export const addressInLook = (classic: Read, renewed: Read): string =>
-  hasTokenLook(StoreProviderService.getStore().getState()) ? renewed() : classic();
+  hasTokenLook(getState()) ? renewed() : classic();

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { NavigationNode } from '../NavigationNode';
 import type { RouteKey } from '../RouteKey';
 import type { Kind } from './meaningOf';
@@ -36,7 +36,7 @@ interface Member {
 }
 
 const getTierStatus = (): string | undefined => {
-  const { user } = StoreProviderService.getStore().getState() as { user?: Member };
+  const { user } = getState() as { user?: Member };
   return user?.profile?.overview?.loyalty?.tierStatus;
 };
 

@@ -3,7 +3,8 @@ import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { changeQueue } from '@/utils/changeQueue';
 import type { Area } from '../models/Area';
 import { areaStorage, type StoredChoice } from '../services/areaStorage';
@@ -15,18 +16,17 @@ import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 const enqueue = changeQueue();
 /** Time of the shopper's last choice, from `Date.now()`. */
 let chosenAt = 0;
-const store = () => StoreProviderService.getStore();
-const currentAreaCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
+const currentAreaCode = (): string => AreaSelectionSelector.getPlainAreaCode(getState());
 
 /** Hybris stores an area from the list as its own address. */
 const addressIdOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
 
 const isCurrentChoice = (choice: StoredChoice): boolean =>
   currentAreaCode() === choice.area.code &&
-  AreaSelectionSelector.getSelectedAddressId(store().getState()) === addressIdOf(choice);
+  AreaSelectionSelector.getSelectedAddressId(getState()) === addressIdOf(choice);
 
 const dispatchChoice = (choice: StoredChoice): void => {
-  store().dispatch(AreaSelectionActions.areaChosen(choice.area, addressIdOf(choice)));
+  dispatch(AreaSelectionActions.areaChosen(choice.area, addressIdOf(choice)));
 };
 
 /** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */
@@ -52,7 +52,7 @@ export const areaChoice = {
     enqueue(async () => {
       const area = await newArea;
       const choice = { area, addressId: address?.id ?? '' };
-      const isNewToAccount = UserSelector.isUserLoggedIn(store().getState()) && !isCurrentChoice(choice);
+      const isNewToAccount = UserSelector.isUserLoggedIn(getState()) && !isCurrentChoice(choice);
       await areaStorage.replace(choice, async () => {
         if (isNewToAccount) await saveAreaOfShopper(area.code);
         // Large items go to the new area too, whichever city was chosen before.
@@ -65,12 +65,12 @@ export const areaChoice = {
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
     if (choice.area.code) dispatchChoice(choice);
-    else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.readPromptDate()));
+    else dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.readPromptDate()));
   },
   /** Called when the shopper closes the prompt for the area. */
   async postponePrompt(): Promise<void> {
     const date = new Date().toISOString();
-    store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
+    dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
     await areaStorage.savePromptDate(date);
   },
   /** Reads the area's current data from the shop, in the current language. */

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { attempt } from '@/features/session/state/attempt';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { areaStorage } from '../services/areaStorage';
@@ -23,7 +23,7 @@ async function loadAndApplyAccountArea(): Promise<void> {
 export const areaSessionSteps: SessionSteps = {
   afterSignIn() {
     if (!ConfigHelper.shouldEnableAreaSelection()) return [];
-    const areaCode = AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
+    const areaCode = AreaSelectionSelector.getPlainAreaCode(getState());
     attempt('The area of the account', () =>
       areaCode ? saveAreaOfShopper(areaCode) : loadAndApplyAccountArea(),
     );

@@ -4,7 +4,7 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { bookCalls } from '../services/bookCalls';
 
@@ -14,7 +14,6 @@ const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_AD
 export const addressBook = {
   /** Adds an address, or changes the one with its id. */
   async save(address: Address): Promise<Address> {
-    const { dispatch } = StoreProviderService.getStore();
     const reloadAddresses = () => dispatch(UserActions.fetchUserAddresses(undefined));
     const hasShopperChanged = rememberShopperNow();
     let savedAddress = address;

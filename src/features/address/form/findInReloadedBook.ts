@@ -2,7 +2,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { addressLines } from '../book/addressText';
 
 /** Includes the name, because two people at one address have an entry each. */
@@ -13,6 +13,6 @@ function getAddressKey(address: Address): string {
 
 export async function findInReloadedBook(typedAddress: Address): Promise<Address | undefined> {
   await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
-  const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
+  const book = UserSelector.getUserAddresses(getState());
   return book.find((address) => getAddressKey(address) === getAddressKey(typedAddress));
 }

@@ -2,7 +2,7 @@ import type { CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { ProductType } from '@/utils/constants/catalogue';
 
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
@@ -29,7 +29,7 @@ export function calculateBundleStock(
 }
 
 export async function readStockOfCart(): Promise<StockRecord[]> {
-  const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
+  const items = CartSelector.getBlCart(getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);
   const answer = await BrowseRepository.getStockQuantity([...new Set(skus)].join(','));
   return calculateBundleStock(items, answer);

@@ -19,8 +19,8 @@ import {
 } from '@/features/shipping/broadleaf/fulfillmentRequest';
 import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -30,8 +30,7 @@ import type { DeliveryWay } from './DeliveryWay';
 /** Limit for asking how large items can come. After it, the delivery step opens and asks again. */
 const TIMEOUT_MS = 3000;
 
-const currentState = () => StoreProviderService.getStore().getState();
-const currentLines = (): CartLine[] => flattenEntries(CartSelector.getCart(currentState())?.entries);
+const currentLines = (): CartLine[] => flattenEntries(CartSelector.getCart(getState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {
@@ -71,7 +70,7 @@ export const switchToDefaultArea = async (): Promise<void> => {};
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function startAndTrySkippingDelivery(): Promise<object | undefined> {
-  const openCart = CartSelector.getBlCart(currentState());
+  const openCart = CartSelector.getBlCart(getState());
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   try {
@@ -80,7 +79,7 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
         storeCartFrom(CheckoutRepository.startWithDefaultAddress({ cartId: openCart.id, referenceID })),
     });
     const canSkip =
-      flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(currentState());
+      flagOf(cart.attributes?.skipShippingPage) && ExperimentSelector.isShippingSkipped(getState());
     if (!canSkip || isPlaceholder(getNonVirtualFulfillmentGroup(cart)?.address)) return undefined;
     const availability = await withTimeout(TIMEOUT_MS, loadLargeItemAvailability(cart));
     const delivery = getLastOrRebuiltRequest(cart, availability);

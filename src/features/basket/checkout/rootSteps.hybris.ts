@@ -2,7 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import type { DeliveryWay } from './DeliveryWay';
 
 /** The Hybris back end checks stock and ways of delivery in the delivery step. */
@@ -14,8 +15,7 @@ export const rootGates = {
   areAllVirtual: (_lines: readonly CartLine[]): boolean => false,
 };
 
-const store = () => StoreProviderService.getStore();
-const savedAddresses = () => UserSelector.getUserAddresses(store().getState());
+const savedAddresses = () => UserSelector.getUserAddresses(getState());
 
 /**
  * Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines.
@@ -24,7 +24,7 @@ const savedAddresses = () => UserSelector.getUserAddresses(store().getState());
 export async function switchToDefaultArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
   if (savedAddresses().length === 0) {
-    await new Promise((callback) => store().dispatch(UserActions.fetchUserAddresses({ callback })));
+    await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   }
   const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!defaultAddress?.rmsStoreCode) return;

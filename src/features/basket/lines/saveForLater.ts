@@ -11,8 +11,8 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { I18nService } from '@/i18n/I18nService';
 import { signInFirst } from '@/navigation/signInFirst';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/shopperNow';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { pendingLines } from './pendingLines';
@@ -27,7 +27,7 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
   await CartService.mergeOrOpen('FULL');
-  const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
+  const basket = CartSelector.getBasketData(getState());
   const articleIds = new Set(lines.map(getArticleId));
   return flattenEntries(basket?.entries).filter(
     (entry) => entry.updateable && articleIds.has(getArticleId(entry)),

@@ -1,7 +1,7 @@
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
@@ -9,12 +9,10 @@ import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
 import { saveRemovedProductNames } from './cartAlerts';
 
-export const getCurrentCart = (): BroadleafCart | null =>
-  CartSelector.getBlCart(StoreProviderService.getStore().getState());
+export const getCurrentCart = (): BroadleafCart | null => CartSelector.getBlCart(getState());
 
 /** The cart that is being paid: the basket, or one beside it. */
-export const getCheckoutCart = (): BroadleafCart | null =>
-  CartSelector.getCheckoutBlCart(StoreProviderService.getStore().getState());
+export const getCheckoutCart = (): BroadleafCart | null => CartSelector.getCheckoutBlCart(getState());
 
 /** Id of a cart that is paid beside the basket. */
 const separateCartId = (): string | undefined => {

@@ -1,7 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -15,8 +15,7 @@ import { getTendersAndCodes } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
 import type { Codes } from './Codes';
 
-const currentBasket = (): Cart | null =>
-  CartSelector.getBasketData(StoreProviderService.getStore().getState());
+const currentBasket = (): Cart | null => CartSelector.getBasketData(getState());
 
 /** Gift cards have long numbers, promotional codes don't. */
 const LONG_NUMBER = /\d{6}/;

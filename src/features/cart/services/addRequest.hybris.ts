@@ -5,7 +5,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
@@ -115,7 +115,7 @@ export function describeAddError(error: unknown, articles: Articles): string {
 }
 
 function reportBasketViewed(): void {
-  const cart = CartSelector.getCart(StoreProviderService.getStore().getState());
+  const cart = CartSelector.getCart(getState());
   if (cart) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
 }
 

@@ -3,8 +3,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
@@ -30,7 +30,6 @@ export interface AddOutcome {
   reason: string;
 }
 
-const getState = () => StoreProviderService.getStore().getState();
 const countPieces = (): number => CartSelector.getBasketCount(getState());
 
 /** The basket's id and content. Two unread baskets only differ by their id. */

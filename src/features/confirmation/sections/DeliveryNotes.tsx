@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { getRedeliveryFeeNote } from '@/features/shipping/getRedeliveryFeeNote';
 import { I18nService } from '@/i18n/I18nService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
 
@@ -26,7 +26,7 @@ const rescheduleNote = ({ isReschedule, clickCollect }: Order): ReactElement | f
   );
 
 function attemptsNote({ hasLargeItems, isCollected }: Order): ReactElement | false {
-  const message = getRedeliveryFeeNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+  const message = getRedeliveryFeeNote(getState(), 'orderConfirmation');
   if (!hasLargeItems || isCollected || message === '') return false;
   return (
     <NoteCard

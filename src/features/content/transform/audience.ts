@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** The audience of a page. Read once, so that a sign-in in between doesn't mix two of them. */
@@ -22,9 +23,7 @@ export const segmentRequest = { isRunning: false };
 
 /** Resolves when the segment is known or has taken too long. */
 const waitForSegment = (): Promise<unknown> =>
-  new Promise((resolve) =>
-    StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
-  );
+  new Promise((resolve) => dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })));
 
 /** True while the profile or the segment of a new member is loading. */
 const isSegmentPending = (): boolean =>

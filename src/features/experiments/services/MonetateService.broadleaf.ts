@@ -1,5 +1,6 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { ExperimentActions } from '../state/ExperimentActions';
 import { ExperimentSelector } from '../state/ExperimentSelector';
@@ -19,7 +20,6 @@ export interface PageRequest {
 
 /** Reports to the engine once that the shopper has used the search engine that it chose. */
 function reportBloomreachImpression(): void {
-  const { getState, dispatch } = StoreProviderService.getStore();
   const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
   if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
   reportToEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);

@@ -1,14 +1,13 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { signInFirst } from '@/navigation/signInFirst';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
 import type { Listed } from '../models/Listed';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { listCore } from './listCore';
 
-const isFavourite = (product: Listed): boolean =>
-  FavouriteSelector.isFavourite(StoreProviderService.getStore().getState(), product);
+const isFavourite = (product: Listed): boolean => FavouriteSelector.isFavourite(getState(), product);
 
 /** Guests sign in first. Then the heart is lit, even if the product was a favourite already. */
 export async function pressHeart(product: Listed, page?: string): Promise<void> {

@@ -1,11 +1,11 @@
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import type { Search } from '../findInStoreCore';
 
 /** A search around the shopper's delivery area; nothing until one is chosen. */
 export async function deliveryAreaSearch(): Promise<Search | undefined> {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const regionCode = AreaSelectionSelector.getRegionCode(state);
   const areaCode = AreaSelectionSelector.getPlainAreaCode(state);
   const area = areaCode ? await findArea(areaCode, regionCode) : undefined;

@@ -1,7 +1,7 @@
 import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { parseJson } from '@/utils/parseJson';
 import { withTimeout } from '@/utils/withTimeout';
 import type { BloomreachNotifications } from '../models/BloomreachNotifications';
@@ -11,7 +11,7 @@ type Json = Record<string, unknown>;
 
 /** The shopper is named before each question, because somebody else may have signed in. */
 function shopper(): string {
-  const profile = UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+  const profile = UserSelector.getUserProfile(getState());
   return profile?.email || profile?.uid || '';
 }
 

@@ -3,14 +3,14 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
 import { dispatch } from '@/store/dispatch';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { Logger } from '@/utils/Logger';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
 /** Reports the phone's permission to the back end and the trackers. */
 async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
-  const profile = UserSelector.getUserProfile(StoreProviderService.getStore().getState()) ?? undefined;
+  const profile = UserSelector.getUserProfile(getState()) ?? undefined;
   dispatch(AnalyticsActions.trackCDPEvent({ profile, push_notification_subscription: isAllowed }));
   await NotificationManager.updateNotificationStatusToServer(isAllowed);
 }

@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -45,7 +45,6 @@ export async function openMessage(message: InboxMessage): Promise<void> {
       Logger.info('Marking a message as read failed', error),
     );
   openFromOutside(link);
-  const { dispatch } = StoreProviderService.getStore();
   dispatch(NotificationsActions.getNotifications());
   dispatch(NotificationsActions.getNotificationsCount());
 }

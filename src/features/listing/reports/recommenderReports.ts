@@ -10,7 +10,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
@@ -41,8 +41,7 @@ export const showsRail = ({ category, query, active }: Subject): boolean =>
 
 const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
-const hasVueRails = (): boolean =>
-  ExperimentSelector.isVueRecommendationEnabled(StoreProviderService.getStore().getState()) === true;
+const hasVueRails = (): boolean => ExperimentSelector.isVueRecommendationEnabled(getState()) === true;
 
 /** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {

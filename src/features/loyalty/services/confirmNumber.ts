@@ -2,10 +2,10 @@ import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Mover } from '@/navigation/mover';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
-const currentProfile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+const currentProfile = () => UserSelector.getUserProfile(getState());
 
 /** The account's number with its dialling code; empty where it has none. */
 export function internationalNumber(): string {

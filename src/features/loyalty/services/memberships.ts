@@ -1,6 +1,6 @@
 import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { dispatch } from '@/store/dispatch';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltyService } from './LoyaltyService';
 
@@ -33,7 +33,6 @@ export async function loadTierAndCard(): Promise<LoyaltyStatus | undefined> {
 
 /** Drops the member record and loads it again, after a change of the mobile number. */
 export function reloadLoyalty(): void {
-  const { dispatch } = StoreProviderService.getStore();
   dispatch(LoyaltyActions.resetLoyalty());
   dispatch(LoyaltyActions.getLoyalty());
 }

@@ -2,8 +2,8 @@ import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 import { currentScreen } from '@/navigation/mover';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -39,7 +39,7 @@ const POP_UPS: Partial<Record<string, RouteKey>> = {
  * whose membership is private.
  */
 function numberToLookUp(): string {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const membership = membershipOf(state);
   // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkImpossible(membership?.memberLinkingStatus ?? '')) return '';

@@ -7,8 +7,8 @@ import { Text } from '@/components/text/Text';
 import { newsletters } from '@/features/account/services/newsletters';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
@@ -16,8 +16,7 @@ import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
 /** The Broadleaf services identify newsletter readers by their e-mail address. */
-const email = (): string =>
-  UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.email_address ?? '';
+const email = (): string => UserSelector.getLoginResponse(getState())?.email_address ?? '';
 
 const load = async () =>
   (await newsletters.load(email())).conceptSubscriptions.map(({ concept, isSelected }) => {

@@ -1,7 +1,7 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import type { OrderSource } from '../models/OrderSource';
 import { type ListedOrders, readListedOrder } from '../services/readHybrisOrder';
 import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagentoOrder } from './magentoOrder';
@@ -14,7 +14,7 @@ interface Shopper {
 }
 
 async function loadShopper(): Promise<Shopper> {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const profile = UserSelector.getUserProfile(state);
   if (profile) return profile;
   const { customer_id: customerId = '' } = UserSelector.getLoginResponse(state) ?? {};

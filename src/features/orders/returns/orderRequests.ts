@@ -8,8 +8,8 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { messageOf, type RequestResult } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
@@ -35,8 +35,6 @@ const queues = new Map<string, ReturnType<typeof changeQueue>>();
 const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
-
-const getState = () => StoreProviderService.getStore().getState();
 
 /** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
 function queueRequest<Result extends object>(

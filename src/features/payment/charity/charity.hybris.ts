@@ -1,6 +1,6 @@
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { CheckoutService, changeAmountToPay } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityPartner } from './CharityApi';
 
@@ -29,7 +29,7 @@ export const charity: CharityApi | undefined = {
   setDonation: (partner, amount) => changeDonation(amount, async () => partner),
   removeDonation: () =>
     changeDonation(0, async () => {
-      const { cart } = CheckoutService.read(StoreProviderService.getStore().getState()) ?? {};
+      const { cart } = CheckoutService.read(getState()) ?? {};
       return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;
     }),
 };

@@ -20,7 +20,7 @@ import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import { resendDelivery } from '@/features/shipping/broadleaf/resendDelivery';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
@@ -30,8 +30,6 @@ import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
-
-const getState = () => StoreProviderService.getStore().getState();
 
 const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {

@@ -20,7 +20,7 @@ import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
 import { readCard } from '../card/hybris/readCard';
@@ -28,7 +28,6 @@ import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const getState = () => StoreProviderService.getStore().getState();
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
 const getCartIds = async (): Promise<CartIds> => (await findCartIdsToPay()) ?? {};

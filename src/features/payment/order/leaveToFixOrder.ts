@@ -7,7 +7,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { OUT_OF_STOCK, screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import type { PaymentParams } from '../PaymentParams';
 
 interface Options {
@@ -37,7 +37,6 @@ export function leaveToFixOrder(
     const soldOutText = isSoldOut ? I18nService.t('checkOut:productOutOfStockError') : '';
     AlertHelper.error({ message: soldOutText || ConfigHelper.getApiErrorMessagesByError(errorCode) });
   }
-  const { dispatch } = StoreProviderService.getStore();
   dispatch(CartActions.markCartDirty(true));
   // Articles missing in the nearby store can still be sent from elsewhere.
   const isGone = errorCode === OUT_OF_STOCK;

@@ -8,7 +8,7 @@ import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import type { Checkout } from '../checkout/Checkout';
 import { describeFailure, notOrderedProblem } from './describeFailure';
 import type { OrderOutcome } from './orderOutcome';
@@ -23,7 +23,7 @@ export function updateOpenConfirmation(cartId: string, order: Record<string, unk
 }
 
 function findGiftCardCart({ cartId, guid }: Ids) {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const carts = [GiftCardSelector.giftCardCart(state), GiftCardSelector.formerCart(state)];
   return carts.find((cart) => cart && [cartId, guid].includes(cart.cartId));
 }

@@ -4,7 +4,7 @@ import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -19,7 +19,7 @@ const RESEND_SECONDS = 60;
 
 /** The signed-in shopper with the loaded parts of the profile. */
 function getShopper() {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
 }
 

@@ -1,6 +1,5 @@
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { UserSelector } from '../state/UserSelector';
 
 /** The shopper's id at the Broadleaf services; empty for a guest. */
-export const customerId = (): string =>
-  UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.customer_id ?? '';
+export const customerId = (): string => UserSelector.getLoginResponse(getState())?.customer_id ?? '';

@@ -3,7 +3,8 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { CommonActions } from '@/store/CommonActions';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { singleFlight } from '@/utils/singleFlight';
 import { featureSteps } from '../sessionSteps';
 import { attempt } from '../state/attempt';
@@ -22,7 +23,6 @@ const TIMEOUT_MS = 3000;
  * data stays behind.
  */
 async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
-  const { dispatch, getState } = StoreProviderService.getStore();
   const wasSignedIn =
     UserSelector.isUserLoggedIn(getState()) ||
     (await StorageService.isLoggedInUser()) ||

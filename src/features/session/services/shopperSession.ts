@@ -1,8 +1,8 @@
 import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
+import { getState } from '@/store/getState';
 import type { RequestResult } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import type { EntryOptions } from './AuthServiceTypes';
@@ -22,6 +22,6 @@ export const shopperSession = {
     dispatchAndWait((callback) => UserActions.logoutUser({ callback, isRefused })),
   async reloadProfile(): Promise<Profile | null> {
     await dispatchAndWait((callback) => UserActions.fetchUserProfile(callback));
-    return UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+    return UserSelector.getUserProfile(getState());
   },
 };

@@ -1,6 +1,5 @@
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { UserSelector } from './UserSelector';
 
 /** For code outside screens. */
-export const isSignedIn = (): boolean =>
-  UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
+export const isSignedIn = (): boolean => UserSelector.isUserLoggedIn(getState());

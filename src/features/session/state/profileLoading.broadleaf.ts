@@ -6,7 +6,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import { featureSteps } from '../sessionSteps';
@@ -33,7 +33,7 @@ const replaceDummyName = <Customer extends { fullName: string }>(customer: Custo
 };
 
 export async function requestProfile(): Promise<ProfileResponse> {
-  const loginResponse = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+  const loginResponse = UserSelector.getLoginResponse(getState());
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;
   const requestedAt = Date.now();

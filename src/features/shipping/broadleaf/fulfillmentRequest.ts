@@ -7,7 +7,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { buildStationPayload } from './buildStationPayload';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
@@ -31,8 +31,7 @@ function readBookedTime(group: FulfillmentGroup) {
 /** The cart's address as the shopper has saved it, because the cart doesn't name its delivery zone. */
 async function loadCartAddress(cart: BroadleafCart, address: object): Promise<Address> {
   const id = readDestinationId(cart);
-  const findSavedAddress = () =>
-    UserSelector.getUserAddresses(StoreProviderService.getStore().getState()).find((one) => one.id === id);
+  const findSavedAddress = () => UserSelector.getUserAddresses(getState()).find((one) => one.id === id);
   if (id && !findSavedAddress()) {
     await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   }

@@ -1,10 +1,9 @@
-import type { RootState } from '@/app/store/createStore';
 import { placeText } from '@/features/address/book/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionValue as Value } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -12,8 +11,6 @@ import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import { stepEvents } from '../stepEvents';
-
-const getState = (): RootState => StoreProviderService.getStore().getState();
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {

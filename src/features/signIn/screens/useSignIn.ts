@@ -6,7 +6,8 @@ import { Pages } from '@/features/experiments/vocabulary';
 import { SignInType } from '@/features/session/AuthConstants';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -23,7 +24,7 @@ const TIMEOUT_MS = 1000;
 
 const requestLayout = () =>
   new Promise<void>((callback) =>
-    StoreProviderService.getStore().dispatch(
+    dispatch(
       ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: Pages.MyAccount }, callback }),
     ),
   );
@@ -43,7 +44,7 @@ export function useSignIn() {
   useEffect(() => {
     if (isHybris) return;
     const showForm = () => {
-      setFormFirst(ExperimentSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()));
+      setFormFirst(ExperimentSelector.signInUIComponentReorder(getState()));
       setReady(true);
     };
     withTimeout(TIMEOUT_MS, requestLayout()).then(showForm, showForm);

@@ -11,7 +11,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -57,7 +58,6 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
       return;
     }
     await sessionStart;
-    const { dispatch, getState } = StoreProviderService.getStore();
     // The Hybris root's screens load the addresses when they need them.
     if (!isHybris) dispatch(UserActions.fetchUserAddresses(undefined));
     const state = getState();

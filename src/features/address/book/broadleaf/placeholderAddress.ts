@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { AreaSelectionSelector } from '../../state/AreaSelectionSelector';
 
 const SOMEWHERE = 'Suez';
@@ -9,7 +9,7 @@ const EMAIL = 'guest@shop.example';
 
 /** The service needs an address for its prices, even before the shopper has given one. */
 export function placeholderAddress() {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const regionCode = AreaSelectionSelector.getRegionCode(state);
   const area = AreaSelectionSelector.getAreaName(state) || SOMEWHERE;
   return {

@@ -6,7 +6,7 @@ import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { getState } from '@/store/getState';
 import { toBase64Url } from '@/utils/base64Url';
 
 /** The token of a guest's cart; undefined for members. */
@@ -33,6 +33,6 @@ export async function encodePaymentContext(cartId: string, extraFields: object):
 export function getOrderEmail(): string {
   const cart = getCheckoutCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
-  const shopper = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+  const shopper = UserSelector.getLoginResponse(getState());
   return shopper?.email_address || String(group?.address?.emailAddress ?? '');
 }

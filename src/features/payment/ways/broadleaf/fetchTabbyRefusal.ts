@@ -2,8 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
 
@@ -15,7 +15,7 @@ const TIMEOUT_MS = 2000;
  * decides later.
  */
 export async function fetchTabbyRefusal(cart_id: string): Promise<boolean> {
-  const state = StoreProviderService.getStore().getState();
+  const state = getState();
   const mobile_no = UserSelector.getUserMobileNumber(state);
   const amount = getCheckoutCart()?.cartPricing?.total?.amount ?? 0;
   const canCheck = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);

@@ -5,7 +5,8 @@ import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { Logger } from '@/utils/Logger';
 
 const WORDS: Record<OrderState, string> = {
@@ -32,7 +33,7 @@ export async function loadHelpTopics(status: string): Promise<void> {
   try {
     const topics = await BLCustomerRepository.getHelpTopics(status);
     if (Array.isArray(topics) && topics.length > 0) {
-      StoreProviderService.getStore().dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
+      dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }
   } catch (error) {
     Logger.info('Loading the help topics failed', error);
@@ -47,6 +48,6 @@ export function prepareHelp(order: Order): void {
     parts.some(({ state }) => state === 'placed') &&
     parts.some(({ state }) => !['placed', 'returning', 'changing', 'cancelled', 'returned'].includes(state));
   if (!first || isPartlySent) return;
-  const loadedTopics = OrderSelector.helpTopics(StoreProviderService.getStore().getState());
+  const loadedTopics = OrderSelector.helpTopics(getState());
   if (!loadedTopics[statusWord(first)]) loadHelpTopics(statusWord(first));
 }
