@@ -5,10 +5,12 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { Address } from '@/models/Address';
 import type { ChoiceSync } from '../createChoiceSync';
+import type { DeliveryMode } from '../models/deliveryChoice';
 import { readCartChoice } from './readCartChoice';
 
 interface Settings {
   choiceSync: ChoiceSync;
+  modes: readonly DeliveryMode[];
   address?: Address;
   /** Area for which charges and days are shown. */
   areaCode: string;
@@ -17,14 +19,23 @@ interface Settings {
   isReady: boolean;
 }
 
-/** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
+/**
+ * Sends a delivery before the shopper chooses one, so that it has a price: for each area until there is an address, and
+ * when new goods rule out the chosen mode.
+ */
 export function useSendPreselectedDelivery({
   choiceSync,
+  modes,
   address,
   areaCode,
   addresses,
   isReady,
 }: Settings): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
+  useEffect(() => {
+    choiceSync.syncWithCart();
+  }, [choiceSync, modes.join()]);
+
   const store = useStore<RootState>();
   const isDeliverySent = useRef(false);
   useEffect(() => {

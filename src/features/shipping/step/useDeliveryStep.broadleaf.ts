@@ -25,9 +25,9 @@ import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
 import { createChoiceSync } from '../createChoiceSync';
-import { useChosenAddressUpdates } from '../hooks/useChosenAddressUpdates';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 
@@ -93,13 +93,7 @@ export function useDeliveryStep() {
   });
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useChosenAddressUpdates(addresses, choiceSync);
-
-  // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
-  useEffect(() => {
-    choiceSync.syncWithCart();
-  }, [choiceSync, modes.join()]);
+  useUpdateChosenAddress(addresses, choiceSync);
   useRestartFromBasket(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
@@ -133,7 +127,7 @@ export function useDeliveryStep() {
   const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
-  useSendPreselectedDelivery({ choiceSync, address, areaCode, addresses, isReady });
+  useSendPreselectedDelivery({ choiceSync, modes, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

@@ -16,8 +16,8 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
-import { useChosenAddressUpdates } from '../hooks/useChosenAddressUpdates';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
@@ -31,7 +31,8 @@ import {
 import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
 import { useDeliveryAvailability } from '../hybris/useDeliveryAvailability';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
-import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
+import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
+import { useSendPreselectedDelivery } from '../hybris/useSendPreselectedDelivery';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
@@ -116,22 +117,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useChosenAddressUpdates(addresses, choiceSync, chosenArea);
-
-  const hasSameDay = isSameDayOffered(details);
-  const offeredKey = [...listOfferedModes(details), hasSameDay].join();
-  // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
-  useEffect(() => {
-    choiceSync.choose({});
-  }, [choiceSync, offeredKey]);
-
+  useUpdateChosenAddress(addresses, choiceSync, chosenArea);
+  useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
   usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
-  useTabbyPreScoring(cart, ids);
+  useRequestTabbyPreScore(cart, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
-  const isFast = mode === 'home' && hasSameDay && area !== '';
+  const isFast = mode === 'home' && isSameDayOffered(details) && area !== '';
   const sameDayCost = useOptionalData(
     async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
     isFast ? area : '',

@@ -12,7 +12,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
 /** Asks the provider of instalments early, so that its decision is there when payment opens. Nothing waits for it. */
-export function useTabbyPreScoring({ code: cartId, totalPrice }: Cart, ids: CartIds): void {
+export function useRequestTabbyPreScore({ code: cartId, totalPrice }: Cart, ids: CartIds): void {
   const isEnabled = useSelector(ExperimentSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
   const mobileNo = useSelector(UserSelector.getUserMobileNumber);
   const totalAmount = totalPrice.value;

@@ -6,7 +6,7 @@ import type { ChoiceSync } from '../createChoiceSync';
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
  * choose another. When none is left, `fallbackArea` is enough for days and charges.
  */
-export function useChosenAddressUpdates(
+export function useUpdateChosenAddress(
   book: readonly Address[],
   choiceSync: ChoiceSync,
   fallbackArea?: Address,
