@@ -7,6 +7,8 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PickUpDirections } from '@/features/storeLocator/components/PickUpRows';
 import { SearchLead } from '@/features/storeLocator/components/SearchLead';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { searchHint } from '@/features/storeLocator/searchHint';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -19,6 +21,10 @@ export interface Place {
   directions?: string;
 }
 
+/** A partner's collection point as a place. */
+export const readStationPlace = (station?: FodelStation): Place | undefined =>
+  station && { name: station.stationName, address: station.addressInfo, hours: station.extraInfo };
+
 interface Props {
   /** None until one is chosen. */
   place?: Place;
@@ -29,8 +35,6 @@ interface Props {
   /** True when the partner takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
-  /** Hint for searching by name. */
-  searchHint: string;
   onSearchPress: () => void;
   /** Left out where the place cannot become the default one. */
   isDefault?: boolean;
@@ -57,7 +61,11 @@ export function CollectPlace(props: Props) {
             {t('fodel:cashOnDeliveryAvailableNow')}
           </Text>
         )}
-        <SearchLead isShippingScreen hint={props.searchHint} onPress={props.onSearchPress} />
+        <SearchLead
+          isShippingScreen
+          hint={t(isStore ? searchHint() : 'fodel:searchStorePlaceHolderDefault')}
+          onPress={props.onSearchPress}
+        />
         <Text type="small" style={styles.or}>
           {t('common:or')}
         </Text>

@@ -3,10 +3,9 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
-import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CollectPlace } from '../components/CollectPlace';
+import { CollectPlace, readStationPlace } from '../components/CollectPlace';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
 
@@ -24,20 +23,13 @@ export function CollectSection(props: Props) {
   const { mode, storeCode } = props.step.choice;
   const { deliveryEstimateMessage, formattedDeliveryDate } = props.step.promise;
   if (mode === 'point') {
-    const { station } = props.step;
-    const place = station && {
-      name: station.stationName,
-      address: station.addressInfo,
-      hours: station.extraInfo,
-    };
     return (
       <CollectPlace
-        place={place}
+        place={readStationPlace(props.step.station)}
         isStore={false}
         takesCash={props.step.isCashAtPoint}
         readyText={deliveryEstimateMessage}
         onChoosePress={props.places.openPointList}
-        searchHint={t('fodel:searchStorePlaceHolderDefault')}
         onSearchPress={props.places.openPointSearch}
       />
     );
@@ -66,7 +58,6 @@ export function CollectSection(props: Props) {
       isStore
       readyText={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
       onChoosePress={props.places.openStoreMap}
-      searchHint={t(searchHint())}
       onSearchPress={props.places.openStoreSearch}
       isDefault={props.isDefaultStore}
       onDefaultPress={props.step.isSignedIn && store?.isDefault === false ? props.onDefaultPress : undefined}

@@ -1,10 +1,8 @@
 import { useSelector } from 'react-redux';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { searchHint } from '@/features/storeLocator/searchHint';
 import { findStore } from '@/features/storeLocator/storeList';
-import { useTranslation } from '@/i18n/useTranslation';
-import { CollectPlace, type Place } from '../components/CollectPlace';
+import { CollectPlace, type Place, readStationPlace } from '../components/CollectPlace';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import type { DeliveryStep } from './useDeliveryStep';
 import type { PlaceScreens } from './usePlaceScreens';
@@ -18,25 +16,17 @@ interface Props {
 }
 
 export function CollectSection({ details, step, isDefaultStore, onDefaultPress, places }: Props) {
-  const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { mode, storeCode } = step.choice;
   const deliveryEstimate = step.isChanging ? '' : deliveryEstimateText(details);
   if (mode === 'point') {
-    const { station } = step;
-    const place: Place | undefined = station && {
-      name: station.stationName,
-      address: station.addressInfo,
-      hours: station.extraInfo,
-    };
     return (
       <CollectPlace
-        place={place}
+        place={readStationPlace(step.station)}
         isStore={false}
         readyText={deliveryEstimate}
         takesCash={details.isFodelCODAvailable}
         onChoosePress={places.openPointList}
-        searchHint={t('fodel:searchStorePlaceHolderDefault')}
         onSearchPress={places.openPointSearch}
       />
     );
@@ -55,7 +45,6 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
       // With large items, everything is handed out at a time that the shopper chooses.
       readyText={details.clickCollectSlotRequired ? '' : deliveryEstimate}
       onChoosePress={places.openStoreMap}
-      searchHint={t(searchHint())}
       onSearchPress={places.openStoreSearch}
       isDefault={isDefaultStore}
       onDefaultPress={
