@@ -4,7 +4,7 @@ import { attempt } from '@/features/session/state/attempt';
 import { findStore } from '@/features/storeLocator/storeList';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
@@ -26,7 +26,8 @@ interface Settings extends ProceedSettings {
 }
 
 /** Continues to the payment. The whole choice is sent again, after all earlier changes. */
-export function useProceedToPayment(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
+export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
+  const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {

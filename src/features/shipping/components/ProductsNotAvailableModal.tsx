@@ -4,69 +4,65 @@ import { Image } from '@/components/image/Image';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
+import type { UnserviceableSheet } from '../hooks/useUnserviceableSheet';
 
 interface Props {
-  data: readonly CartLine[];
-  isVisible: boolean;
-  loading: boolean;
+  sheet: UnserviceableSheet;
   /** Texts for places other than an area. */
   title?: string;
   description?: string;
   changeButtonText?: string;
-  onCloseModal: () => void;
-  onChangeAreaPress: () => void;
-  onDeleteProduct: () => void;
+  onCloseModal?: () => void;
+  onChangeAreaPress?: () => void;
 }
 
 /** Articles that can't go to the chosen place. The shopper picks another place, or goes on without them. */
 export function ProductsNotAvailableModal({
-  data,
-  isVisible,
-  loading,
-  title = I18nService.t('checkOut:theseProductsNotAvailableInYourArea'),
-  description = I18nService.t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue'),
-  changeButtonText = I18nService.t('checkOut:changeArea'),
-  onCloseModal,
-  onChangeAreaPress,
-  onDeleteProduct,
+  sheet,
+  title,
+  description,
+  changeButtonText,
+  onCloseModal = sheet.close,
+  onChangeAreaPress = sheet.close,
 }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetModal
-      isModalVisible={isVisible}
+      isModalVisible={sheet.isOpen}
       onCloseModal={onCloseModal}
       testID="productsNotAvailable"
       content={
         <>
           <View style={styles.heading}>
             <Text role="heading" type="medium" textType="bold">
-              {title}
+              {title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
             </Text>
-            <Text style={styles.quiet}>{description}</Text>
+            <Text style={styles.quiet}>
+              {description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
+            </Text>
           </View>
           <ScrollView contentContainerStyle={styles.items}>
-            {data.map((entry) => (
+            {sheet.items.map((entry) => (
               <Item key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} />
             ))}
           </ScrollView>
           <View style={styles.buttons}>
             <Button
               type="ghost"
-              title={changeButtonText}
-              disabled={loading}
+              title={changeButtonText ?? t('checkOut:changeArea')}
+              disabled={sheet.isRemoving}
               onPress={onChangeAreaPress}
               containerStyle={styles.button}
               testIdButton="btnChangeArea"
             />
             <Button
               title={t('checkOut:removeItems')}
-              isBusy={loading}
-              onPress={onDeleteProduct}
+              isBusy={sheet.isRemoving}
+              onPress={sheet.remove}
               containerStyle={styles.button}
               testIdButton="btnRemoveItems"
             />

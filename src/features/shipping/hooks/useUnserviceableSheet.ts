@@ -25,6 +25,7 @@ export function useUnserviceableSheet(items: readonly CartLine[], removeItems: (
   }
 
   return {
+    items,
     isOpen: isOpen && items.length > 0,
     isRemoving,
     open: () => setIsOpen(true),
@@ -32,3 +33,5 @@ export function useUnserviceableSheet(items: readonly CartLine[], removeItems: (
     remove,
   };
 }
+
+export type UnserviceableSheet = ReturnType<typeof useUnserviceableSheet>;

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import type { ShippingParams } from './ShippingParams';
 import { selectDeliveryDetails } from './selectDeliveryDetails';
@@ -23,23 +24,19 @@ export function useBasketOrStartPurchase({
   code = '',
   quantity = 1,
 }: Partial<ShippingParams>) {
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
   const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
 
-  const runRequest = useCallback(
-    async (request: (callback: (result: RequestResult) => void) => { type: string }) => {
-      setIsLoading(true);
-      setError('');
-      const { status, message } = await new Promise<RequestResult>((resolve) => dispatch(request(resolve)));
-      setIsLoading(false);
-      if (!status) setError(message);
-    },
-    [dispatch],
-  );
+  const runRequest = useCallback(async (request: Parameters<typeof dispatchAndWait<RequestResult>>[0]) => {
+    setIsLoading(true);
+    setError('');
+    const { status, message } = await dispatchAndWait(request);
+    setIsLoading(false);
+    if (!status) setError(message);
+  }, []);
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
   /** Another tab may have begun a purchase since, and the store holds only the last. */

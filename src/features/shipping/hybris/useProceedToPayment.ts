@@ -7,8 +7,8 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { I18nService } from '@/i18n/I18nService';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
-import type { RequestResult } from '@/store/request';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
@@ -29,8 +29,6 @@ import type { ShippingParams } from './ShippingParams';
 import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 interface Settings extends ProceedSettings {
-  navigation: AppNavigation;
-  params: Partial<ShippingParams>;
   details: ShippingDetails;
   step: DeliveryStep;
   isLeftAtDoor: boolean;
@@ -38,8 +36,9 @@ interface Settings extends ProceedSettings {
 
 /** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
 export function useProceedToPayment(settings: Settings) {
-  const latest = useLatest(settings);
-  const { dispatch, getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const latest = useLatest({ ...settings, params: useParams<ShippingParams>() });
+  const { getState } = useStore<RootState>();
 
   /** Adds the typed address to the choice. Resolves with false while something is missing. */
   async function submitOpenForm(): Promise<boolean> {
@@ -55,38 +54,33 @@ export function useProceedToPayment(settings: Settings) {
     return address !== undefined && step.chooseTypedAddress(address);
   }
 
-  const addAppointment = (place: object) => {
-    const { choiceSync, slots } = latest.current.step;
-    return { ...place, ...buildAppointmentFields(choiceSync.get().choice, slots.data) };
-  };
-
   const sendDelivery = (payload: ReturnType<typeof buildDeliveryPayload>) =>
-    new Promise<RequestResult>((callback) => {
-      const { ids, choiceSync } = latest.current.step;
-      const walletSelected = shouldPreselectWallet(getState(), latest.current.details.cart);
+    dispatchAndWait((callback) => {
+      const { details, step } = latest.current;
+      const { choice } = step.choiceSync.get();
+      const appointment = buildAppointmentFields(choice, step.slots.data);
+      const walletSelected = shouldPreselectWallet(getState(), details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
-      const { isSameDay = false } = choiceSync.get().choice;
-      const request = payload.isClickCollect
+      return payload.isClickCollect
         ? CartActions.sendPickUpDetails({
-            ...ids,
+            ...step.ids,
             params: { walletSelected, isOpt },
-            data: addAppointment(payload.clickCollectStore),
+            data: { ...payload.clickCollectStore, ...appointment },
             callback,
           })
         : CartActions.sendDeliveryAddress({
-            ...ids,
+            ...step.ids,
             isOpt,
             walletSelected,
-            address: addAppointment(payload.address),
-            samedayDeliverySelected: isSameDay,
+            address: { ...payload.address, ...appointment },
+            samedayDeliverySelected: choice.isSameDay ?? false,
             callback,
           });
-      dispatch(request);
     });
 
   async function continueToPayment(): Promise<boolean | undefined> {
     if (!(await submitOpenForm())) return;
-    const { navigation, step, details, isDefaultStore } = latest.current;
+    const { step, details, isDefaultStore } = latest.current;
     // After a failed change the shopper decides again, even when the payment page took longer to load.
     if (!(await step.choiceSync.syncWithCart())) return;
     if (!(await loadCodeOrAlert('PaymentScreen')) || !(await step.choiceSync.syncWithCart())) return;
@@ -120,7 +114,7 @@ export function useProceedToPayment(settings: Settings) {
   }
 
   function openPayment(enter: Enter): void {
-    const { navigation, params, step, isLeftAtDoor } = latest.current;
+    const { params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.choiceSync.get();
     const { data: slotData } = step.slots;
     navigation.navigate('payment', {

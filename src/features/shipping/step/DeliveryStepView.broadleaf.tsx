@@ -48,7 +48,7 @@ export function DeliveryStepView() {
   const [incompleteAddress, setIncompleteAddress] = useState<Address>();
   const contact = useInitialCollector(step);
   const prices = useModePriceTexts(step);
-  const places = usePlaceScreens(step, navigation, () => proceed());
+  const places = usePlaceScreens(step, () => proceed());
   const { days } = step;
   const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
@@ -57,7 +57,7 @@ export function DeliveryStepView() {
     if (isWholeCart) navigation.goBack();
   });
   const slotPlace = useScrollToPart();
-  const { isBusy, proceed } = useProceedToPayment(navigation, step, {
+  const { isBusy, proceed } = useProceedToPayment(step, {
     onUnserviceable: unserviceable.open,
     onSlotMissing: slotPlace.show,
     onIncomplete: setIncompleteAddress,
@@ -135,14 +135,7 @@ export function DeliveryStepView() {
           onCheckoutPress={proceed}
         />
       </AboveKeyboard>
-      <ProductsNotAvailableModal
-        data={unserviceableLines}
-        isVisible={unserviceable.isOpen}
-        loading={unserviceable.isRemoving}
-        onCloseModal={unserviceable.close}
-        onDeleteProduct={unserviceable.remove}
-        onChangeAreaPress={unserviceable.close}
-      />
+      <ProductsNotAvailableModal sheet={unserviceable} />
       <AlertModal
         visible={incompleteAddress !== undefined}
         title={t('checkOut:nationalAddressMissing')}

@@ -5,15 +5,14 @@ import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
-import type { RouteKey } from '@/navigation/RouteKey';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
 import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceedAfterPin: () => void) {
-  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
+export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void) {
+  const navigation = useAppNavigation();
   const { stores } = step.stores;
   const options = useSelector(
     (state: RootState) => cartState(state).fulfillmentOptions as FulfillmentOption[],
@@ -21,7 +20,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
   const pointCharge = pickOptionOrFallback(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
-    open('fodelStoresListScreen', {
+    navigation.navigate('fodelStoresListScreen', {
       shouldShowPlaceSearchScreen,
       clickCollectStores: stores,
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
@@ -49,13 +48,13 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
       },
     }),
     openStoreMap: () =>
-      open('storeMapSearch', {
+      navigation.navigate('storeMapSearch', {
         data: stores,
         selectedStore,
         onClickCollectStoreCallback: step.chooseStore,
       }),
     openStoreSearch: () =>
-      open('storeSearch', {
+      navigation.navigate('storeSearch', {
         stores: numberStores(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,

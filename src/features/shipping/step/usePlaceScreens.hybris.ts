@@ -8,22 +8,14 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, putAreaStoreFirst } from '@/features/storeLocator/storeList';
-import type { RouteKey } from '@/navigation/RouteKey';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createAddressNavigation } from '../createAddressNavigation';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
-interface Settings {
-  details: ShippingDetails;
-  step: DeliveryStep;
-  navigation: AppNavigation;
-  proceedAfterPin: () => void;
-}
-
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
-export function usePlaceScreens({ details, step, navigation, proceedAfterPin }: Settings) {
-  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
+export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, proceedAfterPin: () => void) {
+  const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
@@ -52,7 +44,7 @@ export function usePlaceScreens({ details, step, navigation, proceedAfterPin }: 
     ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
   };
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
-    open('fodelStoresListScreen', {
+    navigation.navigate('fodelStoresListScreen', {
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
       clickCollectStores: posList,
@@ -71,9 +63,13 @@ export function usePlaceScreens({ details, step, navigation, proceedAfterPin }: 
       addressActions.openNewAddress();
     },
     openStoreMap: () =>
-      open('storeMapSearch', { ...storeParams, data: stores(), onClickCollectStoreCallback: chooseByCode }),
+      navigation.navigate('storeMapSearch', {
+        ...storeParams,
+        data: stores(),
+        onClickCollectStoreCallback: chooseByCode,
+      }),
     openStoreSearch: () =>
-      open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
+      navigation.navigate('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
     openPointList: () => openPoints(false),
     openPointSearch: () => openPoints(true),
   };
