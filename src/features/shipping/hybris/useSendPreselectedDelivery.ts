@@ -3,7 +3,10 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import type { ChoiceSync } from '../createChoiceSync';
 import { isSameDayOffered, listOfferedModes } from './createInitialChoice';
 
-/** Sends a delivery before the shopper chooses one: the cart may have one that is old, or that its goods don't allow. */
+/**
+ * Sends a delivery before the shopper chooses one: the cart may still have that of the last checkout, or one that its
+ * goods no longer allow.
+ */
 export function useSendPreselectedDelivery(choiceSync: ChoiceSync, details: ShippingDetails): void {
   const offeredKey = [...listOfferedModes(details), isSameDayOffered(details)].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
