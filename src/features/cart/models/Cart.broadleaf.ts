@@ -10,7 +10,7 @@ import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, sumRowsByTitle } from './summaryRows';
+import { chargeRow } from './summaryRows';
 import { sumByKindAndId } from './Tender';
 import { getTendersAndCodes } from './tenders.broadleaf';
 
@@ -117,15 +117,15 @@ export class Cart extends CartBase.with('Cart', {
       SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
-    const rows = this.deliveryGroups.flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
-      // Goods of vendors have the same titles as those of the shop.
+    const charges = new Map<string, number>();
+    for (const { type, chargeName, totalFulfillmentPrice: price } of this.deliveryGroups) {
+      // Goods of vendors have the same titles as those of the shop, and one charge.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
-      if (!title || !totalFulfillmentPrice) return [];
-      const row = new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount));
-      return Object.assign(row, { isDelivery: true });
-    });
-    // Shoppers see one charge for the deliveries of all vendors.
-    return sumRowsByTitle(rows);
+      if (title && price) charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));
+    }
+    return [...charges].map(([title, charge]) =>
+      Object.assign(new OrderSubTotalSummary(title, String(charge)), { isDelivery: true }),
+    );
   }
 
   /** Goods, fees, savings and deliveries. */

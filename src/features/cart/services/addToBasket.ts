@@ -74,8 +74,7 @@ export const addToBasket = singleFlight(
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
-            await readOrOpenBasket();
+          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId())) await readOrOpenBasket();
           await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });
