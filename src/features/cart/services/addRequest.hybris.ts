@@ -145,6 +145,7 @@ function reportAddedArticle(article: Article): void {
   );
 }
 
+/** Reads the cart as far as it is shown, and reports the add. */
 export async function followUpAdd(articles: Articles, hasShopperChanged: boolean): Promise<void> {
   if (hasShopperChanged) return;
   if (isList(articles)) {
