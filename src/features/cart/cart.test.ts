@@ -20,7 +20,7 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
-import { mergeOrDropGuestCart } from './services/mergeOrDropGuestCart';
+import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart';
 import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
@@ -311,16 +311,16 @@ test('while a merge fails, the shopper can check out without the guest’s baske
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'fails');
   await signIn();
-  expect(await mergeOrDropGuestCart()).toBe(false);
+  expect(await mergeOrAskToDropGuestCart()).toBe(false);
   expect(await canMergeGuestCart()).toBe(true);
-  expect(await mergeOrDropGuestCart()).toBe(true);
+  expect(await mergeOrAskToDropGuestCart()).toBe(true);
   expect(await canMergeGuestCart()).toBe(false);
   expect(pieces()).toHaveLength(2);
 
   // During an outage the shopper gets an error, not this choice.
   await saveCartToLocalStorage('1', '1', false);
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await expect(mergeOrDropGuestCart()).rejects.toThrow(/couldn’t load/);
+  await expect(mergeOrAskToDropGuestCart()).rejects.toThrow(/couldn’t load/);
 });
 
 test.runIf(isHybris)('“buy now” leaves the basket as it is', async () => {

@@ -83,7 +83,6 @@ export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise
   const cart = await reportIfFails(
     CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
   );
-  cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
   const { cart: previousCart } = currentCartState();

@@ -9,7 +9,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
+import { mergeOrAskToDropGuestCart } from '@/features/cart/services/mergeOrAskToDropGuestCart';
 import { canMergeGuestCart } from '@/features/cart/services/savedCarts';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -184,7 +184,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {
-    if (!(await mergeOrDropGuestCart())) return false;
+    if (!(await mergeOrAskToDropGuestCart())) return false;
     if (countPieces() > previousPieces)
       AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
     return true;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import { renderScreen } from '@/testing/render';
 import { InstalmentOffers } from './InstalmentOffers';
@@ -16,11 +16,9 @@ test.each([
   ['is not shown without the number of payments', 100, { tabby: terms }],
   ['is not shown without its terms', 100, undefined],
 ])('a provider of instalments %s', async (_, total, instalmentInfo, each?: string) => {
-  const cart = new Cart();
   // Cash was chosen before, and the total still includes its fee.
-  cart.totalPrice = ObjectMapper.deserialize(Price, { value: total + FEE });
-  cart.CODCharge = FEE;
-  cart.instalmentInfo = instalmentInfo;
+  const totalPrice = readModel(Price, { value: total + FEE });
+  const cart = copyWith(new Cart(), { totalPrice, CODCharge: FEE, instalmentInfo });
   await renderScreen(() => <InstalmentOffers cart={cart} />);
   const offers = screen.queryByTestId('instalmentOffers');
   if (each) expect(offers?.textContent).toContain(each);

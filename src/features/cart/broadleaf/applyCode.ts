@@ -3,7 +3,7 @@ import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
-import { getCheckoutCart, storeCartFrom } from './cartInStore';
+import { getCheckoutCart } from './cartInStore';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 
@@ -19,25 +19,20 @@ function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
   return amount === 0 ? FreeShippingErrorCodes.FREESHIPPING_THRESHOLD : FreeShippingErrorCodes.INVALID_ITEMS;
 }
 
-/** Removes a code and stores the changed cart. Credit accounts need another call. */
+/** Credit accounts need another call than codes. */
 export const removeCartCode = (cartID: string, code: string): Promise<BroadleafCart> =>
-  storeCartFrom(
-    getCheckoutCart()?.creditAccountNumber === code
-      ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
-      : CheckoutRepository.deleteVouchers(cartID, code),
-  );
+  getCheckoutCart()?.creditAccountNumber === code
+    ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
+    : CheckoutRepository.deleteVouchers(cartID, code);
 
-/**
- * Applies a code and stores the changed cart. Explains a refused code for free delivery: the reason depends on where the
- * shopper entered it.
- */
+/** Explains a refused code for free delivery: the reason depends on where the shopper entered it. */
 export async function applyCode(
   place: 'basket' | 'payment',
   cartId: string,
   code: string,
 ): Promise<BroadleafCart> {
   try {
-    return await storeCartFrom(CheckoutRepository.applyVouchers(cartId, code));
+    return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
     if (readErrorCode(error) !== DELIVERY_NOT_FREE) throw error;
     throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(getFreeDeliveryErrorCode(place)));

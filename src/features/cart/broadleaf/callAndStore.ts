@@ -21,6 +21,11 @@ function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['de
     }));
 }
 
+const changeAndStore = (
+  cartId: string,
+  change: (current: CartOptions) => Promise<BroadleafCart>,
+): Promise<BroadleafCart> => changeLatestVersion(cartId, (current) => storeCartFrom(change(current)));
+
 /**
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
@@ -31,43 +36,25 @@ export const callAndStore = withFailureReports({
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 
-  createCart: (request?: CreateCartRequest): Promise<BroadleafCart> =>
-    storeCartFrom(BLCartRepository.createCart(request)),
-  addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
-    changeLatestVersion(cartId, (current) =>
-      storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current)),
+  createCart: (request?: CreateCartRequest) => storeCartFrom(BLCartRepository.createCart(request)),
+  addItemToCart: (cartId: string, item: AddItemRequest) =>
+    changeAndStore(cartId, (current) => BLCartRepository.addItemToCart(cartId, item, current)),
+  addManyItemToCart: (cartId: string, items: AddItemRequest[]) =>
+    changeAndStore(
+      cartId,
+      async (current) => (await BLCartRepository.addManyItemsToCart(cartId, items, current)).cart,
     ),
-  addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
-    changeLatestVersion(cartId, async (current) => {
-      const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
-      await storeCartFrom(answer.then(({ cart }) => cart));
-      return answer;
+  updateCartItem: (cartId: string, { itemId, quantity }: { itemId: string; quantity: number }) =>
+    changeAndStore(cartId, (current) => {
+      const dependentCartItems = buildCoverUpdates(itemId, quantity);
+      return BLCartRepository.updateCartItem(cartId, itemId, { quantity, dependentCartItems }, current);
     }),
-  updateCartItem: (
-    cartId: string,
-    { itemId, quantity }: { itemId: string; quantity: number },
-  ): Promise<BroadleafCart> =>
-    changeLatestVersion(cartId, (current) =>
-      storeCartFrom(
-        BLCartRepository.updateCartItem(
-          cartId,
-          itemId,
-          { quantity, dependentCartItems: buildCoverUpdates(itemId, quantity) },
-          current,
-        ),
-      ),
-    ),
-  deleteCartItem: (cartId: string, itemId: string): Promise<BroadleafCart> =>
-    changeLatestVersion(cartId, (current) =>
-      storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current)),
-    ),
-  removeBulkCartItems: (cartId: string, itemIds: string[]): Promise<BroadleafCart> =>
-    changeLatestVersion(cartId, (current) =>
-      storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
-    ),
+  deleteCartItem: (cartId: string, itemId: string) =>
+    changeAndStore(cartId, (current) => BLCartRepository.deleteCartItem(cartId, itemId, current)),
+  removeBulkCartItems: (cartId: string, itemIds: string[]) =>
+    changeAndStore(cartId, (current) => BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
 
-  transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
+  transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-
-  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart()),
+  resolveCart: () => storeCartFrom(BLCartRepository.getMemberCart()),
 });

@@ -1,4 +1,4 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
@@ -6,7 +6,7 @@ import { priceJson, toCartLines } from './cartEntries';
 import { buildItemOfferRow, buildOrderOfferRow, buildSubtotalCodeRow, listCodeSavings } from './cartSavings';
 import { isCashFee } from './itemDelivery';
 
-const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
+const priceOf = (money: Money | undefined): Price => readModel(Price, priceJson(money));
 
 /** The amount to pay, which can be 0. */
 function getOrderTotal({ actualCartTotal, cartPricing }: BroadleafCart): Price {
@@ -24,34 +24,34 @@ const toNumber = (text: unknown): number | undefined => Number(text) || undefine
 /** A cart of the cart service in the app's own form. */
 export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   const { cartPricing = {}, attributes = {} } = blCart;
-  const cart = new Cart();
-  cart.cartId = blCart.id;
-  cart.cartAlerts = blCart.cartAlerts ?? [];
-  cart.fulfillmentGroups = blCart.fulfillmentGroups ?? [];
-  cart.entries = toCartLines(blCart.cartItems);
-  cart.totalUnitCount = countPieces(blCart);
-  cart.totalPrice = getOrderTotal(blCart);
-  cart.totalPriceInUSD = priceOf(blCart.totalPriceInUSD);
-  cart.subTotal = priceOf(cartPricing.subtotal);
-  cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
-    ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
-    currency: cartPricing.total?.currency,
+  return copyWith(new Cart(), {
+    cartId: blCart.id,
+    cartAlerts: blCart.cartAlerts ?? [],
+    fulfillmentGroups: blCart.fulfillmentGroups ?? [],
+    entries: toCartLines(blCart.cartItems),
+    totalUnitCount: countPieces(blCart),
+    totalPrice: getOrderTotal(blCart),
+    totalPriceInUSD: priceOf(blCart.totalPriceInUSD),
+    subTotal: priceOf(cartPricing.subtotal),
+    cartPricing: readModel(CartPricing, {
+      ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
+      currency: cartPricing.total?.currency,
+    }),
+    CODCharge: cartPricing.feesTotal?.amount ?? 0,
+    smartPayCharge: priceOf(cartPricing.smartPayCharge),
+    offerSavingSummary: buildItemOfferRow(blCart),
+    voucherSavingSummary: buildSubtotalCodeRow(blCart),
+    binPromoSummary: buildOrderOfferRow(blCart),
+    appliedVoucherCodes: listCodeSavings(blCart),
+    giftCardList: blCart.giftCardList ?? [],
+    dcnVoucherList: blCart.dcnVoucherList ?? [],
+    creditAccountNumber: blCart.creditAccountNumber ?? null,
+    storeCreditAmount: priceOf(blCart.storeCreditAmount),
+    loyaltyRedeemedPointsAmount: priceOf(blCart.loyaltyRedeemedPointsAmount),
+    totalLoyaltyPoints: blCart.loyaltyPoints ?? 0,
+    totalCashback: (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0,
+    thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
+    thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
+    instalmentInfo: attributes.bnplInstallmentsInfo as Cart['instalmentInfo'],
   });
-  cart.CODCharge = cartPricing.feesTotal?.amount ?? 0;
-  cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
-  cart.offerSavingSummary = buildItemOfferRow(blCart);
-  cart.voucherSavingSummary = buildSubtotalCodeRow(blCart);
-  cart.binPromoSummary = buildOrderOfferRow(blCart);
-  cart.appliedVoucherCodes = listCodeSavings(blCart);
-  cart.giftCardList = blCart.giftCardList ?? [];
-  cart.dcnVoucherList = blCart.dcnVoucherList ?? [];
-  cart.creditAccountNumber = blCart.creditAccountNumber ?? null;
-  cart.storeCreditAmount = priceOf(blCart.storeCreditAmount);
-  cart.loyaltyRedeemedPointsAmount = priceOf(blCart.loyaltyRedeemedPointsAmount);
-  cart.totalLoyaltyPoints = blCart.loyaltyPoints ?? 0;
-  cart.totalCashback = (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0;
-  cart.thresholdValueForQualifyingTrxn = toNumber(attributes.thresholdValueForQualifyingTrxn);
-  cart.thresholdPercentageForCartUpsell = toNumber(attributes.thresholdPercentageForCartUpsell);
-  cart.instalmentInfo = attributes.bnplInstallmentsInfo as typeof cart.instalmentInfo;
-  return cart;
 }

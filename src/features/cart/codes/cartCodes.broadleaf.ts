@@ -1,4 +1,5 @@
 import { applyCode, removeCartCode } from '../broadleaf/applyCode';
+import { storeCartFrom } from '../broadleaf/cartInStore';
 import { findBasketId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
@@ -8,13 +9,13 @@ export const cartCodes: Codes = {
     changeCart({
       fallbackText: 'checkOut:codeNotApplied',
       async send() {
-        await applyCode('basket', await findBasketId(), code);
+        await storeCartFrom(applyCode('basket', await findBasketId(), code));
       },
     }),
   removeCode: (code) =>
     changeCart({
       async send() {
-        await removeCartCode(await findBasketId(), code);
+        await storeCartFrom(removeCartCode(await findBasketId(), code));
       },
     }),
 };

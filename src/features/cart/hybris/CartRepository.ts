@@ -60,22 +60,13 @@ const CART: Expected = ['code'];
 
 const toCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
+const postCart = async ({ pathParams, params, data = {} }: CartCall, apiName: string): Promise<Cart> =>
+  toCart(await CommerceClient.post(cartsPath(pathParams), data, params, { apiName, expects: CART }));
+
 export const CartRepository = {
   /** A member gets the cart that they already have, if any. */
-  createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
-    toCart(
-      await CommerceClient.post(cartsPath(pathParams), {}, params, {
-        apiName: names.createCart,
-        expects: CART,
-      }),
-    ),
-  mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
-    toCart(
-      await CommerceClient.post(cartsPath(pathParams), data, undefined, {
-        apiName: names.mergeCart,
-        expects: CART,
-      }),
-    ),
+  createCart: (request: CartCall) => postCart(request, names.createCart),
+  mergeCart: (request: CartCall) => postCart(request, names.mergeCart),
   getCart: async (request: CartCall): Promise<Cart> =>
     toCart(await getFromCart(request, '', names.getCart, CART)),
 

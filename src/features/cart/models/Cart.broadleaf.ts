@@ -10,7 +10,7 @@ import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, sumRowsByTitle } from './summaryRows';
+import { chargeRow } from './summaryRows';
 import { sumByKindAndId } from './Tender';
 import { getTendersAndCodes } from './tenders.broadleaf';
 
@@ -21,7 +21,7 @@ export class CartPricing extends model(
   {
     currency: text(),
     fulfillmentTotal: one(() => Price),
-    adjustmentsTotal: one(() => Price).withSetter(),
+    adjustmentsTotal: one(() => Price),
     subtotal: one(() => Price),
     total: one(() => Price),
   },
@@ -37,24 +37,24 @@ export interface AppliedOfferCode {
 
 /** The shopper's basket, made of the Broadleaf cart by `convertBLCartToCart`. */
 export class Cart extends CartBase.with('Cart', {
-  cartId: text().withSetter(),
-  cartAlerts: values<CartAlert>().withSetter(),
-  smartPayCharge: one(() => Price).withSetter(),
-  CODCharge: number().withSetter(),
-  cartPricing: one(() => CartPricing).withSetter(),
-  totalPriceInUSD: one(() => Price).withSetter(),
-  fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
-  appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
-  dcnVoucherList: values<Json>().withSetter(),
+  cartId: text(),
+  cartAlerts: values<CartAlert>(),
+  smartPayCharge: one(() => Price),
+  CODCharge: number(),
+  cartPricing: one(() => CartPricing),
+  totalPriceInUSD: one(() => Price),
+  fulfillmentGroups: values<FulfillmentGroup>(),
+  appliedVoucherCodes: values<AppliedOfferCode>(),
+  dcnVoucherList: values<Json>(),
   /** Notes of the providers of instalments. */
-  instalmentInfo: any<Json | undefined>().withSetter(),
-  giftCardList: values<Json>().withSetter(),
-  storeCreditAmount: one(() => Price).withSetter(),
-  creditAccountNumber: any<string | null>(() => null).withSetter(),
-  loyaltyRedeemedPointsAmount: one(() => Price).withSetter(),
-  offerSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
-  voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
-  binPromoSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
+  instalmentInfo: any<Json | undefined>(),
+  giftCardList: values<Json>(),
+  storeCreditAmount: one(() => Price),
+  creditAccountNumber: any<string | null>(() => null),
+  loyaltyRedeemedPointsAmount: one(() => Price),
+  offerSavingSummary: any<OrderSubTotalSummary | null>(() => null),
+  voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null),
+  binPromoSummary: any<OrderSubTotalSummary | null>(() => null),
 }) {
   // Broadleaf has one id where Hybris has two.
   get code(): string {
@@ -117,15 +117,15 @@ export class Cart extends CartBase.with('Cart', {
       SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
-    const rows = this.deliveryGroups.flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
-      // Goods of vendors have the same titles as those of the shop.
+    const charges = new Map<string, number>();
+    for (const { type, chargeName, totalFulfillmentPrice: price } of this.deliveryGroups) {
+      // Goods of vendors have the same titles as those of the shop, and one charge.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
-      if (!title || !totalFulfillmentPrice) return [];
-      const row = new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount));
-      return Object.assign(row, { isDelivery: true });
-    });
-    // Shoppers see one charge for the deliveries of all vendors.
-    return sumRowsByTitle(rows);
+      if (title && price) charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));
+    }
+    return [...charges].map(([title, charge]) =>
+      Object.assign(new OrderSubTotalSummary(title, String(charge)), { isDelivery: true }),
+    );
   }
 
   /** Goods, fees, savings and deliveries. */

@@ -17,10 +17,8 @@ interface CardPromotion {
 }
 
 export class Cart extends CartBase.with('Cart', {
-  /** The number on the basket's tab. After an add it is known before the cart is; nothing until the first read. */
-  basketItemsCount: number().orNothing().withSetter(),
   deliveryCost: one(() => Price).orNothing(),
-  deliveryEstimateData: any<Json | undefined>().withSetter(),
+  deliveryEstimateData: any<Json | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
   totalPriceInUSD: one(() => Price),

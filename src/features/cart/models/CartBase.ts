@@ -22,14 +22,14 @@ export interface ConceptDeliveryCost {
 export class CartBase extends model('Cart', {
   code: text(),
   guid: text(),
-  entries: list(() => CartLine).withSetter(),
+  entries: list(() => CartLine),
   /** All pieces. */
-  totalUnitCount: number().withSetter(),
+  totalUnitCount: number(),
 
   // Amounts
-  subTotal: one(() => Price).withSetter(),
+  subTotal: one(() => Price),
   productDiscounts: one(() => Price),
-  totalPrice: one(() => Price).withSetter(),
+  totalPrice: one(() => Price),
   paymentCost: one(() => Price),
   totalLoyaltyPoints: number().withSetter(),
   loyaltyDiscount: one(() => Price),
@@ -37,10 +37,10 @@ export class CartBase extends model('Cart', {
   availableWalletFundAmount: one(() => Price),
   walletMaxRedeemableAmount: one(() => Price),
   /** Cashback that the wallet receives later. */
-  totalCashback: number().withSetter(),
+  totalCashback: number(),
   /** Amounts from which the order counts for the shopper's tier, and from which the basket mentions it. */
-  thresholdValueForQualifyingTrxn: number().orNothing().withSetter(),
-  thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
+  thresholdValueForQualifyingTrxn: number().orNothing(),
+  thresholdPercentageForCartUpsell: number().orNothing(),
 
   /** Added for a charity. */
   donationAmount: one(() => Price),
@@ -49,9 +49,9 @@ export class CartBase extends model('Cart', {
   /** A note on the delivery cost, in brackets. */
   shippingCostInfo: text(),
   freeShippingAmount: number(),
-  deliveryAddress: one(() => Address).withSetter(),
+  deliveryAddress: one(() => Address),
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
-  conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
+  conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>(),
   /** True for orders from another country. Only Hybris has them. */
   isCrossBorderTransaction: flag(),
 

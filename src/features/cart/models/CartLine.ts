@@ -32,7 +32,7 @@ export class CartLine extends model('CartLine', {
   deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
-  isFulfillFromStore: flag().withSetter(),
+  isFulfillFromStore: flag(),
 
   // Promotions
   promotionApplied: flag(),

@@ -18,10 +18,10 @@ export const CartService: Service = {
         throw error;
       }
     }, NOT_LOADED),
-  readOrOpen: (request) =>
+  readOrOpen: ({ fields }) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
-      return readOrOpenBasket(request);
+      return readOrOpenBasket(fields);
     }, NOT_LOADED),
   ...cartChanges,
 };

@@ -30,10 +30,7 @@ function queueGuestCartRead({ id, version }: BroadleafCart): void {
 
 async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
-  const cart = await callAndStore.createCart({
-    addItemRequest: item,
-    ...(itemInternalAttributes && { itemInternalAttributes }),
-  });
+  const cart = await callAndStore.createCart({ addItemRequest: item, itemInternalAttributes });
   if (!isSignedIn()) queueGuestCartRead(cart);
 }
 
@@ -96,6 +93,7 @@ function reportAddedArticle({ quantity, sku, variantId, report }: Article): void
   });
 }
 
+/** Strikes the articles off those set aside, and reports the add. */
 export async function followUpAdd(newArticles: Articles, _hasShopperChanged: boolean): Promise<void> {
   const articles = [newArticles].flat();
   await setAsideStorage

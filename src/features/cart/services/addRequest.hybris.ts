@@ -104,7 +104,7 @@ export async function addToExistingOrNewCart(articles: Articles): Promise<void> 
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
-    dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
+    dispatch(CartActions.getCartSuccess({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
   }
 }
 
@@ -145,6 +145,7 @@ function reportAddedArticle(article: Article): void {
   );
 }
 
+/** Reads the cart as far as it is shown, and reports the add. */
 export async function followUpAdd(articles: Articles, hasShopperChanged: boolean): Promise<void> {
   if (hasShopperChanged) return;
   if (isList(articles)) {

@@ -61,7 +61,7 @@ export const addToBasket = singleFlight(
       countShownPieces: countPieces,
       async reloadAndCountPieces() {
         const cartCode = CartSelector.getCart(getState())?.code;
-        const { code } = await readOrOpenBasket({ fields: 'FULL' });
+        const { code } = await readOrOpenBasket();
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
@@ -74,8 +74,7 @@ export const addToBasket = singleFlight(
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
-            await readOrOpenBasket({ fields: 'FULL' });
+          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId())) await readOrOpenBasket();
           await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });

@@ -26,7 +26,7 @@ export const cartChanges: CartChanges = {
     changeCart({
       isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const cart = await readOrOpenBasket({ fields: 'FULL' });
+        const cart = await readOrOpenBasket();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
@@ -39,7 +39,7 @@ export const cartChanges: CartChanges = {
       isMade: (cart, previousCounts) =>
         lines.every((line, index) => findLinesOfArticle(cart, line).length < previousCounts[index]),
       async send() {
-        const cart = await readOrOpenBasket({ fields: 'FULL' });
+        const cart = await readOrOpenBasket();
         const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
         const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
         const ids = toCartIds(cart);

@@ -56,14 +56,14 @@ export const markCartOutdated = () => dispatch(CartActions.markCartDirty(true));
  * The cart may be gone, or the change made and only its answer lost, so the cart is reloaded. After a time-out the
  * shopper decides: a reload would delay the next change.
  */
-function markOutdatedUnlessTimeout(error: unknown): void {
+function markOutdatedOrFailed(error: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
   if (isTimeOut) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
   else markCartOutdated();
 }
 
 async function reloadCartAndFollowUp(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await rethrowWithText(readOrOpenBasket({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  const cart = await rethrowWithText(readOrOpenBasket(), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) createFollowUpRequests(cart).forEach(dispatch);
   return cart;
 }
@@ -105,12 +105,12 @@ export const changeCart = <Answer>({
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedUnlessTimeout);
+        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedOrFailed);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {
-      if (!hasShopperChanged()) markOutdatedUnlessTimeout(error);
+      if (!hasShopperChanged()) markOutdatedOrFailed(error);
       throw error;
     }
   }, fallbackText);

@@ -5,13 +5,13 @@ import { callAndStore } from '../broadleaf/callAndStore';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
-import type { CartLevel, GetCart } from '../state/CartRequests';
-import { alertRefusalOrThrow } from './alertRefusalOrThrow';
+import type { CartLevel } from '../state/CartRequests';
+import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
-async function loadCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
+async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
@@ -26,7 +26,7 @@ async function loadCartUnlessGone(cartId: string): Promise<BroadleafCart | undef
 
 async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
-  return (savedCart && (await loadCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
+  return (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
 const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
@@ -44,7 +44,7 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
     if (isMissingCart(error)) await resumePolling();
     else {
       cart = await storeMemberOrNewCart();
-      alertRefusalOrThrow(error);
+      alertMergeRefusalOrThrow(error);
     }
   }
   await removeGuestCartFromLocalStorage();
@@ -55,8 +55,8 @@ export const mergeOrOpenCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await (isSignedIn() ? openCartAndMerge() : storeGuestOrNewCart()));
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
-export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
+export async function readOrOpenBasket(fields: CartLevel = 'FULL'): Promise<Cart> {
   const id = await findBasketId();
-  const cart = id && (await loadCartUnlessGone(id));
+  const cart = id && (await readAndStoreCartUnlessGone(id));
   return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(fields);
 }

@@ -12,8 +12,8 @@ import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
-import type { CartLevel, GetCart } from '../state/CartRequests';
-import { alertRefusalOrThrow } from './alertRefusalOrThrow';
+import type { CartLevel } from '../state/CartRequests';
+import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { isFinalRefusal } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
@@ -29,7 +29,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
     return mergedCart;
   } catch (error) {
     if (isMissingCart(error)) await resumePolling();
-    else alertRefusalOrThrow(error);
+    else alertMergeRefusalOrThrow(error);
     return memberCart;
   }
 }
@@ -57,7 +57,7 @@ export async function mergeOrOpenCart(fields: CartLevel): Promise<Cart> {
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export async function readOrOpenBasket({ fields = 'FULL' }: GetCart): Promise<Cart> {
+export async function readOrOpenBasket(fields: CartLevel = 'FULL'): Promise<Cart> {
   const ids = await findBasketIds();
   try {
     if (ids) return await readAndStoreCart(ids, fields);

@@ -47,19 +47,16 @@ async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: A
 
 /**
  * A lost response leaves open whether the back end added the article. The shopper's next add therefore looks into the
- * cart first, and sends nothing if the article is there already. It resolves without a response then.
+ * cart first, and sends nothing if the article is there already.
  */
-export async function sendUnlessAdded<Result>(
-  add: Add,
-  send: () => Promise<Result>,
-): Promise<Result | undefined> {
+export async function sendUnlessAdded(add: Add, send: () => Promise<unknown>): Promise<void> {
   const { key, quantity, fingerprintCart, countShownPieces } = add;
   if (unansweredAdds.size > 0) await settleUnansweredAdds(add);
   const isAdded = unansweredAdds.has(key);
   unansweredAdds.delete(key);
-  if (isAdded) return undefined;
+  if (isAdded) return;
   try {
-    return await send();
+    await send();
   } catch (error) {
     // Read now, because `send` may have found the cart.
     if (!isFinalRefusal(error))

@@ -8,7 +8,6 @@ import { CartActions } from './CartActions';
 import { watchCheckoutRequests } from './checkoutRequests';
 import { watchGetCart } from './watchGetCart';
 
-/** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.openCart, {
   call: (payload) => CartService.mergeOrOpen(payload?.basketLogin ? 'FULL' : 'BASIC'),
   resultData: (cart) => ({ message: 'success', cart }),

@@ -21,7 +21,8 @@ const getBlCart = (state: State) => cartState(state).cart as BroadleafCart | nul
 const getCheckoutBlCart = (state: State) =>
   (cartState(state).separateCart as BroadleafCart | null) ?? getBlCart(state);
 
-const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
+const toCart = (cart: BroadleafCart | null) => (cart ? convertBLCartToCart(cart) : null);
+const getCart = createSelector(getBlCart, toCart);
 
 const isLargeItemGroup = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
 const hasLargeItems = (state: State): boolean =>
@@ -64,7 +65,7 @@ export const CartSelector = {
   /** The cart as its service wrote it. */
   getBlCart,
   getCheckoutBlCart,
-  getCheckoutCart: createSelector(getCheckoutBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
+  getCheckoutCart: createSelector(getCheckoutBlCart, toCart),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? countPieces(cart) : 0)),
   /** True once the cart has been read. */
   isPieceCountKnown: (state: State): boolean => getBlCart(state) !== null,

@@ -17,10 +17,7 @@ const getCart = selectCart('cart');
 const getBasketData = selectCart('basketData');
 
 /** Answers about the delivery have no count of their own. */
-function countPieces(state: State): number | undefined {
-  const { basketItemsCount, totalUnitCount } = cartState(state).cart ?? {};
-  return (basketItemsCount ?? totalUnitCount) as number | undefined;
-}
+const countPieces = (state: State) => cartState(state).cart?.totalUnitCount as number | undefined;
 
 export const CartSelector = {
   ...sharedCartSelector,

@@ -1,8 +1,10 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
+import {
+  CheckoutRepository,
+  type PaymentTokenizationDetails,
+} from '@/features/cart/broadleaf/CheckoutRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import { encodePaymentContext, getOrderEmail } from '../checkout/broadleaf/encodePaymentContext';

@@ -116,10 +116,10 @@ const changeAmountToPay = (send: (cartId: string) => Promise<BroadleafCart>): Pr
   });
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
+const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
   queueCheckoutStep(async (cartId) => {
     const hasShopperChanged = rememberShopperNow();
-    await send(cartId);
+    await storeCartFrom(send(cartId));
     await dropNeedlessCash();
     const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
     const details = CartSelector.getBillingDetails(getState());

@@ -4,7 +4,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { CartService } from './CartService';
 import { canMergeGuestCart } from './savedCarts';
 
-const confirmWithoutGuestCart = (): Promise<boolean> =>
+const askToDropGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
     const { t } = I18nService;
     AlertHelper.showAlert(
@@ -19,7 +19,7 @@ const confirmWithoutGuestCart = (): Promise<boolean> =>
  * Opens the basket with the guest's cart merged into it. When only the merge fails, the shopper may check out without
  * the guest's cart, which is then dropped. False if the shopper cancels.
  */
-export async function mergeOrDropGuestCart(): Promise<boolean> {
+export async function mergeOrAskToDropGuestCart(): Promise<boolean> {
   try {
     await CartService.mergeOrOpen('FULL');
     return true;
@@ -28,7 +28,7 @@ export async function mergeOrDropGuestCart(): Promise<boolean> {
   }
   await CartService.readOrOpen({ fields: 'FULL' });
   if (!(await canMergeGuestCart())) return true;
-  if (!(await confirmWithoutGuestCart())) return false;
+  if (!(await askToDropGuestCart())) return false;
   await removeGuestCartFromLocalStorage();
   return true;
 }

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isFinalRefusal } from './unansweredAdds';
 
 /** Handles a failed merge: tells the shopper when it can never succeed, else throws the error for another try. */
-export function alertRefusalOrThrow(error: unknown): void {
+export function alertMergeRefusalOrThrow(error: unknown): void {
   if (!isFinalRefusal(error)) throw error;
   AlertHelper.error({ message: I18nService.t('checkOut:guestCartRefused') });
 }
