@@ -59,12 +59,12 @@ async function enter(): Promise<void> {
   await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
 }
 
-async function open(): Promise<void> {
+async function open(params = {}): Promise<void> {
   await phone.read();
   if (isHybris) await phone.askForDelivery();
   await renderScreen(Step, {
     store: phone.store,
-    params: { isFromBasket: true },
+    params: { isFromBasket: true, ...params },
     others: {
       payment: Payment,
       home: () => null,
@@ -171,6 +171,13 @@ test('payment waits until it is known whether a vendor’s goods can be delivere
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
 }, 40_000);
+
+test.skipIf(isHybris)('the step starts with the delivery mode that was pressed at payment', async () => {
+  await enter();
+  await open({ selectedShippingMode: 'Pick Up' });
+  expect(screen.getByTestId('btnTabClickAndCollect').getAttribute('aria-checked')).toBe('true');
+  expect(phone.storedCart(shoppers.layla.email).mode).toBe('store');
+});
 
 test('the address that was chosen on another page is selected in the step', async () => {
   await enter();

@@ -88,8 +88,8 @@ export async function startAndTrySkippingDelivery(): Promise<object | undefined>
     const changedCart = await changeCart({
       send: () => resendDelivery(getCurrentCart, wayCodes.CREDIT_CARD, availability),
     });
-    const isReschedule = flagOf(availability?.reschedule) === true;
-    return { skipShipping: true, ...buildPaymentParams(readCartChoice(changedCart, []), isReschedule) };
+    const isDayByPhone = flagOf(availability?.reschedule) === true;
+    return { skipShipping: true, ...buildPaymentParams(readCartChoice(changedCart, []), isDayByPhone) };
   } catch (error) {
     Logger.info('The delivery step is not skipped', messageOf(error));
     return undefined;

@@ -24,7 +24,7 @@ import { theme } from '@/theme/theme';
 import { cardNumber } from '@/utils/cardNumber';
 import type { Checkout, EmiBank } from '../checkout/Checkout';
 import type { TypedCard } from '../checkout/CheckoutServiceTypes';
-import { BillingAddress } from '../components/BillingAddress';
+import { BillingAddressIfNeeded } from '../components/BillingAddressIfNeeded';
 import { paymentEvents } from '../paymentEvents';
 import { EmiFields } from '../ways/EmiFields';
 import { AcceptedCards } from './AcceptedCards';
@@ -228,7 +228,7 @@ export function AddCardForm({
           testID="chkSaveCard"
         />
       )}
-      <BillingAddress />
+      <BillingAddressIfNeeded />
       <View style={styles.safe}>
         <FontIcon name="secure-lock" size={16} color={theme.colors.gray} />
         <Text type="small" style={styles.quiet}>

@@ -29,7 +29,7 @@ import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDelet
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { usePayThisCartOrLeave } from '../checkout/usePayThisCartOrLeave';
-import { EditableDelivery } from '../components/EditableDelivery';
+import { DeliveryIfStepSkipped } from '../components/DeliveryIfStepSkipped';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { TendersAndCodesCard } from '../components/TendersAndCodesCard';
@@ -161,7 +161,7 @@ function PaymentStep() {
               checkout && (
                 <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
                   <FunnelMessage page="paymentPage" />
-                  {fromGiftCard ? <GiftCardStages at="payment" /> : <EditableDelivery />}
+                  {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryIfStepSkipped />}
                   {checkout.total > 0 ? (
                     <PaymentOptionsView
                       checkout={checkout}

@@ -1,9 +1,9 @@
 import { type DeliveryChoice, getChosenSlotId, MODE_CODES, slotText } from '../models/deliveryChoice';
 
 /** The delivery as the payment step shows it, and checks it before the order. */
-export const buildPaymentParams = (choice: DeliveryChoice, isReschedule: boolean) => ({
+export const buildPaymentParams = (choice: DeliveryChoice, isDayByPhone: boolean) => ({
   modeOfDelivery: choice.mode === 'store' ? MODE_CODES.store : MODE_CODES.home,
   selectedSlotDetails: slotText(choice),
   slotId: getChosenSlotId(choice),
-  isReschedule,
+  isReschedule: isDayByPhone,
 });

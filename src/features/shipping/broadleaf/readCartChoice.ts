@@ -57,15 +57,10 @@ function findSavedOrGuestAddress(
   );
 }
 
-/** The shopper's earlier choice for the cart. `optionName` replaces only its way of delivery. */
-export function readCartChoice(
-  cart: BroadleafCart,
-  addresses: readonly Address[],
-  optionName?: string,
-): DeliveryChoice {
+/** The shopper's earlier choice for the cart. */
+export function readCartChoice(cart: BroadleafCart, addresses: readonly Address[]): DeliveryChoice {
   const group = getNonVirtualFulfillmentGroup(cart);
-  const cartMode = readDeliveryMode(group?.fulfillmentOption?.name);
-  const mode = optionName ? readDeliveryMode(optionName) : cartMode;
+  const mode = readDeliveryMode(group?.fulfillmentOption?.name);
   const slot = readBookedSlot(cart);
   const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
   if (!group) {
@@ -74,9 +69,9 @@ export function readCartChoice(
   }
   if (!group.address || isPlaceholder(group.address)) return choice;
   const place = readDestinationId(cart);
-  if (cartMode === 'home') return { ...choice, address: findSavedOrGuestAddress(group, place, addresses) };
+  if (mode === 'home') return { ...choice, address: findSavedOrGuestAddress(group, place, addresses) };
   const collector = readCollector(group);
-  return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
+  return { ...choice, collector, ...(mode === 'store' ? { storeCode: place } : { pointId: place }) };
 }
 
 /** The cart's collection point, which it only has as an address. */

@@ -8,7 +8,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
-import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
+import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   type DeliveryChoice,
   findDeliveryProblem,
@@ -32,7 +32,7 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
-    const deliveryParams = buildPaymentParams(choice, step.days.isReschedule);
+    const deliveryParams = buildPaymentParams(choice, step.days.isDayByPhone);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${deliveryParams.modeOfDelivery}`);
     navigation.navigate('payment', {
       ...deliveryParams,
@@ -108,5 +108,5 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     });
   }
 
-  return useProceedAndResume(continueToPayment, step.days.isLoading);
+  return useProceedOnceLoaded(continueToPayment, step.days.isLoading);
 }

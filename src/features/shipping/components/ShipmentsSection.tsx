@@ -10,13 +10,13 @@ import { ShipmentList, ShipmentView } from '@/features/orders/components/Shipmen
 import { type ShipmentKind, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { AppointmentView } from './AppointmentView';
+import { AppointmentPicker } from './AppointmentPicker';
 
 interface Props {
   entries: readonly CartLine[];
   /** Delivery dates of shipments whose lines have none. */
   messages: Partial<Record<ShipmentKind, string>>;
-  appointment: ComponentProps<typeof AppointmentView>;
+  appointment: ComponentProps<typeof AppointmentPicker>;
   ref?: Ref<View>;
 }
 
@@ -56,7 +56,7 @@ export function ShipmentsSection({ entries, messages, appointment, ref }: Props)
       )}
       {largeItems && (
         <ShipmentView shipment={largeItems}>
-          <AppointmentView {...appointment} />
+          <AppointmentPicker {...appointment} />
         </ShipmentView>
       )}
       {!largeItems && error !== '' && (

@@ -12,7 +12,7 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
-import { type ProceedSettings, useProceedAndResume } from '../hooks/useProceedAndResume';
+import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   findDeliveryProblem,
   getChosenSlotId,
@@ -54,7 +54,7 @@ export function useProceedToPayment(settings: Settings) {
     return address !== undefined && step.chooseTypedAddress(address);
   }
 
-  const sendDelivery = (payload: ReturnType<typeof buildDeliveryPayload>) =>
+  const sendDeliveryAndWallet = (payload: ReturnType<typeof buildDeliveryPayload>) =>
     dispatchAndWait((callback) => {
       const { details, step } = latest.current;
       const { choice } = step.choiceSync.get();
@@ -103,7 +103,7 @@ export function useProceedToPayment(settings: Settings) {
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = buildDeliveryPayload(choice, isDefaultStore && !details.isFodelEnabled);
     openPayment(async () => {
-      const { status, message } = await sendDelivery(payload);
+      const { status, message } = await sendDeliveryAndWallet(payload);
       if (status) return undefined;
       return () => {
         AlertHelper.error({ message });
@@ -131,5 +131,5 @@ export function useProceedToPayment(settings: Settings) {
     });
   }
 
-  return useProceedAndResume(continueToPayment, settings.step.slots.isLoading);
+  return useProceedOnceLoaded(continueToPayment, settings.step.slots.isLoading);
 }

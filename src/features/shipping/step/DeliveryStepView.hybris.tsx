@@ -22,7 +22,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AddressChangeModal } from '../components/AddressChangeModal';
-import { AppointmentView } from '../components/AppointmentView';
+import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
@@ -37,7 +37,7 @@ import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { useEarlyDeliveryExperiment } from '../hybris/useEarlyDeliveryExperiment';
+import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
 import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
 import { buildAmountRows } from './buildAmountRows';
@@ -92,7 +92,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const appointment = {
     days: slots.data?.days,
     slot: getChosenSlot(choice),
-    isReschedule: slots.data?.isReschedule,
+    isDayByPhone: slots.data?.isReschedule,
     isCourier: slots.data?.courierDelivery,
     isLoading: slots.isLoading,
     error: slots.error,
@@ -101,7 +101,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const earlyText = useEarlyDeliveryExperiment(choice);
+  const earlyText = useEarlyDeliveryText(choice);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
     details,
@@ -170,7 +170,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
                 testID="appointment"
               >
                 <ShipmentItems entries={articles} />
-                <AppointmentView isPickUp {...appointment} />
+                <AppointmentPicker isPickUp {...appointment} />
               </Card>
             )}
           </View>

@@ -17,6 +17,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
+import { readDeliveryMode } from '../broadleaf/fulfillmentOptions';
 import { readCartChoice, readCollectionPoint } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentInputs } from '../broadleaf/selectFulfillmentInputs';
@@ -84,8 +85,10 @@ export function useDeliveryStep() {
     const state = store.getState();
     const savedAddresses = UserSelector.getUserAddresses(state);
     const stationOf = (id: string) => stations.current.get(id);
+    const cartChoice = readCartChoice(getBlCart(state)!, savedAddresses);
+    const mode = selectedShippingMode ? readDeliveryMode(selectedShippingMode) : cartChoice.mode;
     return createChoiceSync(
-      readCartChoice(getBlCart(state)!, savedAddresses, selectedShippingMode),
+      { ...cartChoice, mode },
       createChoiceWriter(() => selectFulfillmentInputs(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
       { limitChoice: (choice) => limitToOffered(store.getState(), choice) },

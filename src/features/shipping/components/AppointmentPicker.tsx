@@ -19,7 +19,7 @@ interface Props {
   days?: readonly DeliveryDay[];
   slot?: ChosenSlot;
   isPickUp?: boolean;
-  isReschedule?: boolean;
+  isDayByPhone?: boolean;
   isCourier?: boolean;
   isLoading: boolean;
   error: string;
@@ -30,14 +30,14 @@ interface Props {
 const SKELETON_BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
 
 /** Day and time for large items, or the reason why there is none to choose. */
-export function AppointmentView(props: Props) {
+export function AppointmentPicker(props: Props) {
   const { t } = useTranslation();
-  const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
+  const { days, slot, isPickUp = false, isDayByPhone, isCourier, isLoading, error } = props;
   const redeliveryFeeText = useSelector((state: RootState) => getRedeliveryFeeNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={SKELETON_BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
-  if (isReschedule) return <DayByPhoneNote isPickUp={isPickUp} />;
+  if (isDayByPhone) return <DayByPhoneNote isPickUp={isPickUp} />;
   if (!days) return <Text>{t('checkOut:selectAddress')}</Text>;
   return (
     <View style={styles.appointment}>

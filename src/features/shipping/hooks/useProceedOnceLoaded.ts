@@ -20,7 +20,7 @@ export interface ProceedSettings {
  * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. When it
  * resolves with true, it needs data that is still loading, and runs again by itself once that has arrived.
  */
-export function useProceedAndResume(
+export function useProceedOnceLoaded(
   continueToPayment: () => Promise<boolean | undefined>,
   isLoading: boolean,
 ) {

@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { loadBillingAddress } from '../checkout/broadleaf/billingAddress';
 
 /** Billing address of the shopper's cards. The delivery address, unless another one was given. */
-export function BillingAddress() {
+export function BillingAddressIfNeeded() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

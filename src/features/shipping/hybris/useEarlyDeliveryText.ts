@@ -8,7 +8,7 @@ import type { DeliveryChoice } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
 /** The text for areas with faster delivery. An experiment decides, again for each area. */
-export function useEarlyDeliveryExperiment({ address }: DeliveryChoice): string {
+export function useEarlyDeliveryText({ address }: DeliveryChoice): string {
   const dispatch = useDispatch();
   const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
   const areaName = address?.id ? areaOfAddress(address).name : '';

@@ -18,14 +18,14 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { EditableDelivery } from './EditableDelivery';
+import { DeliveryIfStepSkipped } from './DeliveryIfStepSkipped';
 
 const { country, email, password } = shoppers.kuwaiti;
 let addressId = '';
 
 function Payment() {
   useLeaveWhenAddressDeleted(addressId, false);
-  return <EditableDelivery />;
+  return <DeliveryIfStepSkipped />;
 }
 const Delivery = () => <output data-testid="delivery" />;
 

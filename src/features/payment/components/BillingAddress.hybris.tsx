@@ -1,2 +1,0 @@
-/** Hybris cards need no billing address. */
-export const BillingAddress = () => null;

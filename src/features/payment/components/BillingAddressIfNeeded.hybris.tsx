@@ -1,0 +1,2 @@
+/** Hybris cards need no billing address. */
+export const BillingAddressIfNeeded = () => null;

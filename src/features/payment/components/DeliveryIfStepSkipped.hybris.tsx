@@ -1,0 +1,2 @@
+/** At Hybris nobody skips the delivery step. */
+export const DeliveryIfStepSkipped = (): null => null;

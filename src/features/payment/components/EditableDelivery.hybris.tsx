@@ -1,2 +1,0 @@
-/** At Hybris nobody skips the delivery step. */
-export const EditableDelivery = (): null => null;
