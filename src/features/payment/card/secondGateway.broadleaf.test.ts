@@ -27,7 +27,7 @@ test('a card for the second gateway pays without a web page once its security co
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const checkout = () => CheckoutService.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
@@ -45,6 +45,6 @@ test('a card for the second gateway pays without a web page once its security co
   expect([(await pay('120')).kind, chargedNow()]).toEqual(['placed', total]);
 
   await phone.read();
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   expect(checkout().cards).toHaveLength(cards.length + 1);
 });

@@ -130,7 +130,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<unknown>): Promise<
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  loadCheckout: () =>
+  loadAndRepriceCheckout: () =>
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
@@ -152,7 +152,7 @@ export const CheckoutService: Service = {
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  reloadCart: () =>
+  reloadAndRepriceCart: () =>
     queueCheckoutStep(async (cartId) => {
       await callAndStore.getCart(cartId);
       await dropNeedlessCash();
@@ -161,7 +161,7 @@ export const CheckoutService: Service = {
     const cart = getCheckoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
-  selectWayToPay: (way, shouldSend) =>
+  sendWayAndReprice: (way, shouldSend) =>
     queueCheckoutStep(async () => {
       if (shouldSend()) await sendWayAndReprice(way);
     }),

@@ -133,7 +133,7 @@ const reloadCart = (): Promise<void> =>
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  loadCheckout() {
+  loadAndRepriceCheckout() {
     forgetTypedCardDigits();
     return reloadCart();
   },
@@ -147,7 +147,7 @@ export const CheckoutService: Service = {
         params: { ...destination!.params, walletSelected },
       });
     }),
-  reloadCart,
+  reloadAndRepriceCart: reloadCart,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
@@ -155,7 +155,7 @@ export const CheckoutService: Service = {
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
-  async selectWayToPay({ wayCode, card }, shouldSend) {
+  async sendWayAndReprice({ wayCode, card }, shouldSend) {
     forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',

@@ -39,15 +39,15 @@ export interface TokenisedCard {
 export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   /** Loads everything for the payment step. A card that was typed in it before no longer counts. */
-  loadCheckout(): Promise<void>;
+  loadAndRepriceCheckout(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
   /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
-  reloadCart(): Promise<void>;
+  reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   findCartSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if `shouldSend` allows it when its turn comes. */
-  selectWayToPay(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
+  sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */

@@ -152,7 +152,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
-      await CheckoutService.loadCheckout().catch((failure) => setError(messageOf(failure)));
+      await CheckoutService.loadAndRepriceCheckout().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(store.getState());
@@ -180,7 +180,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        reloading = CheckoutService.reloadCart().catch(() => undefined);
+        reloading = CheckoutService.reloadAndRepriceCart().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(CHECK_TIMEOUT_MS, reloading).catch(() => undefined);
@@ -212,7 +212,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.selectWayToPay(way, isLatestChoice), undefined, () =>
+      awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
     const getKey = () => wayAndTendersKey(CheckoutService.read(store.getState()));

@@ -114,11 +114,11 @@ async function collectCardOrApplePay(
  */
 async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
-    await CheckoutService.reloadCart();
+    await CheckoutService.reloadAndRepriceCart();
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
-      await CheckoutService.selectWayToPay(way, () => !getStep().payment.isChanging);
+      await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isFinalRefusal(error);
