@@ -3,14 +3,17 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
+import { findCartIdToPay } from '@/features/cart/currentCart';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import { encodePaymentContext, getOrderEmail } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { SECOND_GATEWAY } from './broadleaf/secondGateway';
 import { formatGatewayExpiry } from './cardRules';
 import { buildBroadleafCardPage } from './gatewayForms';
+
+/** The gateway that takes orders as a form and names itself in it. */
+export const SECOND_GATEWAY = 'CHECKOUT_COM';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
   type?: string;
@@ -113,9 +116,10 @@ async function requestCardToken(
   });
 }
 
-/** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
-  async requestTokenOrBuildPage(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+  /** Sends the card to the gateway that the back end names, or returns the page that will send it. */
+  async requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard> {
+    const cartId = await findCartIdToPay();
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
     return details.gatewayType === SECOND_GATEWAY
       ? requestCardToken(details, card)

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
@@ -14,12 +14,12 @@ interface AddedCard {
   cart?: { paymentInfo?: { id?: string | number } };
 }
 
-/** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async buildCardPage(card: TypedCard, call: CartCall): Promise<string> {
+  /** Returns the page that will send the card to its gateway. */
+  async requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard> {
     const { number, holder, cardType, isKept } = card;
     return buildHybrisCardPage({
-      ...(await BillingRepository.getGatewayRequest(call)),
+      ...(await BillingRepository.getGatewayRequest(await buildCartCall(await findCartIdsToPay()))),
       customerCardType: cardType || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,
@@ -29,6 +29,7 @@ export const cardGateway = {
     });
   },
 
+  /** Reads the gateway's response. Throws the problem of the card. */
   readTokenisedCard(answer: unknown): TokenisedCard {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};

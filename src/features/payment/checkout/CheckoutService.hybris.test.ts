@@ -163,30 +163,3 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });
-
-test.each([
-  ['visa', 'Nordan Bank', 'visa'],
-  ['visa', 'omannet', 'omannet'],
-])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
-  const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(CheckoutService.readTokenisedCard({ cart: { paymentInfo } }).card.network).toBe(network);
-});
-
-test.each([
-  ['numbers in place of texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
-  ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
-])('a card that the gateway returns is read with %s', (_, answer) => {
-  const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(CheckoutService.readTokenisedCard(validated).card).toMatchObject({
-    id: '7',
-    month: '5',
-    year: '2031',
-  });
-  expect(() =>
-    CheckoutService.readTokenisedCard({
-      ...answer,
-      cartValidationResponse: { globalErrors: { statusCode: 'x' } },
-    }),
-  ).toThrow();
-  expect(() => CheckoutService.readTokenisedCard(undefined)).toThrow('couldn’t check this card');
-});

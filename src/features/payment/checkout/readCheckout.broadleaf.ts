@@ -22,8 +22,8 @@ import {
   readPaymentOptions,
 } from '../ways/broadleaf/readPaymentOptions';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
-import { buildDestination } from './buildDestination';
 import type { Checkout, Wallet } from './Checkout';
+import { describeDestination } from './describeDestination';
 import { readPayablePoints } from './readPayablePoints';
 
 export interface Account {
@@ -130,7 +130,7 @@ export const readCheckout = createSelector(
       isCashlessPoint,
       destination:
         group?.address &&
-        buildDestination(
+        describeDestination(
           readCustomerAddress(group.address),
           deliveryMode,
           String(group.address.name || group.address.fullName || ''),

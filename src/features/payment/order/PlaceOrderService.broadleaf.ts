@@ -1,4 +1,5 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -11,7 +12,7 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
-import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { SECOND_GATEWAY } from '../card/cardGateway';
 import { formatGatewayExpiry } from '../card/cardRules';
 import {
   encodePaymentContext,
@@ -49,11 +50,11 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra1: 'CRDC',
     merchant_extra2: getOrderEmail(),
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
-    merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
+    ...(plan && { merchant_extra4: toBase64Url(JSON.stringify(plan)) }),
   };
   if (isCard) {
     if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
-      return payAndPlaceOrder(encodeForm({ ...gatewayRecord, ...shared }));
+      return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
     return gatewayRecord

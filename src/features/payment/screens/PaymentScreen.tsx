@@ -19,7 +19,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
-import { useOpenAddCardScreen } from '../card/useOpenAddCardScreen';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
@@ -110,10 +109,6 @@ function PaymentStep() {
     order.resetInputs();
     return payment.choose(wayCode, card);
   };
-  const openAddCardScreen = useOpenAddCardScreen(checkout?.ways, (wayCode, newCard, cvv) => {
-    order.resetInputs(newCard.card.id, cvv);
-    payment.chooseNewCard(wayCode, newCard);
-  });
   const donation = checkout?.cart.donationAmount.value ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
@@ -152,7 +147,7 @@ function PaymentStep() {
         <AboveKeyboard>
           <StateAwareComponent
             error={checkout ? '' : payment.error}
-            onErrorPress={payment.load}
+            onErrorPress={payment.loadAndPreselectWay}
             loading={!checkout && payment.isLoading}
             renderLoading={<StepSkeleton />}
             empty={!checkout}
@@ -177,7 +172,10 @@ function PaymentStep() {
                         setLastTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
-                      onAddCard={openAddCardScreen}
+                      onCardAdded={(wayCode, newCard, cvv) => {
+                        order.resetInputs(newCard.card.id, cvv);
+                        payment.chooseNewCard(wayCode, newCard);
+                      }}
                       planChoice={planChoice}
                       isLeftAtDoor={isLeaveAtDoorStepEnabled && !checkout.isCollected}
                       isShort={showPrimaryPaymentMode}

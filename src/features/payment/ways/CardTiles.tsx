@@ -14,6 +14,7 @@ import { AddCardRow } from '../card/AddCardRow';
 import { CvvField } from '../card/CvvField';
 import { getCvvLength } from '../card/cardRules';
 import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
+import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { Payment } from '../checkout/usePayment';
 import { getOfferedName } from './getWaySubtitle';
 import { PaymentTile } from './PaymentTile';
@@ -30,8 +31,8 @@ export interface CardProps {
   isCvvWrong: boolean;
   onCvvChange: (cvv: string) => void;
   onBinChange: (bin: string, lastDigits: string) => void;
-  /** Opens a page for one more card. */
-  onAddCard: (wayCode: string) => void;
+  /** Called with a card that was typed on its own page, and its security code. */
+  onCardAdded: (wayCode: string, newCard: TokenisedCard, cvv: string) => void;
   /** Plans of the bank whose card is chosen or typed. */
   planChoice: ReturnType<typeof usePlanChoice>;
 }
@@ -149,10 +150,10 @@ interface CardTilesProps extends TileProps {
 
 /** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
-  const { way, onAddCard } = props;
+  const { checkout, way, onCardAdded } = props;
   const hasAddCardScreen = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
   const newCard = hasAddCardScreen ? (
-    <AddCardRow onPress={() => onAddCard(way.code)} />
+    <AddCardRow ways={checkout.ways} onCardAdded={(newCard, cvv) => onCardAdded(way.code, newCard, cvv)} />
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />
   );
