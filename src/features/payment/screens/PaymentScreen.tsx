@@ -148,10 +148,8 @@ function PaymentStep() {
           <StateAwareComponent
             error={checkout ? '' : payment.error}
             onErrorPress={payment.loadAndPreselectWay}
-            loading={!checkout && payment.isLoading}
+            loading={!checkout}
             renderLoading={<StepSkeleton />}
-            empty={!checkout}
-            renderEmpty={<StepSkeleton />}
             renderComponent={
               checkout && (
                 <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
