@@ -81,11 +81,9 @@ function mergeRepricingOrThrow(
   };
 }
 
+const NO_CARD_DIGITS = { cardBinNumber: '', lastFourDigits: '' };
 /** The card that is being typed. The cart doesn't store it. */
-let typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
-const forgetTypedCardDigits = (): void => {
-  typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
-};
+let typedCardDigits = NO_CARD_DIGITS;
 
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function tryRepriceForCard(details: Details): Promise<Details> {
@@ -130,7 +128,7 @@ export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
   loadAndRepriceCheckout() {
-    forgetTypedCardDigits();
+    typedCardDigits = NO_CARD_DIGITS;
     return reloadAndRepriceCart();
   },
   reopenCart: () =>
@@ -152,7 +150,7 @@ export const CheckoutService: Service = {
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
   async sendWayAndReprice({ wayCode, card }, shouldSend) {
-    forgetTypedCardDigits();
+    typedCardDigits = NO_CARD_DIGITS;
     const params = {
       fields: 'DEFAULT',
       payMode: wayCode,

@@ -5,8 +5,6 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { cachedRequest } from '@/utils/cachedRequest';
 import { CheckoutService } from '../checkout/CheckoutService';
 
-const NONE: readonly EmiPlan[] = [];
-
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlanChoice(bin: string, total: number) {
   const [choice, setChoice] = useState({ bin: '', code: '' });
@@ -16,7 +14,7 @@ export function usePlanChoice(bin: string, total: number) {
   const [loadPlans] = useState(() =>
     cachedRequest((cardAndTotal) => CheckoutService.loadPlans(cardAndTotal.split('-')[0])),
   );
-  const plans = useOptionalData(loadPlans, key) ?? NONE;
+  const plans = useOptionalData(loadPlans, key) ?? [];
   const chosenCode = choice.bin === bin ? choice.code : '';
   const plan = plans.find(({ code }) => code === chosenCode) ?? formPlan;
   return {
