@@ -59,8 +59,8 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
-  await CheckoutService.selectWayToPay({ wayCode }, () => true);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   return { ...ids, total, paymentMode: wayCode };
 }

@@ -22,8 +22,8 @@ const checkout = () => CheckoutService.read(phone.store.getState())!;
 /** Removes the furniture first: with it, the basket is too expensive for cash. */
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
-  await CheckoutService.loadCheckout();
-  await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
   expect(checkout().wayCode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */
@@ -75,7 +75,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
   await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));
   await sendCartHome(shopper.email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   for (const step of steps) await step();
   await phone.read();
   const { totalPrice } = phone.basket();

@@ -27,7 +27,7 @@ test.each([
     await phone.begin();
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
     await sendCartHome(email);
-    await CheckoutService.loadCheckout();
+    await CheckoutService.loadAndRepriceCheckout();
     const { unmount } = await renderScreen(Screen, { store: phone.store });
     await screen.findByTestId(email === shoppers.regular.email ? 'crossBorderPoints' : 'tglPoints');
     isOffered.push(screen.queryByTestId('tglPoints') !== null);

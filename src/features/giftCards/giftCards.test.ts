@@ -198,7 +198,7 @@ describe('a guest who signs in keeps the chosen cards', () => {
 describe('cards that may already be ordered are not paid again', () => {
   const order = async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
-    await CheckoutService.loadCheckout();
+    await CheckoutService.loadAndRepriceCheckout();
     const { ids, total } = CheckoutService.read(state())!;
     return unfinishedOrders.add({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
   };
@@ -325,7 +325,7 @@ describe('the page for the details of the buyer', () => {
 
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
-    await CheckoutService.loadCheckout();
+    await CheckoutService.loadAndRepriceCheckout();
     await act(async () => showOutcomeAndUpdateCart(CheckoutService.read(state())!.ids, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
@@ -416,8 +416,8 @@ test('gift cards can be paid while it is unknown whether the basket was ordered'
   await add('Mona', 2);
   await unfinishedOrders.add({ cartId: code, guid, total: 0, paymentMode: '' });
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
-  await CheckoutService.loadCheckout();
-  await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD }, () => true);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD }, () => true);
   await loadCards();
   expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });

@@ -21,8 +21,8 @@ test('an order placed while the purchases are open is added to them', async () =
   await screen.findByTestId(isHybris ? 'btnShowAll' : 'btnStartShopping');
 
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
-  await CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.COD };
   await act(async () => sentOrders.send(request, {}));

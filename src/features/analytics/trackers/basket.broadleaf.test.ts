@@ -43,7 +43,7 @@ test.each([
 test('an order paid with a gift card is reported with its full value', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const { number, pin } = giftCardsOf(phone.storedCart().country).find(({ left }) => left > worth)!;
   await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);

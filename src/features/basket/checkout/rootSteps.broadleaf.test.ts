@@ -128,8 +128,8 @@ test.each([
     if (!params) return;
     // The payment step may not wait for the days again.
     sandbox.shared.requests.length = 0;
-    await CheckoutService.loadCheckout();
-    await CheckoutService.selectWayToPay({ wayCode: wayCodes.PAYPAL }, () => true);
+    await CheckoutService.loadAndRepriceCheckout();
+    await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.PAYPAL }, () => true);
     expect(sandbox.shared.requests.map(({ path }) => path).join()).not.toContain('/delivery-slots/');
   },
 );

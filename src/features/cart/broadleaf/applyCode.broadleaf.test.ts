@@ -22,7 +22,7 @@ test('a refused code shows its reason, which for free delivery depends on where 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   await expect(cartCodes.addCode('NOSUCHCODE')).rejects.toThrow(/code is invalid/);
   const refusal = { title: 'cart.addCode.freeDeliveryNotApplied' };
   sendThrough(async (input, init) => {
@@ -41,7 +41,7 @@ test('credit and vouchers are listed, and removing them restores the total', asy
   await AuthService.enter(await AuthService.signInWithPassword(member, secret));
   await phone.settled(phone.add(phone.skuOf(special.thousands)));
   await sendCartHome(member);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const { value: whole } = phone.basket().totalPrice;
   await CheckoutService.setWalletUsed(true);
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);

@@ -7,7 +7,7 @@ import type { BroadleafCart } from './BroadleafCart';
 import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';
 import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
-import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
+import { getMainFulfillmentGroup } from './fulfillmentGroups';
 import { rememberSentFulfillment } from './lastSentFulfillment';
 import { reportIfFails } from './reportIfFails';
 
@@ -33,7 +33,7 @@ type Fulfillment = object | (() => object | Promise<object>);
 
 async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
-  const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
+  const group = getMainFulfillmentGroup(cart);
   const buildRequest = typeof fulfillment === 'function' ? fulfillment : () => fulfillment;
   let request = {};
   const sendRequest = async (options: CartOptions): Promise<BroadleafCart> => {

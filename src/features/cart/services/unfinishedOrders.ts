@@ -13,23 +13,23 @@ export interface SentOrder {
   /** Identifies each try. */
   sentAt: number;
   /**
-   * Time until which the order may still be placed: before that, an open cart proves nothing. With an `announcedKind`,
+   * Time until which the order may still be placed: before that, an open cart proves nothing. With a `shownKind`,
    * the time until which a later outcome is awaited.
    */
   until: number;
   /** True when the order is paid, even if the shop hasn't heard of it. */
   isPaid?: boolean;
   /**
-   * The last outcome that was announced to the shopper. "open": no order was placed, and the cart may be paid again.
+   * The last outcome that the shopper has seen. "open": no order was placed, and the cart may be paid again.
    * "pending": the payment isn't confirmed yet.
    */
-  announcedKind?: 'open' | 'pending';
+  shownKind?: 'open' | 'pending';
 }
 
 /** The stored form has older names, which every version of the app reads. */
-interface StoredOrder extends Omit<SentOrder, 'request' | 'announcedKind'> {
+interface StoredOrder extends Omit<SentOrder, 'request' | 'shownKind'> {
   wish: PlaceOrderRequest;
-  told?: SentOrder['announcedKind'];
+  told?: SentOrder['shownKind'];
 }
 
 const MINUTE = 60_000;
@@ -56,7 +56,7 @@ async function loadOrders(): Promise<SentOrder[]> {
   return [stored ?? []].flat().map(({ wish, told, country = currentCountry(), until, isPaid, ...order }) => ({
     ...order,
     request: wish,
-    announcedKind: told,
+    shownKind: told,
     country,
     until: until ?? order.sentAt + LOST_RESPONSE_TIMEOUT_MS,
     isPaid: isPaid || told === 'pending',
@@ -78,7 +78,7 @@ const findByCart = async (cartId: string): Promise<SentOrder | undefined> =>
 /** Saves the present list for the next start. */
 async function saveList(): Promise<void> {
   const orders = (await listAll()).map(
-    ({ request, announcedKind, ...order }): StoredOrder => ({ ...order, wish: request, told: announcedKind }),
+    ({ request, shownKind, ...order }): StoredOrder => ({ ...order, wish: request, told: shownKind }),
   );
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
 }
@@ -108,8 +108,8 @@ const canPollOrder = ({ shopper, country }: SentOrder): boolean =>
  * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
  * own shopper, but not to be merged into that of another one.
  */
-const locksCart = ({ announcedKind, until, shopper }: SentOrder): boolean =>
-  announcedKind !== 'open' && (Date.now() < until || !announcedKind || shopper !== shopperNow());
+const locksCart = ({ shownKind, until, shopper }: SentOrder): boolean =>
+  shownKind !== 'open' && (Date.now() < until || !shownKind || shopper !== shopperNow());
 
 /**
  * The list of sent orders whose outcome their shopper doesn't know yet. The payment's `sentOrders` sends and follows

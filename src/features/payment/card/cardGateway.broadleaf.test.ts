@@ -5,7 +5,7 @@ import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CheckoutService } from '../checkout/CheckoutService';
+import { cardGateway } from './cardGateway';
 
 const { country, email, password } = shoppers.kuwaiti;
 const CARD = {
@@ -28,7 +28,7 @@ test('the gateway’s form has its fourth extra field only if the shop fills it'
     ['null', 0],
   ] as const) {
     const restore = reword('"merchant_extra1"', `"merchant_extra4":${value},"merchant_extra1"`);
-    const page = await CheckoutService.requestTokenOrBuildPage(CARD);
+    const page = await cardGateway.requestTokenOrBuildPage(CARD);
     restore();
     expect(String(page).split('name="merchant_extra4"')).toHaveLength(count + 1);
   }

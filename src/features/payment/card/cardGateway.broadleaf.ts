@@ -5,14 +5,17 @@ import {
   CheckoutRepository,
   type PaymentTokenizationDetails,
 } from '@/features/cart/broadleaf/CheckoutRepository';
+import { findCartIdToPay } from '@/features/cart/currentCart';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import { encodePaymentContext, getOrderEmail } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { SECOND_GATEWAY } from './broadleaf/secondGateway';
+import { buildSelfSubmittingPage, type Field } from './buildSelfSubmittingPage';
 import { formatGatewayExpiry } from './cardRules';
-import { buildBroadleafCardPage } from './gatewayForms';
+
+/** The gateway that takes orders as a form and names itself in it. */
+export const SECOND_GATEWAY = 'CHECKOUT_COM';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
   type?: string;
@@ -64,25 +67,33 @@ async function buildCardPage(
   card: TypedCard,
   cartId: string,
 ): Promise<string> {
-  const { number, holder, cvv, isKept } = card;
+  const { cvv, isKept } = card;
   // A page for "CREATE_TOKEN" has no field for the security code.
   const isCvvInPage = details.service_command !== 'CREATE_TOKEN';
   const context = { saveForFuture: isKept, ...(!isCvvInPage && { cvv }) };
-  return buildBroadleafCardPage(
-    {
-      ...details,
-      merchant_extra1: card.cardType || details.merchant_extra1 || 'CRDC',
-      merchant_extra2: (details.merchant_extra2 || getOrderEmail()).replaceAll('=', ''),
-      merchant_extra3: await encodePaymentContext(cartId, context),
-      // Not part of the form without a value.
-      merchant_extra4: details.merchant_extra4 || undefined,
-      card_holder_name: holder,
-      card_number: number,
-      expiry_date: formatGatewayExpiry(card),
-      card_security_code: isCvvInPage ? cvv : undefined,
-      return_url: details.acceptUrl,
-    },
+  const fields: Field[] = [
+    ['card_holder_name', card.holder],
+    ['card_number', card.number],
+    ['expiry_date', formatGatewayExpiry(card)],
+    ['card_security_code', isCvvInPage ? cvv : undefined],
+    ['language', details.language],
+    ['return_url', details.acceptUrl],
+    ['service_command', details.service_command],
+    ['signature', details.signature],
+    ['access_code', details.access_code],
+    ['merchant_extra1', card.cardType || details.merchant_extra1 || 'CRDC'],
+    ['merchant_extra2', (details.merchant_extra2 || getOrderEmail()).replaceAll('=', '')],
+    ['merchant_extra3', await encodePaymentContext(cartId, context)],
+    ['merchant_extra4', details.merchant_extra4 || undefined],
+    ['merchant_identifier', details.merchant_identifier],
+    ['merchant_reference', details.merchant_reference],
+  ];
+  return buildSelfSubmittingPage(
     details.actionUrl,
+    fields.filter(([, value]) => value !== undefined),
+    '<meta http-equiv="Content-Type" content="application/json;charset=UTF-8">' +
+      '<meta http-equiv="Upgrade-Insecure-Requests" content="1">',
+    ' accept-charset="utf-8"',
   );
 }
 
@@ -115,9 +126,10 @@ async function requestCardToken(
   });
 }
 
-/** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
-  async requestTokenOrBuildPage(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+  /** Sends the card to the gateway that the back end names, or returns the page that will send it. */
+  async requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard> {
+    const cartId = await findCartIdToPay();
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
     return details.gatewayType === SECOND_GATEWAY
       ? requestCardToken(details, card)

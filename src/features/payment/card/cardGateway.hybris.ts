@@ -1,12 +1,12 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { buildSelfSubmittingPage } from './buildSelfSubmittingPage';
 import { formatGatewayExpiry } from './cardRules';
-import { buildHybrisCardPage } from './gatewayForms';
 import { readCard } from './hybris/readCard';
 
 interface AddedCard {
@@ -14,21 +14,33 @@ interface AddedCard {
   cart?: { paymentInfo?: { id?: string | number } };
 }
 
-/** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async buildCardPage(card: TypedCard, call: CartCall): Promise<string> {
-    const { number, holder, cardType, isKept } = card;
-    return buildHybrisCardPage({
-      ...(await BillingRepository.getGatewayRequest(call)),
-      customerCardType: cardType || 'CRDC',
-      customerCardName: '',
-      customerNameOnCard: holder,
-      customerCardNo: number,
-      customerCardExpiry: formatGatewayExpiry(card),
-      merchantParam4: isKept ? 'true' : undefined,
-    });
+  /** Returns the page that will send the card to its gateway. */
+  async requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard> {
+    const call = await buildCartCall(await findCartIdsToPay());
+    const request = await BillingRepository.getGatewayRequest(call);
+    // The gateway reads the fields by name, and signs them in this order.
+    return buildSelfSubmittingPage(request.redirect, [
+      ['customer_card_type', card.cardType || 'CRDC'],
+      ['merchant_param3', request.merchantParam3],
+      ['response_type', 'JSON'],
+      ['customer_name_on_card', card.holder],
+      ['accept_url', request.acceptUrl],
+      ['customer_card_name', ''],
+      ['customer_phone_no', request.customerPhoneNo],
+      ['customer_email', request.customerEmail],
+      ['merchant_param2', request.merchantParam2],
+      ['customer_card_no', card.number],
+      ['sha_sign', request.shaSign],
+      ['customer_issuer_bank', 'NA'],
+      ['merchant_param1', request.merchantParam1],
+      ['customer_card_expiry', formatGatewayExpiry(card)],
+      ['customer_id', request.customerId],
+      ...(card.isKept ? [['merchant_param4', 'true'] as const] : []),
+    ]);
   },
 
+  /** Reads the gateway's response. Throws the problem of the card. */
   readTokenisedCard(answer: unknown): TokenisedCard {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};

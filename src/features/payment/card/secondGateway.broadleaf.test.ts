@@ -9,6 +9,7 @@ import { shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import { PlaceOrderService } from '../order/PlaceOrderService';
+import { cardGateway } from './cardGateway';
 
 const { country, email, password } = shoppers.kuwaiti;
 const CARD = {
@@ -27,14 +28,14 @@ test('a card for the second gateway pays without a web page once its security co
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const checkout = () => CheckoutService.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
   await expect(
-    CheckoutService.requestTokenOrBuildPage({ ...CARD, number: '5105105105105101' }),
+    cardGateway.requestTokenOrBuildPage({ ...CARD, number: '5105105105105101' }),
   ).rejects.toThrow();
-  const { card, record } = (await CheckoutService.requestTokenOrBuildPage(CARD)) as TokenisedCard;
+  const { card, record } = (await cardGateway.requestTokenOrBuildPage(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const pay = (cvv: string) =>
     PlaceOrderService.place(
@@ -45,6 +46,6 @@ test('a card for the second gateway pays without a web page once its security co
   expect([(await pay('120')).kind, chargedNow()]).toEqual(['placed', total]);
 
   await phone.read();
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   expect(checkout().cards).toHaveLength(cards.length + 1);
 });

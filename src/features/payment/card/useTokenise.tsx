@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { CardTokenPage } from './CardTokenPage';
+import { cardGateway } from './cardGateway';
 
 interface GatewayVisit {
   html: string;
@@ -16,13 +16,13 @@ export function useTokenise() {
   return {
     /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
-      const page = await CheckoutService.requestTokenOrBuildPage(card);
+      const page = await cardGateway.requestTokenOrBuildPage(card);
       if (typeof page !== 'string') return page;
       const result = await new Promise<{ answer: unknown } | undefined>((end) =>
         setGatewayVisit({ html: page, end }),
       );
       setGatewayVisit(undefined);
-      return result && CheckoutService.readTokenisedCard(result.answer);
+      return result && cardGateway.readTokenisedCard(result.answer);
     },
     gatewayPage: gatewayVisit ? (
       <CardTokenPage

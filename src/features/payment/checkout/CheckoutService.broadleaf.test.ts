@@ -28,7 +28,7 @@ const facts = () => {
   return structuredClone({ mode, place, recipient, slot: slot?.id });
 };
 
-const choose = (wayCode: string) => CheckoutService.selectWayToPay({ wayCode }, () => true);
+const choose = (wayCode: string) => CheckoutService.sendWayAndReprice({ wayCode }, () => true);
 const wayNow = () => cart().tenders.find(({ way }) => way)?.way;
 
 beforeEach(async () => {
@@ -85,7 +85,7 @@ test.each<[string, () => unknown]>([
   ],
 ])('choosing another way to pay does not change a delivery that %s', async (_, deliver) => {
   await deliver();
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const before = facts();
   await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
@@ -96,7 +96,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   Object.assign(cart(), { slot: delivery.slot(cart().area) });
   phone.switchTo('agreedNames', 'on');
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const before = facts();
   await expect(choose(wayCodes.KNET)).rejects.toThrow('Your delivery has changed');
   expect(facts()).toEqual(before);
@@ -105,7 +105,7 @@ test('a booked day that the cart doesn’t show is kept: another way to pay need
 test('a failed look at the delivery days is not reported as a failed change of the cart', async () => {
   phone.switchTo('largeItems', 'by courier');
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   answerWith('/delivery-slots/', {}, 500);
   await expect(choose(wayCodes.KNET)).rejects.toThrow();
@@ -115,7 +115,7 @@ test('a failed look at the delivery days is not reported as a failed change of t
 test('a delivery that is repeated after a restart has its region, and a time only for large items', async () => {
   const time = ['gdmsDeliveryDate', 'gdmsSlotStartTime', 'gdmsSlotEndTime', 'gdmdSlotId'];
   reword('"type":"SHIP"', `"type":"SHIP",${time.map((name) => `"${name}":"1"`).join()}`);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   expect(getCurrentCart()?.fulfillmentGroups?.[0]).toMatchObject({ gdmdSlotId: '1' });
   const { fetch } = sandbox;
   const bodies: string[] = [];
@@ -131,11 +131,11 @@ test('a delivery that is repeated after a restart has its region, and a time onl
 });
 
 test('a cart priced for a card counts as priced for that card only, even without an offer for it', async () => {
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
-    await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
+    await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
     const isChosen = cards.map((other) =>
       CheckoutService.isPricedFor({ wayCode: wayCodes.CREDIT_CARD, card: other }),
     );
@@ -145,7 +145,7 @@ test('a cart priced for a card counts as priced for that card only, even without
 
 test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   Object.assign(cart(), toStore, { version: cart().version + 20 });
   await choose(wayCodes.KNET);
   expect([wayNow(), cart().mode]).toEqual(['knet', 'store']);
@@ -157,7 +157,7 @@ test.each(['empty', 'null', 'html'] as const)(
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
         sandbox.shared.faults.push({ path, times, delay: 0, failure });
-      await CheckoutService.loadCheckout();
+      await CheckoutService.loadAndRepriceCheckout();
       return CheckoutService.read(phone.store.getState())!;
     };
     const whole = await loadWith(1);
@@ -179,7 +179,7 @@ test.each([
     async () => {
       sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
       await expect(payByGiftCard()).rejects.toThrow();
-      await CheckoutService.reloadCart();
+      await CheckoutService.reloadAndRepriceCart();
     },
   ],
   [
@@ -187,7 +187,7 @@ test.each([
     async () => {
       const [{ number }] = giftCardsOf(country).sort((one, other) => other.left - one.left);
       cart().tenders.push({ kind: 'giftCard', giftCard: number });
-      await CheckoutService.loadCheckout();
+      await CheckoutService.loadAndRepriceCheckout();
     },
   ],
   [
@@ -199,7 +199,7 @@ test.each([
   ],
 ])('an order paid with %s has no fee for paying in cash', async (_, pay) => {
   cart().lines = [{ ...cart().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   await choose(wayCodes.COD);
   expect(wayNow()).toBe('cash');
   await pay();

@@ -24,7 +24,6 @@ import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
-import { cardGateway } from '../card/cardGateway';
 import { fetchTabbyRefusal } from '../ways/broadleaf/fetchTabbyRefusal';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
@@ -51,15 +50,6 @@ async function loadAccounts(): Promise<Account[]> {
   const { content = [] } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : {};
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
-
-const queueCheckoutStep = (step: (cartId: string) => Promise<unknown>): Promise<void> =>
-  changeCart({
-    fallbackText: 'common:genericError',
-    cartId: findCartIdToPay,
-    async send() {
-      await step(await findCartIdToPay());
-    },
-  });
 
 function isPricedForBin(bin: string): boolean {
   const cart = getCheckoutCart();
@@ -101,26 +91,33 @@ async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await priceForBin(await findCartIdToPay(), readBin(way));
 }
 
-/** Drops cash when only its fee would remain to be paid, also after changes in the basket or on another phone. */
+/** Drops cash when only its fee would remain to be paid. */
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await resendDeliveryWithWay(wayCodes.CREDIT_CARD);
 }
 
+/** Any step can bring a new amount, because the basket or another phone may have changed the cart. */
+const queueCheckoutStep = (step: (cartId: string) => Promise<unknown>): Promise<void> =>
+  changeCart({
+    fallbackText: 'common:genericError',
+    cartId: findCartIdToPay,
+    async send() {
+      await step(await findCartIdToPay());
+      await dropNeedlessCash();
+    },
+  });
+
 /** Changes what pays the order. `send` returns the new cart. */
 const changeAmountToPay = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
-  queueCheckoutStep(async (cartId) => {
-    await storeCartFrom(send(cartId));
-    await dropNeedlessCash();
-  });
+  queueCheckoutStep((cartId) => storeCartFrom(send(cartId)));
 
 /** A code changes the cart's total, and with it the ways to pay. */
 const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Promise<void> =>
   queueCheckoutStep(async (cartId) => {
     const hasShopperChanged = rememberShopperNow();
     await storeCartFrom(send(cartId));
-    await dropNeedlessCash();
     const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
     const details = CartSelector.getBillingDetails(getState());
     if (details && options.length > 0 && !hasShopperChanged()) {
@@ -130,7 +127,7 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  loadCheckout: () =>
+  loadAndRepriceCheckout: () =>
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
@@ -141,9 +138,7 @@ export const CheckoutService: Service = {
         fetchTabbyRefusal(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (hasShopperChanged()) return;
-      dispatch(CartActions.saveBillingDetails(details));
-      await dropNeedlessCash();
+      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
     }),
   reopenCart: (way) =>
     queueCheckoutStep(async (cartId) => {
@@ -152,16 +147,12 @@ export const CheckoutService: Service = {
       if (isLocked) await callAndStore.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
-  reloadCart: () =>
-    queueCheckoutStep(async (cartId) => {
-      await callAndStore.getCart(cartId);
-      await dropNeedlessCash();
-    }),
+  reloadAndRepriceCart: () => queueCheckoutStep((cartId) => callAndStore.getCart(cartId)),
   async findCartSlotId() {
     const cart = getCheckoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
-  selectWayToPay: (way, shouldSend) =>
+  sendWayAndReprice: (way, shouldSend) =>
     queueCheckoutStep(async () => {
       if (shouldSend()) await sendWayAndReprice(way);
     }),
@@ -192,7 +183,4 @@ export const CheckoutService: Service = {
   removeGiftCard: (id) => changeAmountToPay((cartId) => CheckoutRepository.deleteGiftCards(cartId, id)),
   addCode: (voucher) => changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher)),
   removeCode: (voucher) => changeCodeAndWays((cartId) => removeCartCode(cartId, voucher)),
-
-  requestTokenOrBuildPage: async (card) => cardGateway.requestTokenOrBuildPage(card, await findCartIdToPay()),
-  readTokenisedCard: cardGateway.readTokenisedCard,
 };

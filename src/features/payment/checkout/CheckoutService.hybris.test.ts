@@ -23,14 +23,14 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card gets a new price',
-    () => CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
   ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
   [
     'cash gets no new price',
-    () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true),
+    () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true),
     '/paymode',
     0,
   ],
@@ -40,7 +40,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     await phone.begin();
     await AuthService.enter(await AuthService.signInWithPassword(email, password));
     await sendCartHome(email);
-    await CheckoutService.loadCheckout();
+    await CheckoutService.loadAndRepriceCheckout();
     await choose();
     const requestCount = () =>
       sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
@@ -68,7 +68,7 @@ test.each([
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.priceForCard('555555');
   // The back end only prices its own response for such a card.
   phone.storedCart(email).cardBin = '';
@@ -83,7 +83,7 @@ test('the discount of a card is what it lowers the total by, whatever else does 
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithPoints(13);
@@ -123,7 +123,7 @@ test('after the payment step, the delivery step still says when the order arrive
   await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
   const firstEstimate = estimate();
   expect(firstEstimate?.deliveryEstimateMessage).toMatch(/\w/);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   expect(estimate()).toEqual(firstEstimate);
 });
 
@@ -148,7 +148,7 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   };
   const before = CheckoutService.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.selectWayToPay({ wayCode: wayCodes.COD }, () => true);
+  const payCash = () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
   expect(await nothingFrom('selectWallet', () => CheckoutService.setWalletUsed(true))).toEqual(before);
 });
@@ -157,36 +157,9 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const before = CheckoutService.read(phone.store.getState());
-  const choice = CheckoutService.selectWayToPay({ wayCode: wayCodes.KNET }, () => true);
+  const choice = CheckoutService.sendWayAndReprice({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
-});
-
-test.each([
-  ['visa', 'Nordan Bank', 'visa'],
-  ['visa', 'omannet', 'omannet'],
-])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
-  const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(CheckoutService.readTokenisedCard({ cart: { paymentInfo } }).card.network).toBe(network);
-});
-
-test.each([
-  ['numbers in place of texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
-  ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
-])('a card that the gateway returns is read with %s', (_, answer) => {
-  const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(CheckoutService.readTokenisedCard(validated).card).toMatchObject({
-    id: '7',
-    month: '5',
-    year: '2031',
-  });
-  expect(() =>
-    CheckoutService.readTokenisedCard({
-      ...answer,
-      cartValidationResponse: { globalErrors: { statusCode: 'x' } },
-    }),
-  ).toThrow();
-  expect(() => CheckoutService.readTokenisedCard(undefined)).toThrow('couldn’t check this card');
 });

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall, findCartIdsToPay } from '@/features/cart/currentCart';
+import { buildCartCall, findCartIdsToPay, findCartIdToPay } from '@/features/cart/currentCart';
 import {
   type Billing,
   BillingRepository,
@@ -12,7 +12,6 @@ import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
-import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
@@ -22,15 +21,12 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { cardGateway } from '../card/cardGateway';
 import { readCard } from '../card/hybris/readCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
-
-const getCartIds = async (): Promise<CartIds> => (await findCartIdsToPay()) ?? {};
 
 type PaidCart = Billing['cart'];
 
@@ -56,12 +52,12 @@ function changeCheckout(
 ): Promise<void> {
   return changeCart({
     fallbackText: 'common:genericError',
-    cartId: async () => (await getCartIds()).cartId ?? '',
+    cartId: findCartIdToPay,
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!getDetails()) throw new ApiClientError(I18nService.t('common:genericError'));
       const details = await send(
-        await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
+        await buildCartCall(await findCartIdsToPay(), { fields: 'FULL', ...params }, body),
       );
       if (details && !hasShopperChanged())
         dispatch(CartActions.saveBillingDetails(getMergedDetails(details)));
@@ -85,11 +81,9 @@ function mergeRepricingOrThrow(
   };
 }
 
+const NO_CARD_DIGITS = { cardBinNumber: '', lastFourDigits: '' };
 /** The card that is being typed. The cart doesn't store it. */
-let typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
-const forgetTypedCardDigits = (): void => {
-  typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
-};
+let typedCardDigits = NO_CARD_DIGITS;
 
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function tryRepriceForCard(details: Details): Promise<Details> {
@@ -98,14 +92,14 @@ async function tryRepriceForCard(details: Details): Promise<Details> {
   const card = creditCardPaymentInfos.map(readCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
-      const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
+      const call = await buildCartCall(await findCartIdsToPay(), { fields: 'DEFAULT', ...typedCardDigits });
       return mergeRepricingOrThrow(details, await applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
     return mergeRepricingOrThrow(
       details,
-      await changePayMode(await buildCartCall(await getCartIds(), params, {})),
+      await changePayMode(await buildCartCall(await findCartIdsToPay(), params, {})),
     );
   } catch {
     return details;
@@ -122,7 +116,7 @@ export const changeAmountToPay = (
     return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
   });
 
-const reloadCart = (): Promise<void> =>
+const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
     const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCartJson(call) });
@@ -133,9 +127,9 @@ const reloadCart = (): Promise<void> =>
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
-  loadCheckout() {
-    forgetTypedCardDigits();
-    return reloadCart();
+  loadAndRepriceCheckout() {
+    typedCardDigits = NO_CARD_DIGITS;
+    return reloadAndRepriceCart();
   },
   reopenCart: () =>
     changeCheckout(undefined, ({ pathParams }) => {
@@ -147,16 +141,16 @@ export const CheckoutService: Service = {
         params: { ...destination!.params, walletSelected },
       });
     }),
-  reloadCart,
+  reloadAndRepriceCart,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(
-      await buildCartCall(await getCartIds(), { fields: 'FULL' }),
+      await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
-  async selectWayToPay({ wayCode, card }, shouldSend) {
-    forgetTypedCardDigits();
+  async sendWayAndReprice({ wayCode, card }, shouldSend) {
+    typedCardDigits = NO_CARD_DIGITS;
     const params = {
       fields: 'DEFAULT',
       payMode: wayCode,
@@ -210,8 +204,4 @@ export const CheckoutService: Service = {
     changeAmountToPay({ appId: ConfigHelper.getAppId(), giftCardPId }, BillingRepository.deleteGiftCard),
   addCode: (voucherId) => changeAmountToPay({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeAmountToPay(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
-
-  requestTokenOrBuildPage: async (card) =>
-    cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
-  readTokenisedCard: cardGateway.readTokenisedCard,
 };

@@ -30,7 +30,7 @@ const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore()
 async function enter({ email, password }: Shopper): Promise<void> {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
 }
 
 beforeEach(async () => {
@@ -67,13 +67,13 @@ async function moveDelivery(pick: Pick): Promise<void> {
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
   expect(phone.storedCart(email).mode).toBe(isCollected ? 'store' : 'home');
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
 }
 
 const choose = (pick: Pick, ways = now().ways) => {
   const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
-  return CheckoutService.selectWayToPay({ wayCode: code, card }, () => true);
+  return CheckoutService.sendWayAndReprice({ wayCode: code, card }, () => true);
 };
 
 /** All presses on the payment step. The amount must be right after refused ones too. */
@@ -146,7 +146,7 @@ test.each(seeds)(
       const change = press(pick).catch(() => {});
       if (pick([true, false])) await change;
     }
-    await CheckoutService.loadCheckout();
+    await CheckoutService.loadAndRepriceCheckout();
     await expectCharged(pick);
   },
 );
@@ -169,7 +169,7 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await CheckoutService.selectWayToPay({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
   expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);

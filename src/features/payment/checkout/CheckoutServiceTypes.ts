@@ -35,19 +35,21 @@ export interface TokenisedCard {
   record?: Record<string, unknown>;
 }
 
-/** Pays a cart at a back end. Each change waits for those before it, and updates the store. */
+/**
+ * Pays a cart at a back end. Each change waits for those before it, and updates the store. A new amount also changes the
+ * card's offer at Hybris; at Broadleaf, cash ends when only its fee would remain.
+ */
 export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   /** Loads everything for the payment step. A card that was typed in it before no longer counts. */
-  loadCheckout(): Promise<void>;
+  loadAndRepriceCheckout(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
-  /** Loads the cart, and updates the card's offer or the fee for cash where its new amount changes them. */
-  reloadCart(): Promise<void>;
+  reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   findCartSlotId(): Promise<string | undefined>;
-  /** Prices the cart for another way to pay, if `shouldSend` allows it when its turn comes. */
-  selectWayToPay(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
+  /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
+  sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
@@ -60,8 +62,4 @@ export interface CheckoutService extends Codes {
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
-  /** Sends the card to its gateway, or returns the page that will send it. */
-  requestTokenOrBuildPage(card: TypedCard): Promise<string | TokenisedCard>;
-  /** Reads the gateway's answer. Rejects with the problem of the card. */
-  readTokenisedCard(answer: unknown): TokenisedCard;
 }

@@ -24,7 +24,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
 });
 
 test.each([
@@ -42,7 +42,7 @@ test.each([
     await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (ownMoney.wallet)
     await Promise.all([CheckoutService.setWalletUsed(true), CheckoutService.setWalletUsed(true)]);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   const { total, ids, cards, wallet, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
@@ -56,7 +56,7 @@ test.each([
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
-  if (card) await CheckoutService.selectWayToPay({ wayCode: 'CREDIT_CARD', card }, () => true);
+  if (card) await CheckoutService.sendWayAndReprice({ wayCode: 'CREDIT_CARD', card }, () => true);
   const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
@@ -74,7 +74,7 @@ test.each([
 ])('the wallet %s offered when the service %s', async (_is, _says, field, isOffered) => {
   reword(NAME, field);
   await sendCartHome(shopper.email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   expect(now().wallet !== undefined).toBe(isOffered);
 });
 

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -22,8 +22,8 @@ import {
   readPaymentOptions,
 } from '../ways/broadleaf/readPaymentOptions';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
-import { buildDestination } from './buildDestination';
 import type { Checkout, Wallet } from './Checkout';
+import { describeDestination } from './describeDestination';
 import { readPayablePoints } from './readPayablePoints';
 
 export interface Account {
@@ -79,7 +79,7 @@ export const readCheckout = createSelector(
     const details = json as unknown as Details | null;
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
-    const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
+    const group = getMainFulfillmentGroup(blCart);
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
@@ -130,7 +130,7 @@ export const readCheckout = createSelector(
       isCashlessPoint,
       destination:
         group?.address &&
-        buildDestination(
+        describeDestination(
           readCustomerAddress(group.address),
           deliveryMode,
           String(group.address.name || group.address.fullName || ''),

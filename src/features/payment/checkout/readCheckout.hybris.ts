@@ -18,9 +18,9 @@ import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
 import { readCard } from '../card/hybris/readCard';
-import { buildDestination } from './buildDestination';
 import type { Checkout, Destination, OfferedWay } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
+import { describeDestination } from './describeDestination';
 import { readPayablePoints } from './readPayablePoints';
 import { readBanks } from './readPlans';
 
@@ -55,7 +55,7 @@ export const isEmiEnabled = (details: Details): boolean => readEmiEligibility(de
 /** The answer has a partner's collection point beside the cart, but a store in each article. */
 function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
-  if (!place) return buildDestination(cart.deliveryAddress, 'home');
+  if (!place) return describeDestination(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
   return { kind: readCartMode({ cart }), name: place.name, lines };
 }

@@ -50,11 +50,9 @@ function pickInitialCard({ cards, cardId, ids }: Checkout): PayingCard | undefin
 const isCardGone = ({ cardId }: Choice, cards: readonly PayingCard[]): boolean =>
   cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
 
+/** Also the same for a typed card and its saved copy, which may have another id. */
 const cardKey = ({ bin, number, month, year }: PayingCard): string =>
   [bin, number.slice(-4), Number(month), year.slice(-2)].join();
-
-/** A typed card may get another id when it is kept. */
-const isSameCard = (one: PayingCard, other: PayingCard): boolean => cardKey(one) === cardKey(other);
 
 const { APPLEPAY } = wayCodes;
 
@@ -124,7 +122,7 @@ interface Settings {
 
 /** The amount and the way to pay, as the back end last answered. A new choice is shown before its answer. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
-  const store = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const storedCheckout = useSelector(CheckoutService.read);
   const [hasApplePay, setHasApplePay] = useState(false);
   const checkout = useMemo(
@@ -146,24 +144,24 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     [],
   );
 
-  const [load] = useState(() =>
+  const [loadAndPreselectWay] = useState(() =>
     singleFlight(async () => {
       setLoading(true);
       setError('');
       const applePayCheck = withTimeout(APPLE_PAY_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       applePayCheck.then(setHasApplePay);
-      await CheckoutService.loadCheckout().catch((failure) => setError(messageOf(failure)));
+      await CheckoutService.loadAndRepriceCheckout().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       const isApplePayOffered = await applePayCheck;
-      const loadedCheckout = CheckoutService.read(store.getState());
+      const loadedCheckout = CheckoutService.read(getState());
       if (!loadedCheckout) return;
       initialDestination.current ??= destinationKey(loadedCheckout);
       await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
     }),
   );
   useEffect(() => {
-    load();
-  }, [load]);
+    loadAndPreselectWay();
+  }, [loadAndPreselectWay]);
 
   /**
    * Awaits a change and returns its error text. `isChanging` stays true until the result is certain. Changes that can
@@ -172,7 +170,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const awaitChange = useCallback(
     async (change: Promise<void>, kinds?: TenderKinds, isDone?: () => boolean): Promise<string> => {
       // The shopper may choose another way to pay meanwhile, which says nothing about this change.
-      const tenders = () => tendersKey(CheckoutService.read(store.getState()), kinds);
+      const tenders = () => tendersKey(CheckoutService.read(getState()), kinds);
       const tendersBefore = tenders();
       setChangeCount((count) => count + 1);
       let reloading: Promise<unknown> | undefined;
@@ -180,7 +178,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        reloading = CheckoutService.reloadCart().catch(() => undefined);
+        reloading = CheckoutService.reloadAndRepriceCart().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(CHECK_TIMEOUT_MS, reloading).catch(() => undefined);
@@ -189,7 +187,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         Promise.resolve(reloading).then(() => setChangeCount((count) => count - 1));
       }
     },
-    [store],
+    [getState],
   );
 
   const savedCards = checkout?.cards ?? [];
@@ -212,10 +210,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.selectWayToPay(way, isLatestChoice), undefined, () =>
+      awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
-    const getKey = () => wayAndTendersKey(CheckoutService.read(store.getState()));
+    const getKey = () => wayAndTendersKey(CheckoutService.read(getState()));
     const keyBefore = getKey();
     const hasCartChanged = () => getKey() !== keyBefore;
     let failure = await sendChoice();
@@ -236,10 +234,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     return applyWay(way);
   }
 
-  /** Selects a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
+  /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
   const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
     const findSavedCopy = ({ card: one }: TokenisedCard) =>
-      loadedCheckout.cards.find((saved) => isSameCard(saved, one));
+      loadedCheckout.cards.find((saved) => cardKey(saved) === cardKey(one));
     setNewCards((others) => others.filter((one) => !findSavedCopy(one)));
     const chosenNewCard = newCards.find((one) => one.card.id === choice?.cardId);
     const savedCopy = chosenNewCard && findSavedCopy(chosenNewCard);
@@ -273,7 +271,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     checkout,
     error,
     isLoading,
-    load,
+    loadAndPreselectWay,
     isChanging: changeCount > 0,
     awaitChange,
     wayCode,
@@ -287,7 +285,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     },
     /** The back end's latest data, for code that runs after a wait. */
     latestCheckout(): Checkout | null {
-      const latest = CheckoutService.read(store.getState());
+      const latest = CheckoutService.read(getState());
       return latest && adaptWays(latest, fromGiftCard, hasApplePay);
     },
     /**
@@ -295,7 +293,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
      * late.
      */
     hasOtherDestination(): boolean {
-      const latest = CheckoutService.read(store.getState());
+      const latest = CheckoutService.read(getState());
       const currentDestination = latest && destinationKey(latest);
       return (
         Boolean(initialDestination.current && currentDestination) &&

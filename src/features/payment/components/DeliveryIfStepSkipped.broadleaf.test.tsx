@@ -41,7 +41,7 @@ beforeEach(async () => {
   addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   await sendCartHome(email);
   await loadAddresses();
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   ({ addressId } = CheckoutService.read(phone.store.getState())!);
   const others = { payment: Payment, shipping: Delivery };
   await renderScreen(() => <output data-testid="basket" />, { store: phone.store, others });

@@ -19,14 +19,13 @@ interface Props {
   onApply: (points: number) => void;
 }
 
-const countUsedPoints = ({ used, pointValue }: Points): number =>
-  pointValue > 0 ? Math.round(used / pointValue) : 0;
-
 /** Lets the shopper choose the number of points to pay with. */
 export function PointsSheet({ points, onClose, onApply }: Props) {
   const { t } = useTranslation();
-  const { maximum, pointValue } = points;
-  const [pointCount, setPointCount] = useState(() => Math.min(countUsedPoints(points) || maximum, maximum));
+  const { maximum, pointValue, used } = points;
+  const [pointCount, setPointCount] = useState(() =>
+    Math.min(Math.round(used / pointValue) || maximum, maximum),
+  );
   const [width, setWidth] = useState(0);
   const bounds = [0, maximum] as const;
   const text = t('checkOut:usePointsText', {

@@ -26,7 +26,6 @@ export function PointsTender({ points, total, isOnlyTender = true, isChanging, p
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
   const { maximum, used, pointValue } = points;
-  if (maximum <= 0 && used <= 0) return null;
   return (
     <View>
       <TenderRow

@@ -44,7 +44,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutService.loadCheckout();
+  await CheckoutService.loadAndRepriceCheckout();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

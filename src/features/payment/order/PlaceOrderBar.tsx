@@ -10,9 +10,11 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { lessText } from '@/utils/priceText';
+import type { PaymentParams } from '../PaymentParams';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
@@ -31,8 +33,6 @@ interface Props {
   /** True while new amounts are loading. Nothing can be paid meanwhile. */
   isChanging: boolean;
   isBusy: boolean;
-  isFromBasket: boolean;
-  isForGiftCards: boolean;
   onPress: () => void;
   /** Opens the order summary. */
   onSummaryPress?: () => void;
@@ -47,13 +47,12 @@ export function PlaceOrderBar({
   wayCode,
   isChanging,
   isBusy,
-  isFromBasket,
-  isForGiftCards,
   onPress,
   onSummaryPress,
   pointsUsed = 0,
 }: Props) {
   const { t } = useTranslation();
+  const { isFromBasket = true, fromGiftCard } = useParams<PaymentParams>();
   const hasAmountDue = total > 0;
   const isApplePay = hasAmountDue && wayCode === wayCodes.APPLEPAY;
   const isPaidLater = !hasAmountDue || wayCode === wayCodes.COD;
@@ -84,7 +83,7 @@ export function PlaceOrderBar({
         label={t('checkOut:total')}
         note={plan && planText(plan)}
         isChanging={isChanging}
-        isWithoutVat={isForGiftCards}
+        isWithoutVat={fromGiftCard}
         title={title}
         containerStyle={
           Boolean(buttonStyle?.backgroundColor) && { backgroundColor: buttonStyle!.backgroundColor }

@@ -1,4 +1,5 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -11,7 +12,7 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
-import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { SECOND_GATEWAY } from '../card/cardGateway';
 import { formatGatewayExpiry } from '../card/cardRules';
 import {
   encodePaymentContext,
@@ -49,11 +50,11 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra1: 'CRDC',
     merchant_extra2: getOrderEmail(),
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
-    merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
+    ...(plan && { merchant_extra4: toBase64Url(JSON.stringify(plan)) }),
   };
   if (isCard) {
     if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
-      return payAndPlaceOrder(encodeForm({ ...gatewayRecord, ...shared }));
+      return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
     return gatewayRecord
@@ -72,25 +73,18 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   );
 }
 
-/** The order has more than its cart: the delivery date, and whether it needs a code. */
-async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
-  const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
-  if (!cart.orderNumber) return outcome;
-  return OrderService.getOrderDetails(cart.orderNumber).then(
-    (order) => ({ ...outcome, order: { ...cart, ...order } }),
-    () => ({ ...outcome, isOrderNotLoaded: true }),
-  );
-}
-
 /**
- * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
- * that failed, so only the order itself proves that there is one.
+ * The order has more than its cart: the delivery date, and whether it needs a code. If the cart's status has another name
+ * than ours, only the order proves that there is one: the number may also belong to a payment that failed.
  */
-async function findOutcomeByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
-  if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
+async function findOrderOfCart(cart: BroadleafCart): Promise<OrderOutcome> {
+  const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
+  // Only ordered carts come here without a number.
+  if (!cart.orderNumber) return outcome;
   try {
-    return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
+    return { ...outcome, order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
   } catch (error) {
+    if (isOrdered(cart)) return { ...outcome, isOrderNotLoaded: true };
     if (messageOf(error) !== UNKNOWN_ORDER) throw error;
     return { kind: 'open' };
   }
@@ -113,8 +107,8 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOutcomeByNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
+      if (!isGuestOrder) return await findOrderOfCart(cart);
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
       const kind = isOrdered(cart) ? 'placed' : guessOutcomeFromWay(paymentMode).kind;

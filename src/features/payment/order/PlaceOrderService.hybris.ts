@@ -81,12 +81,12 @@ async function findOrderOfCart({
 
 export const PlaceOrderService: Service = {
   async place(request, secrets) {
-    const { cartId, guid, total, qrtInstallmentInfoData } = request;
-    const cvvNumber = secrets.cvv || DEFAULT_CVV;
-    const isCard = isCardWay(request.paymentMode);
+    const { cartId, guid, total, paymentMode, qrtInstallmentInfoData } = request;
+    const isCard = isCardWay(paymentMode);
+    const cvv = secrets.cvv || (isCard || paymentMode === wayCodes.EMI ? DEFAULT_CVV : undefined);
     if (isCard) {
       // The card is sent first, so that a refused one doesn't use up the cart.
-      const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
+      const data = { paymentInfoId: secrets.card?.id, cvvNumber: cvv, ...qrtInstallmentInfoData };
       try {
         const billing = await BillingRepository.sendCvvAndPlan(
           await buildCartCall({ cartId, guid }, {}, data),
@@ -106,10 +106,7 @@ export const PlaceOrderService: Service = {
       }
     }
     try {
-      const needsCvv = isCard || request.paymentMode === wayCodes.EMI;
-      return readOrderOutcome(
-        await postOrder(request, { ...secrets, cvv: needsCvv ? cvvNumber : secrets.cvv }),
-      );
+      return readOrderOutcome(await postOrder(request, { ...secrets, cvv }));
     } catch (error) {
       return readErrorOutcome(error);
     }

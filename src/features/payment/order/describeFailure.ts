@@ -28,14 +28,8 @@ export const basketChangedProblem = (): Problem => ({
   description: t('checkOut:lookAtTotal'),
 });
 
-/** Monthly payments depend on the total. */
-export const planChangedProblem = (): Problem => ({
-  title: t('checkOut:basketHasChanged'),
-  description: t('checkOut:choosePlanAgain'),
-});
-
 /** The order may still arrive, because nobody has refused it. */
-export const notOrderedProblem = (): Problem => ({
+export const noOrderYetProblem = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),
 });

@@ -18,7 +18,7 @@ test.each([
   ['adds what the shopper’s own money paid', () => screen.findByText(/4,711/, {}, PATIENT)],
   ['appears on its confirmation', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
 ])(
-  'an order placed after its payment was announced as pending %s',
+  'an order placed after its payment was shown as pending %s',
   async (_, seeOrder) => {
     const sentRequest = await pageOrder();
     const request = { ...sentRequest, ownMoney: 4711 - sentRequest.total };

@@ -11,7 +11,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { basketChangedProblem, describeFailure, notOrderedProblem, type Problem } from './describeFailure';
+import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
@@ -148,7 +148,7 @@ export function createOrderFlow(
     makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
-    updateState({ problem: kind === 'open' ? notOrderedProblem() : describeFailure(code, failedCheckout) });
+    updateState({ problem: kind === 'open' ? noOrderYetProblem() : describeFailure(code, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, {
       navigation,
@@ -158,7 +158,7 @@ export function createOrderFlow(
     });
     await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
     if (hasLeftStep) return;
-    await payment.load();
+    await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
     if (kind === 'refused' && hasTotalChanged) updateState({ problem: basketChangedProblem() });

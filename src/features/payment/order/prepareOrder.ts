@@ -19,10 +19,12 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { basketChangedProblem, describeFailure, type Problem, planChangedProblem } from './describeFailure';
+import { basketChangedProblem, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import type { useDataConsent } from './useDataConsent';
 import { wayForZeroTotal } from './wayForZeroTotal';
+
+const { t } = I18nService;
 
 /** A missing input. The screen marks it in its place. */
 export type MissingInput = 'consent' | 'cvv' | 'way';
@@ -63,9 +65,6 @@ interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
   secrets?: OrderSecrets;
 }
 
-const buildEmiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
-  emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
-
 /** The card that pays, with its code. A new one goes to the gateway first. */
 async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
@@ -73,10 +72,11 @@ async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): 
     if (!typedCard) return { missingInput: 'way' };
     const newCard = await tokenise(typedCard);
     if (!newCard) return CANCELLED;
+    const { emi, cvv: typedCvv } = typedCard;
     return {
       newCard,
-      requestFields: buildEmiFields(typedCard),
-      secrets: { card: newCard.card, cvv: typedCard.cvv, gatewayRecord: newCard.record },
+      requestFields: emi && { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } },
+      secrets: { card: newCard.card, cvv: typedCvv, gatewayRecord: newCard.record },
     };
   }
   const { card } = payment;
@@ -100,7 +100,9 @@ async function collectCardOrApplePay(
   if (isPlanOutdated) {
     // The next press pays as the step then shows it.
     choosePlan('');
-    return { problem: planChangedProblem() };
+    return {
+      problem: { title: t('checkOut:basketHasChanged'), description: t('checkOut:choosePlanAgain') },
+    };
   }
   const means = await readOrTokeniseCard(step);
   if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
@@ -114,11 +116,11 @@ async function collectCardOrApplePay(
  */
 async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
-    await CheckoutService.reloadCart();
+    await CheckoutService.reloadAndRepriceCart();
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
-      await CheckoutService.selectWayToPay(way, () => !getStep().payment.isChanging);
+      await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isFinalRefusal(error);
@@ -159,7 +161,6 @@ async function repriceAndCheckCart(
   if (!isUnchanged) return { problem: basketChangedProblem() };
   // The way may have been closed to this shopper after it was chosen.
   if (total <= 0 || isWayOpen(checkout, wayCode)) return undefined;
-  const { t } = I18nService;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
@@ -208,7 +209,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   } catch (error) {
     return {
       problem: {
-        title: I18nService.t('checkOut:paymentFailed'),
+        title: t('checkOut:paymentFailed'),
         description: describeError(error, 'checkOut:tryOtherWay'),
       },
     };

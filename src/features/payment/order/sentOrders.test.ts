@@ -75,7 +75,7 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   ['is 60 seconds late', 'none', 60 * s, 90],
   ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 30],
   ['is a proxy’s and the order is placed 60 seconds later', 'proxy', 60 * s, 90],
-])('if the response %s, one order is placed and announced once', async (_, failure, delay, within) => {
+])('if the response %s, one order is placed and shown once', async (_, failure, delay, within) => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   breakOrder(failure, delay);
@@ -92,7 +92,7 @@ test.each<[string, Fault['failure'], seconds: number]>([
   ['a web page', 'html', 125],
   ['an error of the back end', 'error', 10],
 ])(
-  'after %s the order is not announced as refused, and the cart can be paid again',
+  'after %s the order is not shown as refused, and the cart can be paid again',
   async (_, failure, seconds) => {
     const request = await readyCart();
     const outcomes = collectOutcomes(request.cartId);
@@ -111,7 +111,7 @@ test.each<[string, Fault['failure'], seconds: number]>([
 test.each([
   ['with its number and code once they load', 3, 30, true],
   ['without them if they take too long to load', 99, 150, false],
-])('a placed order is announced %s', async (_, times, within, isRead) => {
+])('a placed order is shown %s', async (_, times, within, isRead) => {
   const request = await readyCart();
   const outcomes: OrderOutcome[] = [];
   sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
@@ -129,7 +129,7 @@ test.each([
 
 // Hybris has no word for it.
 test.runIf(!isHybris)(
-  'an order in submission is announced only when it is placed, or as pending after two minutes',
+  'an order in submission is shown only when it is placed, or as pending after two minutes',
   async () => {
     const request = await readyCart();
     const outcomes = collectOutcomes(request.cartId);
@@ -167,7 +167,7 @@ test('the basket can’t be changed while its order may still be placed, and can
   expect((await CartService.readOrOpen({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-test('an order that is placed minutes after its failure was announced is announced, too', async () => {
+test('an order that is placed minutes after its failure was shown is shown, too', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   breakOrder('proxy', 200 * s);
@@ -178,7 +178,7 @@ test('an order that is placed minutes after its failure was announced is announc
   expect(outcomes).toEqual(['open', 'placed']);
 });
 
-test('an authorized payment is announced as pending and locks the cart until the shop confirms it', async () => {
+test('an authorized payment is shown as pending and locks the cart until the shop confirms it', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   const { requests } = sandbox.shared;
@@ -205,7 +205,7 @@ test('an authorized payment is announced as pending and locks the cart until the
   expect((await CartService.readOrOpen({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-test('an authorized payment is announced at once, even if the order can’t be loaded yet', async () => {
+test('an authorized payment is shown at once, even if the order can’t be loaded yet', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   await sentOrders.send(request, {});
@@ -227,7 +227,7 @@ test('an authorized payment that the shop never confirms locks the cart for ten 
   expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(false);
 });
 
-test('an order whose confirmation was not drawn is announced again at the next start', async () => {
+test('an order whose confirmation was not drawn is shown again at the next start', async () => {
   const request = await readyCart();
   sentOrders.listenForOutcome(request.cartId, () => new Promise(() => {}));
   sentOrders.send(request, {});
@@ -238,7 +238,7 @@ test('an order whose confirmation was not drawn is announced again at the next s
   expect(outcomes).toEqual(['placed']);
 });
 
-test('a poll that began before the payment was authorized doesn’t announce it as failed', async () => {
+test('a poll that began before the payment was authorized doesn’t show it as failed', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   breakOrder('error');
@@ -265,7 +265,7 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   ]);
 });
 
-test('closing the bank’s page announces the outcome again, even if it was announced before', async () => {
+test('closing the bank’s page shows the outcome again, even if it was shown before', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   breakOrder('none', 20 * s);
@@ -280,7 +280,7 @@ test('closing the bank’s page announces the outcome again, even if it was anno
   expect(outcomes).toEqual(['gateway', 'open', 'open']);
 });
 
-test('an order paid on a bank’s page is announced, even if the page never returns', async () => {
+test('an order paid on a bank’s page is shown, even if the page never returns', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   await sentOrders.send(request, {});
@@ -291,7 +291,7 @@ test('an order paid on a bank’s page is announced, even if the page never retu
   expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
-test('an order on a bank’s page is not announced to the next shopper', async () => {
+test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   await sentOrders.send(request, {});
@@ -301,12 +301,8 @@ test('an order on a bank’s page is not announced to the next shopper', async (
 });
 
 test.each([
-  [
-    'an order that was announced as the session expired is announced again',
-    () => shopperSession.signOut(true),
-    2,
-  ],
-  ['an order that was announced before the sign-out is not announced again', () => AuthService.signOut(), 1],
+  ['an order that was shown as the session expired is shown again', () => shopperSession.signOut(true), 2],
+  ['an order that was shown before the sign-out is not shown again', () => AuthService.signOut(), 1],
 ])('after the next sign-in %s', async (_, end, times) => {
   const request = await readyCart();
   const outcomes: string[] = [];
@@ -321,7 +317,7 @@ test.each([
   expect(outcomes).toEqual(Array(times).fill('placed'));
 });
 
-test('an order whose response never came is announced at the next start, only to its own shopper', async () => {
+test('an order whose response never came is shown at the next start, only to its own shopper', async () => {
   const request = await readyCart();
   await PlaceOrderService.place(request, {});
   // Stored by an earlier version.
@@ -337,7 +333,7 @@ test('an order whose response never came is announced at the next start, only to
   expect([outcomes, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
 });
 
-test('an order found by polling is announced once, even if its response comes later', async () => {
+test('an order found by polling is shown once, even if its response comes later', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
   const answer = holdAnswers(isOrder);
@@ -399,7 +395,7 @@ async function unansweredGuest() {
   return { request, outcomes: collectOutcomes(request.cartId) };
 }
 
-test('a guest’s cart that was merged at sign-in is not announced as ordered', async () => {
+test('a guest’s cart that was merged at sign-in is not shown as ordered', async () => {
   const { request, outcomes } = await unansweredGuest();
   sentOrders.send(request, {});
   await passTime(1);
@@ -412,7 +408,7 @@ test('a guest’s cart that was merged at sign-in is not announced as ordered', 
   expect(outcomes).toEqual(['open']);
 });
 
-test('a guest’s order is announced, even after a sign-in', async () => {
+test('a guest’s order is shown, even after a sign-in', async () => {
   const { request, outcomes } = await unansweredGuest();
   sentOrders.send(request, {});
   await passTime(1);
@@ -422,7 +418,7 @@ test('a guest’s order is announced, even after a sign-in', async () => {
   expect(outcomes).toEqual(['placed']);
 });
 
-test('a guest’s order is announced with the order of its late response, not without it by polling', async () => {
+test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {
   const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;
   Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
@@ -442,20 +438,17 @@ test('a guest’s order is announced with the order of its late response, not wi
 test.each([
   ['is refused', () => phone.switchTo('guestCartTokens', 'expire now')],
   ['has run out', () => void vi.setSystemTime(Date.now() + 3600 * s)],
-])(
-  'a guest’s order is announced with the token for its code, even if the cart’s token %s',
-  async (_, end) => {
-    const { request } = await unansweredGuest();
-    const outcomes: OrderOutcome[] = [];
-    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
-    sentOrders.send(request, {});
-    await passTime(1);
-    delivery.cart().order = 'made after all';
-    end();
-    await passTime(16);
-    expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
-  },
-);
+])('a guest’s order is shown with the token for its code, even if the cart’s token %s', async (_, end) => {
+  const { request } = await unansweredGuest();
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+  sentOrders.send(request, {});
+  await passTime(1);
+  delivery.cart().order = 'made after all';
+  end();
+  await passTime(16);
+  expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
+});
 
 test('a guest’s cart with a pending payment is not merged at sign-in', async () => {
   await phone.begin();

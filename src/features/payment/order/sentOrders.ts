@@ -58,19 +58,18 @@ const hasShopperMissedConfirmation = async (order: SentOrder, { kind }: OrderOut
 /** Orders may leave out what paid for them. */
 const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
 
-type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
-
 /**
- * Announces the outcome to the shopper, on the payment step or elsewhere, unless that has happened already. The phone
- * stores the change of the order only afterwards, so that a shopper who closes the app at that moment hears of it at
- * the next start.
+ * Shows the outcome to the shopper, on the payment step or elsewhere, unless that has happened already. With a
+ * `shownKind` the order may still come, and polling goes on. The phone stores the change of the order only afterwards,
+ * so that a shopper who closes the app at that moment hears of it at the next start.
  */
-async function announceAndReplaceOrder(
+async function showOutcomeOnce(
   order: SentOrder,
   outcome: OrderOutcome,
-  nextOrder?: SentOrder,
+  shownKind?: SentOrder['shownKind'],
 ): Promise<void> {
   const { request, shopper } = order;
+  const nextOrder = shownKind && { ...order, shownKind, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await replaceCachedOrder(order, nextOrder))) return;
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
@@ -84,44 +83,36 @@ async function announceAndReplaceOrder(
   });
 }
 
-const announceAndRemoveOrder: Reaction = (order, outcome) => announceAndReplaceOrder(order, outcome);
-
-/** The order may still come. `announcedKind` is what the shopper has heard until then. */
-const announceAndKeepPolling = (
-  order: SentOrder,
-  outcome: OrderOutcome,
-  announcedKind: SentOrder['announcedKind'],
-): Promise<void> =>
-  announceAndReplaceOrder(order, outcome, { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS });
-
 /** "coming": paid for, or begun by the shop for so long that it will come. */
-type PollResult = 'decided' | 'coming' | 'notOrdered' | 'undecided';
+type PollResult = 'decided' | 'coming' | 'noOrderYet' | 'undecided';
 
 function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutcome): PollResult {
   const overdue = Date.now() - until;
   if (kind !== 'open' && kind !== 'unknown') return 'decided';
   if (isPaid || (order && overdue >= LOST_RESPONSE_TIMEOUT_MS)) return 'coming';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
-  return kind === 'open' && !order && overdue >= 0 ? 'notOrdered' : 'undecided';
+  return kind === 'open' && !order && overdue >= 0 ? 'noOrderYet' : 'undecided';
 }
 
-const announcePendingOrder: Reaction = (order, outcome) =>
-  announceAndKeepPolling(order, { ...outcome, kind: 'pending' }, 'pending');
+type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
-/** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
+const showPendingOrder: Reaction = (order, outcome) =>
+  showOutcomeOnce(order, { ...outcome, kind: 'pending' }, 'pending');
+
+/** What follows from a poll, by what was shown so far. Without an entry, polling goes on. */
 const pollReactions: Record<
-  NonNullable<SentOrder['announcedKind']> | 'nothing',
+  NonNullable<SentOrder['shownKind']> | 'nothing',
   Partial<Record<PollResult, Reaction>>
 > = {
   nothing: {
-    decided: announceAndRemoveOrder,
-    coming: announcePendingOrder,
-    notOrdered: (order, outcome) => announceAndKeepPolling(order, outcome, 'open'),
+    decided: showOutcomeOnce,
+    coming: showPendingOrder,
+    noOrderYet: (order, outcome) => showOutcomeOnce(order, outcome, 'open'),
   },
   open: {
-    decided: announceAndRemoveOrder,
-    coming: announcePendingOrder,
-    notOrdered: removeOrder,
+    decided: showOutcomeOnce,
+    coming: showPendingOrder,
+    noOrderYet: removeOrder,
   },
   pending: {
     async decided(order, outcome) {
@@ -136,11 +127,11 @@ const pollReactions: Record<
   },
 };
 
-/** Looks the order up once, and announces what is new. */
+/** Looks the order up once, and shows what is new. */
 async function pollOnce(order: SentOrder): Promise<void> {
   const outcome = await fetchOutcome(order);
   if (!outcome) return;
-  await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
+  await pollReactions[order.shownKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
 
 /** Ends early when the app comes to the front. */
@@ -168,7 +159,7 @@ async function pollUntilOutcome({ sentAt }: SentOrder): Promise<void> {
     await waitForNextPoll(wait);
     order = await findBySentAt(sentAt);
     // The shopper knows of it, and may go on.
-    if (order?.announcedKind === 'pending' && Date.now() >= order.until) break;
+    if (order?.shownKind === 'pending' && Date.now() >= order.until) break;
   }
   polledOrders.delete(sentAt);
 }
@@ -185,7 +176,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
-  await (isDue ? announceAndRemoveOrder(order, outcome) : pollDuringPayment(order, isOrdered));
+  await (isDue ? showOutcomeOnce(order, outcome) : pollDuringPayment(order, isOrdered));
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
@@ -193,17 +184,17 @@ function getPollingChanges({ kind, order, isPaymentEnded }: OrderOutcome): Parti
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
-    return { until: until(LATE_TIMEOUT_MS), isPaid: true, announcedKind: undefined };
-  // A shopper who comes back from a bank's page waits for news, whatever was announced before.
+    return { until: until(LATE_TIMEOUT_MS), isPaid: true, shownKind: undefined };
+  // A shopper who comes back from a bank's page waits for news, whatever was shown before.
   if (kind === 'gateway' || isPaymentEnded)
-    return { until: until(ENDED_PAYMENT_TIMEOUT_MS), announcedKind: undefined };
+    return { until: until(ENDED_PAYMENT_TIMEOUT_MS), shownKind: undefined };
   return kind === 'unknown' ? { until: until(LOST_RESPONSE_TIMEOUT_MS) } : undefined;
 }
 
 /** Handles the outcome in the shop's response, or on the bank's page, unless polling was quicker. */
-async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+async function showOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
-  if (!order || order.announcedKind === 'pending') return;
+  if (!order || order.shownKind === 'pending') return;
   const listener = listeners.get(order.request.cartId);
   if (outcome.kind === 'gateway' && listener) {
     const until = Date.now() + BANK_PAGE_TIMEOUT_MS;
@@ -216,7 +207,7 @@ async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcom
     getPollingChanges(outcome) ?? (canPollOrder(order) ? undefined : getPollingChanges({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
-    : announceAndRemoveOrder(order, outcome));
+    : showOutcomeOnce(order, outcome));
 }
 
 /**
@@ -240,7 +231,7 @@ export const sentOrders = {
     pollDuringPayment(order);
     const outcome = await PlaceOrderService.place(request, secrets);
     openRequests.delete(order.sentAt);
-    await announceOrPollOutcome(order, outcome);
+    await showOrPollOutcome(order, outcome);
   },
 
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
@@ -249,16 +240,16 @@ export const sentOrders = {
     outcome: OrderOutcome = { kind: 'unknown', isPaymentEnded: true },
   ): Promise<void> {
     const order = await findByCart(cartId);
-    if (order) await announceOrPollOutcome(order, outcome);
+    if (order) await showOrPollOutcome(order, outcome);
   },
 
-  /** Checks a cart's order again, even when its payment was announced as pending. */
+  /** Checks a cart's order again, even when its payment was shown as pending. */
   async recheckOrder(cartId: string): Promise<void> {
     const order = await findByCart(cartId);
     if (!order) return;
-    const unannounced = await saveOrder({ ...order, announcedKind: undefined });
-    await pollOnce(unannounced);
-    await pollUntilOutcome(unannounced);
+    const orderToShow = await saveOrder({ ...order, shownKind: undefined });
+    await pollOnce(orderToShow);
+    await pollUntilOutcome(orderToShow);
   },
 
   /** Continues with the orders of the last run. */

@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import type { Checkout } from '../checkout/Checkout';
-import { describeFailure, notOrderedProblem } from './describeFailure';
+import { describeFailure, noOrderYetProblem } from './describeFailure';
 import type { OrderOutcome } from './orderOutcome';
 
 type Ids = Checkout['ids'];
@@ -57,7 +57,7 @@ export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome):
       }),
     );
   }
-  const { title, description } = kind === 'open' ? notOrderedProblem() : describeFailure('', null);
+  const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
   AlertHelper.showAlert(title, description);
   // The back end may have locked the cart for the order.
   await CartService.mergeOrOpen().catch(() => {});

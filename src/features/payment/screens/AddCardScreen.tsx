@@ -46,7 +46,7 @@ export function AddCardScreen() {
   return (
     <ToolbarPage title={t('common:addANewCard')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AddCardForm ref={form} ways={ways} canBeSaved />
+        <AddCardForm ref={form} ways={ways} />
         <Button
           title={t('myAccount:addCard')}
           isBusy={isBusy}

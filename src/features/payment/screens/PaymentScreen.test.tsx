@@ -34,6 +34,7 @@ import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
+import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import type { PaymentParams } from '../PaymentParams';
@@ -396,7 +397,7 @@ function typeCard(number: string): void {
 
 /** Answers for the gateway, whose page needs a browser. */
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
-  vi.spyOn(CheckoutService, 'requestTokenOrBuildPage').mockImplementation(async (card) => answer(card));
+  vi.spyOn(cardGateway, 'requestTokenOrBuildPage').mockImplementation(async (card) => answer(card));
 
 test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);
@@ -451,7 +452,7 @@ test.runIf(!isHybris)(
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
-      return CheckoutService.readTokenisedCard({
+      return cardGateway.readTokenisedCard({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.maskMiddle(card.number),

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { instalmentsPage, isCardWay, paymentPicture, wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm } from '../card/AddCardForm';
@@ -13,30 +14,26 @@ import { CardPromotion } from '../card/CardPromotion';
 import { ExpiredCards } from '../card/ExpiredCards';
 import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
+import type { PaymentParams } from '../PaymentParams';
 import { type CardProps, CardTiles } from './CardTiles';
 import { getOfferedName, getWaySubtitle } from './getWaySubtitle';
 import { PaymentTile } from './PaymentTile';
 
-interface Props extends CardProps {
-  /** The courier leaves the order at the door, so nobody can pay in cash. */
-  isLeftAtDoor: boolean;
-  /** Shows only the chosen way at first. */
-  isShort: boolean;
-}
-
-interface TileProps extends Props {
+interface TileProps extends CardProps {
   way: OfferedWay;
   onInfoPress: () => void;
 }
 
 /** Any way to pay except cards. For monthly payments it contains the card form. */
 function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
+  const { isLeaveAtDoorStepEnabled } = useParams<PaymentParams>();
   const isSelected = payment.wayCode === way.code;
   return (
     <PaymentTile
       title={getOfferedName(way)}
       subtitle={getWaySubtitle(way, checkout)}
-      isWarning={props.isLeftAtDoor && way.code === wayCodes.COD}
+      // Nobody can pay in cash when the courier leaves the order at the door.
+      isWarning={isLeaveAtDoorStepEnabled && !checkout.isCollected && way.code === wayCodes.COD}
       icon={paymentPicture(way.code)}
       selected={isSelected}
       disabled={!way.enabled}
@@ -50,8 +47,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
           ways={checkout.ways}
           banks={checkout.emiBanks ?? []}
           onPlanChange={props.planChoice.setFormPlan}
-          canBeSaved={false}
-          isPaying={props.isPaying}
+          isPaying={props.order.stage !== 'idle'}
         />
       )}
     </PaymentTile>
@@ -61,8 +57,9 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
 const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
-export function PaymentOptionsView(props: Props) {
+export function PaymentOptionsView(props: CardProps) {
   const { t } = useTranslation();
+  const { showPrimaryPaymentMode = false } = useParams<PaymentParams>();
   const { checkout, payment } = props;
   const [isOpen, setOpen] = useState(false);
   const [info, setInfo] = useState('');
@@ -77,7 +74,7 @@ export function PaymentOptionsView(props: Props) {
     checkout.ways.find(({ code }) => code === info)?.payments,
   );
   const chosenWays = checkout.ways.filter(({ code }) => code === payment.wayCode);
-  const isFolded = props.isShort && !isOpen && chosenWays.length > 0 && !payment.isTyping;
+  const isFolded = showPrimaryPaymentMode && !isOpen && chosenWays.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosenWays : checkout.ways;
   const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : hasTile(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.

@@ -15,7 +15,7 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   const request = await cashOrder();
   const wayCode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;
-  await CheckoutService.selectWayToPay({ wayCode }, () => true);
+  await CheckoutService.sendWayAndReprice({ wayCode }, () => true);
   await CheckoutService.addCode('WELCOME10');
   const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
   await CheckoutService.addGiftCard(number, pin);

@@ -5,18 +5,16 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { cachedRequest } from '@/utils/cachedRequest';
 import { CheckoutService } from '../checkout/CheckoutService';
 
-const NONE: readonly EmiPlan[] = [];
-
-/** A shopper who goes back to a card or an amount has the chosen plan at once. */
-const cachePlans = () => cachedRequest((key) => CheckoutService.loadPlans(key.split('-')[0]));
-
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlanChoice(bin: string, total: number) {
   const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
-  const [loadPlans] = useState(cachePlans);
-  const plans = useOptionalData(loadPlans, key) ?? NONE;
+  // A shopper who goes back to a card or an amount has the chosen plan at once.
+  const [loadPlans] = useState(() =>
+    cachedRequest((cardAndTotal) => CheckoutService.loadPlans(cardAndTotal.split('-')[0])),
+  );
+  const plans = useOptionalData(loadPlans, key) ?? [];
   const chosenCode = choice.bin === bin ? choice.code : '';
   const plan = plans.find(({ code }) => code === chosenCode) ?? formPlan;
   return {

@@ -1,8 +1,8 @@
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 
 /** Converts the answer of the phone's payment sheet for the checkout. */
-export function convertApplePayToken(answer: ApplePayAnswer | null | undefined) {
-  const { paymentData, paymentMethod } = answer?.applePayPaymentInfo?.token ?? {};
+export function convertApplePayToken(answer: ApplePayAnswer) {
+  const { paymentData, paymentMethod } = answer.applePayPaymentInfo?.token ?? {};
   const header = paymentData?.header;
   return {
     data: paymentData?.data ?? '',

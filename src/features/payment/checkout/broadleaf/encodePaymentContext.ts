@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
@@ -32,7 +32,7 @@ export async function encodePaymentContext(cartId: string, extraFields: object):
 /** E-mail address for news about the order. Guests use the recipient's. */
 export function getOrderEmail(): string {
   const cart = getCheckoutCart();
-  const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
+  const group = cart && getMainFulfillmentGroup(cart);
   const shopper = UserSelector.getLoginResponse(getState());
   return shopper?.email_address || String(group?.address?.emailAddress ?? '');
 }

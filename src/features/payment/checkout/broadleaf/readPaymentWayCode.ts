@@ -1,5 +1,5 @@
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 
@@ -9,7 +9,7 @@ interface DeliveryGroup {
 
 /** The way to pay that a cart's delivery names, else the one that this phone has sent with it. */
 export function readPaymentWayCode(cart: BroadleafCart): string | undefined {
-  const group: DeliveryGroup | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
+  const group: DeliveryGroup | undefined = getMainFulfillmentGroup(cart);
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;
   if (COD_STATUS === 'SELECTED') return wayCodes.COD;

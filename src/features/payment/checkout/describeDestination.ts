@@ -3,7 +3,7 @@ import type { Address } from '@/models/Address';
 import type { Destination } from './Checkout';
 
 /** Digital goods such as gift cards have a recipient and no address. */
-export function buildDestination(
+export function describeDestination(
   address: Address,
   kind: Destination['kind'],
   name = address.firstName,
