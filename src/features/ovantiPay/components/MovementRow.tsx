@@ -15,7 +15,7 @@ interface Props {
 /** A transaction of the wallet, with its date and amount. */
 export function MovementRow({ movement, onPress }: Props) {
   const { t } = useTranslation();
-  const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
+  const { isSpent, unsignedAmount, formattedOrderNumber, formattedTransactionDate } = movement;
   return (
     <Touchable
       role={onPress && 'button'}
@@ -31,7 +31,7 @@ export function MovementRow({ movement, onPress }: Props) {
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>
-        {isSpent ? lessText(amount.value) : moreText(amount.value)}
+        {isSpent ? lessText(unsignedAmount) : moreText(unsignedAmount)}
       </Text>
     </Touchable>
   );
