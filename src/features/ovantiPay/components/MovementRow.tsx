@@ -26,7 +26,7 @@ export function MovementRow({ movement, onPress }: Props) {
     >
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {factLine([formattedTransactionDate, formattedOrderNumber])}
         </Text>
       </View>
@@ -49,6 +49,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.veryLightGray,
   },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   received: { color: colors.emerald },
 }));
