@@ -116,3 +116,22 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(await wallet.boundingBox()).toEqual(place);
   });
 }
+
+test('a card that moves the others takes no press that was meant for them', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openTab(app, 'MyAccount');
+  await find(app, 'btnSignIn').click();
+  await add(page, 'faults', { path: '/current/loyalty', times: 9, delay: 6000, failure: 'none' });
+  await signIn(app, 'withoutbenefits@shopper.example');
+  const wallet = find(app, 'btnWalletCard');
+  await expect(wallet).toBeInViewport();
+  const pressedCard = await wallet.evaluate(async (card) => {
+    const { x, y } = card.getBoundingClientRect();
+    while (card.getBoundingClientRect().y === y) await new Promise(requestAnimationFrame);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return document.elementFromPoint(x + 20, y + 20)?.closest('[data-testid=memberCard]');
+  });
+  expect(pressedCard).toBeNull();
+  await find(app, 'memberCard').click();
+  await expect(wallet).toBeHidden();
+});

@@ -2,8 +2,6 @@ import { defineConfig } from '@playwright/test';
 import { browserArgs, withPictures } from './browserArgs';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
-/** An IP address, because some machines need seconds to resolve "localhost". */
-const host = `http://127.0.0.1:${port}`;
 
 const LONGEST = 'troubles.spec.ts';
 /** Journeys that need pictures. */
@@ -33,7 +31,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
   use: {
-    baseURL: host,
+    // An IP address, because some machines need seconds to resolve "localhost".
+    baseURL: `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },
     reuseContext: true,
     // Without animations, a closing screen can't be pressed by mistake.
@@ -47,6 +46,6 @@ export default defineConfig({
     command: 'node scripts/preview.mjs',
     cwd: '..',
     env: { E2E_PORT: String(port), PICTURE_SCALE: '0.25' },
-    url: `${host}/sandbox/state`,
+    wait: { stdout: /ready/ },
   },
 });

@@ -5,7 +5,7 @@ import { allQuiet } from './allQuiet';
 import { sandbox } from './sandbox';
 
 /** Calls to another company's kit, including refused ones. */
-export const toldTo = (kit: string): KitCall[] =>
+export const getKitCalls = (kit: string): KitCall[] =>
   kitCallsOf(sandbox.shared).filter((call) => call.kit === kit);
 export const refusedByKits = (): string[] =>
   kitCallsOf(sandbox.shared).flatMap(({ kit, refused }) => (refused ? [`${kit}: ${refused}`] : []));
@@ -16,13 +16,13 @@ let ends = 0;
  * All calls to a kit for events up to now. Events are sent in order, so when an extra last one has arrived, all others
  * have too.
  */
-export async function allToldTo(kit: 'TagManager' | 'GoogleAnalytics'): Promise<unknown[][]> {
+export async function waitForKitEvents(kit: 'TagManager' | 'GoogleAnalytics'): Promise<unknown[][]> {
   await allQuiet();
   ends += 1;
   const end = `the_end_${ends}`;
   AnalyticsServiceHelper.trackEvent({ event: end });
   AnalyticsServiceHelper.trackGa4CustomEvent(end);
-  const eventFacts = () => toldTo(kit).map(({ facts }) => facts);
+  const eventFacts = () => getKitCalls(kit).map(({ facts }) => facts);
   await vi.waitFor(() => expect(JSON.stringify(eventFacts())).toContain(`"${end}"`));
   return eventFacts().filter((facts) => !JSON.stringify(facts).includes('"the_end_'));
 }

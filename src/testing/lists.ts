@@ -5,4 +5,4 @@ import { accountOf } from './shoppers';
 export { FAVOURITES };
 
 /** The shopper's current lists in the back ends. */
-export const listsHeldBy = (shopper: { id: string }) => listsOf(sandbox.shared, accountOf(shopper));
+export const getBackEndLists = (shopper: { id: string }) => listsOf(sandbox.shared, accountOf(shopper));

@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { withLatestHandlers } from '../base/withLatestHandlers';
@@ -19,6 +19,8 @@ interface Props extends Omit<FaceLook, 'style'> {
   onDonePress?: (value: Value) => void;
   /** Opens a screen in place of the list. */
   onPress?: () => void;
+  /** Loads missing options. The list opens as soon as they are there. Returns false if loading failed. */
+  onEmptyPress?: () => Promise<boolean>;
   /** Moves the open wheel when the value is corrected meanwhile. */
   isBasket?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ function PickerDropdownView({
   value,
   onDonePress,
   onPress,
+  onEmptyPress,
   isBasket = false,
   containerStyle,
   iosDropdownStyle,
@@ -42,6 +45,7 @@ function PickerDropdownView({
   const place = useRef<View>(null);
   const [anchor, setAnchor] = useState<Place>();
   const [isWheelOpen, setWheelOpen] = useState(false);
+  const [areOptionsAwaited, setOptionsAwaited] = useState(false);
   const [confirmedValue, setConfirmedValue] = useState<Value>();
   const [wheelValue, setWheelValue] = useWheelValue(value, isBasket);
 
@@ -51,7 +55,7 @@ function PickerDropdownView({
 
   const open = () => {
     if (onPress) return onPress();
-    if (data.length === 0) return;
+    if (data.length === 0) return awaitOptions();
     if (!isWheel) {
       place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
       return;
@@ -59,6 +63,15 @@ function PickerDropdownView({
     setWheelValue(chosen?.value ?? '');
     setWheelOpen(true);
   };
+  const awaitOptions = async () => {
+    setOptionsAwaited(true);
+    if (!(await onEmptyPress?.())) setOptionsAwaited(false);
+  };
+  useEffect(() => {
+    if (!areOptionsAwaited || data.length === 0) return;
+    setOptionsAwaited(false);
+    open();
+  });
   const close = () => {
     setWheelOpen(false);
     setAnchor(undefined);

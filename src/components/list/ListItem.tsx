@@ -47,13 +47,13 @@ function Row({
           {title}
         </Text>
         {Boolean(subTitle) && (
-          <Text type="small" numberOfLines={1} style={styles.quiet}>
+          <Text type="small" numberOfLines={1} isQuiet>
             {subTitle}
           </Text>
         )}
       </View>
       {isNewFlag && <NewFlag />}
-      {value && <Text style={styles.quiet}>{value}</Text>}
+      {value && <Text isQuiet>{value}</Text>}
       {isOnward && <OnwardSign size={16} color={theme.colors.gray} />}
     </Touchable>
   );
@@ -62,7 +62,7 @@ function Row({
 /** A row of a list: a title with something before and after it. */
 export const ListItem = withLatestHandlers(Row);
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,5 +73,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   picture: { marginHorizontal: 4 },
   title: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

@@ -23,7 +23,8 @@ export const Tabs = <Name extends string>({ tabs, selected, onChange }: Props<Na
       >
         <Text
           textType={name === selected ? 'bold' : 'medium'}
-          style={[styles.title, name !== selected && styles.quiet]}
+          isQuiet={name !== selected}
+          style={styles.title}
         >
           {title}
         </Text>
@@ -43,5 +44,4 @@ const styles = createStyles(({ colors }) => ({
   },
   selected: { borderColor: colors.jaguar },
   title: { textAlign: 'center' },
-  quiet: { color: colors.gray },
 }));

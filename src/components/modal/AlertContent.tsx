@@ -44,7 +44,7 @@ export function AlertContent({
           </Text>
         )}
         {Boolean(description) && (
-          <Text style={[styles.centred, styles.description, isTokenLook && styles.tokenText]}>
+          <Text isQuiet style={[styles.centred, isTokenLook && styles.tokenText]}>
             {description}
           </Text>
         )}
@@ -80,7 +80,6 @@ const styles = createStyles(({ colors }) => ({
   centred: { textAlign: 'center' },
   tokenTitle: { fontFamily: designTokenUtils.getFontFamily('bold') },
   tokenText: { fontFamily: designTokenUtils.getFontFamily('regular') },
-  description: { color: colors.gray },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingBottom: 20 },
   lineAbove: { borderTopWidth: 1, borderColor: colors.lightGray, paddingTop: 16 },
   between: { width: 1, backgroundColor: colors.lightGray },

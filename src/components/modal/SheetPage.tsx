@@ -30,16 +30,15 @@ export function SheetPage({ title, text, onBack, onClose, children }: Props) {
           testIdButton="btnClose"
         />
       </View>
-      {text && <Text style={styles.quiet}>{text}</Text>}
+      {text && <Text isQuiet>{text}</Text>}
       {children}
     </ScrollView>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   // The padding at the top leaves room for the ring around a focused link.
   sheet: { gap: 14, paddingHorizontal: layout.screenPadding, paddingTop: 6, paddingBottom: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

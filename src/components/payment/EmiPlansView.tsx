@@ -68,7 +68,7 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
           <View style={styles.words}>
             <Text>{title}</Text>
             {line !== '' && (
-              <Text type="small" style={styles.quiet}>
+              <Text type="small" isQuiet>
                 {line}
               </Text>
             )}
@@ -79,7 +79,7 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, form }) => ({
+const styles = createStyles(({ form }) => ({
   plans: { gap: 8, paddingHorizontal: 14, paddingBottom: 14 },
   plan: {
     ...form.choice,
@@ -91,5 +91,4 @@ const styles = createStyles(({ colors, form }) => ({
   },
   chosen: form.chosen,
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

@@ -17,7 +17,7 @@ export function AverageRating({ rating }: { rating: SearchProduct['reviewAvgRati
     <View style={styles.row}>
       <Stars rating={average} />
       {ConfigHelper.isPLPAvgReviewsEnabled() && count > 0 && (
-        <Text type="small" style={styles.count} testID="avgRatingsText">
+        <Text type="small" isQuiet testID="avgRatingsText">
           {`(${count})`}
         </Text>
       )}
@@ -25,7 +25,6 @@ export function AverageRating({ rating }: { rating: SearchProduct['reviewAvgRati
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  count: { color: colors.gray },
 }));

@@ -103,7 +103,7 @@ export const ProductTile = memo(function ProductTile({
         </View>
         <View style={styles.texts}>
           {(isSponsoredProduct || manufacturer !== '') && (
-            <Text type="small" numberOfLines={1} style={styles.brand}>
+            <Text type="small" numberOfLines={1} isQuiet>
               {factLine([isSponsoredProduct && t('discovery:sponsored'), manufacturer])}
             </Text>
           )}
@@ -129,6 +129,5 @@ const styles = createStyles(({ colors }) => ({
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
   fill: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
   texts: { paddingTop: 8, paddingBottom: 20, gap: 2 },
-  brand: { color: colors.gray },
   name: { fontSize: 14, lineHeight: 19 },
 }));

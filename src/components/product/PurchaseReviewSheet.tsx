@@ -116,7 +116,7 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
             <Text role="heading" type="large" textType="bold">
               {t('myAccount:rateProducts')}
             </Text>
-            <Text style={styles.quiet}>{t('myAccount:rateProductsText')}</Text>
+            <Text isQuiet>{t('myAccount:rateProductsText')}</Text>
           </View>
           {products.map((product) => (
             <PurchaseReviewItem
@@ -147,7 +147,6 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
 const styles = createStyles(({ colors, layout }) => ({
   sheet: { gap: 20, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
   head: { gap: 4 },
-  quiet: { color: colors.gray },
   item: { flexDirection: 'row', gap: 14 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
   words: { flex: 1, gap: 8 },

@@ -29,12 +29,12 @@ export function SellerSheet({ vendor: { name, isDropShip }, conceptName, isOpen,
               {name}
             </Text>
           </Text>
-          <Text style={styles.description} testID="txtDescription">
+          <Text isQuiet testID="txtDescription">
             {isDropShip
               ? t('common:marketPlaceDropShipInfoDescription', { conceptName })
               : t('common:marketPlaceInfoDescription', { venderName: name, conceptName })}
           </Text>
-          <Text style={styles.description} testID="txtDescription">
+          <Text isQuiet testID="txtDescription">
             {t(
               isDropShip
                 ? 'common:marketPlaceDropShipInfoDescription2'
@@ -47,7 +47,6 @@ export function SellerSheet({ vendor: { name, isDropShip }, conceptName, isOpen,
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   sheet: { gap: 8, padding: layout.screenPadding },
-  description: { color: colors.gray },
 }));

@@ -6,16 +6,37 @@ import {
   useEffect,
   useLayoutEffect,
   useReducer,
+  useRef,
   useState,
 } from 'react';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { ListSkeleton } from './ListSkeleton';
 
 /** Parts that take longer appear when they have loaded. */
 const TIMEOUT_MS = 3000;
+/** Time until a shopper has seen that a late part has moved the others. */
+const REACTION_MS = 500;
 
 const CountAwaited = createContext<(change: number) => void>(() => {});
+
+/** Parts that have just moved take no presses, because these were meant for what was there before. */
+function useMovedParts() {
+  const height = useRef(0);
+  const [movedAt, setMovedAt] = useState(0);
+  useEffect(() => {
+    if (movedAt === 0) return;
+    const timer = setTimeout(() => setMovedAt(0), REACTION_MS);
+    return () => clearTimeout(timer);
+  }, [movedAt]);
+  return {
+    pointerEvents: movedAt > 0 ? 'none' : 'auto',
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      if (height.current > 0 && height.current !== layout.height) setMovedAt(Date.now());
+      height.current = layout.height;
+    },
+  } as const;
+}
 
 interface Props {
   children: ReactNode;
@@ -30,6 +51,7 @@ export function AllAtOnce({ children, afterwards }: Props) {
   useLayoutEffect(() => count(-1), []);
   const [isShown, setShown] = useState(false);
   const isWaiting = awaited > 0 && !isShown;
+  const movedParts = useMovedParts();
   // Behind another page, many parts don't start to load.
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -41,7 +63,9 @@ export function AllAtOnce({ children, afterwards }: Props) {
   return (
     <CountAwaited value={count}>
       {isWaiting && <ListSkeleton />}
-      <View style={isWaiting ? styles.hidden : styles.parts}>{children}</View>
+      <View {...movedParts} style={isWaiting ? styles.hidden : styles.parts}>
+        {children}
+      </View>
       {!isWaiting && afterwards}
     </CountAwaited>
   );

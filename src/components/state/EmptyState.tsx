@@ -36,7 +36,11 @@ export function EmptyState({ icon, picture, title, text, action, children, testI
         <Text role="heading" type="large" textType="bold" style={styles.centred}>
           {title}
         </Text>
-        {text && <Text style={[styles.centred, styles.quiet]}>{text}</Text>}
+        {text && (
+          <Text isQuiet style={styles.centred}>
+            {text}
+          </Text>
+        )}
       </View>
       {action && (
         <Button
@@ -52,7 +56,7 @@ export function EmptyState({ icon, picture, title, text, action, children, testI
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   page: {
     flexGrow: 1,
     alignItems: 'center',
@@ -66,6 +70,5 @@ const styles = createStyles(({ colors }) => ({
   circle: { width: 112, height: 112, borderRadius: 56, alignItems: 'center', justifyContent: 'center' },
   words: { gap: 6 },
   centred: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   button: { alignSelf: 'stretch' },
 }));

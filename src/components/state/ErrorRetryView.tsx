@@ -29,7 +29,7 @@ export function ErrorRetryView({ text, onPress }: Props) {
           {text === undefined ? t('common:noData') : messageForShopper(text)}
         </ErrorText>
         {onPress && (
-          <Text style={[styles.text, styles.reason]}>
+          <Text isQuiet style={styles.text}>
             {t(isOffline() ? 'common:offlineRetry' : 'common:serverFailed')}
           </Text>
         )}
@@ -55,7 +55,6 @@ const styles = createStyles(({ colors }) => ({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   words: { gap: 6, marginHorizontal: 36, marginVertical: 20 },
   text: { textAlign: 'center' },
-  reason: { color: colors.gray },
   button: { borderRadius: 2, borderWidth: 1, borderColor: colors.aquaTwo, paddingHorizontal: 72 },
   title: { color: colors.aquaTwo },
 }));

@@ -32,7 +32,7 @@ export function PictureNote({
       <Picture source={picture} resizeMode="contain" style={{ width: size, height: size }} />
       <View style={styles.words}>
         {Boolean(title) && <Text textType="bold">{title}</Text>}
-        <Text type="small" style={styles.message}>
+        <Text type="small" isQuiet>
           {message}
         </Text>
         {onMorePress && (
@@ -45,9 +45,8 @@ export function PictureNote({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   note: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  message: { color: colors.gray },
   more: { textDecorationLine: 'underline' },
 }));

@@ -13,6 +13,8 @@ import { corrections, heldBack, LARGEST, type TextSize, type TextWeight, textLoo
 export interface TextProps extends NativeTextProps {
   type?: TextSize;
   textType?: TextWeight;
+  /** Gray, because it matters less than the text around it. */
+  isQuiet?: boolean;
 }
 
 /** True inside another text, whose style is inherited. */
@@ -39,8 +41,9 @@ export function drawText(
 }
 
 /** The text element of the classic design. A text inside another one changes only the given styles. */
-export const Text = memo(function Text({ type, textType, style, ...others }: TextProps) {
+export const Text = memo(function Text({ type, textType, isQuiet, style: givenStyle, ...others }: TextProps) {
   const isInside = useContext(InsideText);
+  const style: StyleProp<TextStyle> = isQuiet ? [styles.quiet, givenStyle] : givenStyle;
   const ownStyle = style ? StyleSheet.flatten(style) : undefined;
   const look = isInside
     ? (type || textType) && textLook(type || 'custom', textType)
@@ -60,4 +63,5 @@ const styles = createStyles(({ colors }) => ({
     color: colors.jaguar,
     textAlign: Drawing.textAlign('left'),
   },
+  quiet: { color: colors.gray },
 }));

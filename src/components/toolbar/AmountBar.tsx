@@ -44,7 +44,7 @@ export function AmountBar({
         <Text type="small" testID="txtCheckoutTotal">
           {label}
           {!isWithoutVat && hasVat() && (
-            <Text type="smaller" style={styles.vat} testID="lblIncludingVAT">
+            <Text type="smaller" isQuiet testID="lblIncludingVAT">
               {` ${t('checkOut:includingVAT')}`}
             </Text>
           )}
@@ -59,7 +59,7 @@ export function AmountBar({
           {priceText(amount)}
         </Text>
         {note && (
-          <Text type="smaller" style={styles.vat}>
+          <Text type="smaller" isQuiet>
             {note}
           </Text>
         )}
@@ -86,7 +86,6 @@ const styles = createStyles(({ colors, layout, viewport }) => ({
   amount: {
     maxWidth: 0.45 * (viewport.width - 2 * layout.screenPadding) < 16 + roomFor(120) ? '100%' : '55%',
   },
-  vat: { color: colors.gray },
   changing: { opacity: 0.4 },
   // Wraps to its own line when its title would need three lines.
   button: { flex: 1, minWidth: roomFor(120) },

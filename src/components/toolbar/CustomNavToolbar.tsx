@@ -25,7 +25,7 @@ export const CustomNavToolbar = ({ title, subTitle, onBackPress, renderRight }: 
         </Text>
       )}
       {Boolean(subTitle) && (
-        <Text {...inBar} type="small" style={styles.subTitle}>
+        <Text {...inBar} type="small" isQuiet>
           {subTitle}
         </Text>
       )}
@@ -46,5 +46,4 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.lightGray,
   },
   titles: { flex: 1 },
-  subTitle: { color: colors.gray },
 }));

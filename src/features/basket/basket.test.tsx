@@ -17,7 +17,7 @@ import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/us
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
-import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -184,7 +184,7 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   await openBasket();
   await press('toFavourite', rowOf(standard));
   expect(await pendingLines.flush()).toBe(true);
-  expect(listsHeldBy(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
+  expect(getBackEndLists(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
   sandbox.shared.faults.push({ path: 'list', times: 2, delay: 0, failure: 'error' });
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);
@@ -203,7 +203,7 @@ test('a guest who signs in to move a sold-out line to the favourites finds it th
   const { email, password } = shoppers.newcomer;
   await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
   (openedRoute.params as AuthOpener).onOutcome?.('signed in');
-  await waitFor(() => expect(listsHeldBy(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
+  await waitFor(() => expect(getBackEndLists(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
   expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
 });
 
@@ -225,7 +225,7 @@ test.skipIf(isHybris)('sold-out lines move to the favourites all together, or al
   await press('btnMoveSoldOut');
   await waitFor(async () => expect(await linesOnServer()).toEqual([[reducedBy5.name.en, 1]]));
   expect(screen.queryByTestId('soldOutLines')).toBeNull();
-  const favourites = listsHeldBy(shoppers.gold).find(({ name }) => name === FAVOURITES)?.entries;
+  const favourites = getBackEndLists(shoppers.gold).find(({ name }) => name === FAVOURITES)?.entries;
   expect(favourites?.map(({ colour }) => colour)).toEqual(
     expect.arrayContaining(soldOutColours.map(({ id }) => id)),
   );

@@ -24,7 +24,7 @@ export function CrestleMembershipCard({ subTextArray = [] }: { subTextArray?: re
           {t('myAccount:crestleMembershipStandardTimeDuration')}
         </Text>
         {subTextArray.map((text, at) => (
-          <Text key={text + at} type="small" style={styles.quiet} testID="txtSubText">
+          <Text key={text + at} type="small" isQuiet testID="txtSubText">
             {`${t('checkOut:expiresOn')} ${text}`}
           </Text>
         ))}
@@ -37,5 +37,4 @@ const styles = createStyles(({ colors }) => ({
   card: { borderRadius: 12, backgroundColor: colors.white },
   words: { gap: 6, padding: 16 },
   logo: { width: 84, height: 28 },
-  quiet: { color: colors.gray },
 }));

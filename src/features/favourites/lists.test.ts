@@ -3,7 +3,7 @@ import { MyListErrorCodes } from '@/api/ApiConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
@@ -25,7 +25,7 @@ const [vase, shirt] = products;
 
 /** Codes in the back end's list: of colours in Hybris, of sizes in Broadleaf. */
 const storedCodes = (list: string, shopper = shoppers.layla): string[] =>
-  (listsHeldBy(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
+  (getBackEndLists(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
     isHybris ? colour : sku,
   );
 const state = () => phone.store.getState();
@@ -86,7 +86,7 @@ test.skipIf(isHybris)('a product that is a favourite already is not sent again',
 
 test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', async () => {
   await listCore.setFavourite(shirt, true);
-  const list = listsHeldBy(shoppers.layla).find(({ name }) => name === FAVOURITES)!;
+  const list = getBackEndLists(shoppers.layla).find(({ name }) => name === FAVOURITES)!;
   list.entries.push({ ...list.entries[0], id: 'other size', sku: shirt.codes.at(-1)! });
   await listCore.setFavourite(shirt, false);
   expect(isLit(shirt)).toBe(false);
@@ -142,7 +142,7 @@ const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty'
 // Hybris keeps the first list itself.
 if (!isHybris) unanswered.push(['the first list of a shopper', ['none', 'empty']]);
 test.each(unanswered)('an empty answer for %s is a failure, not an empty list', async (_what, failures) => {
-  if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
+  if (failures[0] === 'none') getBackEndLists(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });
   await expect(ListService.lists(0)).rejects.toThrow(/./);
 });
@@ -181,7 +181,7 @@ test('a change without any answer is not said to have failed', async () => {
   const isUnknown = { success: false, message: expect.stringContaining('may have worked') };
   fault({ failure: 'lost' });
   expect(await listCore.create('Camping')).toEqual(isUnknown);
-  const { id } = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Camping')!;
+  const { id } = getBackEndLists(shoppers.layla).find(({ name }) => name === 'Camping')!;
   fault({ failure: 'lost', times: 2 });
   expect(await listCore.delete(id)).toEqual(isUnknown);
 });
@@ -209,7 +209,9 @@ test.each([
   expect(await change()).toEqual({ success: false, message: expect.stringContaining(words) });
 });
 const full = () => {
-  const { id: guid, name: listName } = listsHeldBy(shoppers.collector).find(({ name }) => name === 'List 1')!;
+  const { id: guid, name: listName } = getBackEndLists(shoppers.collector).find(
+    ({ name }) => name === 'List 1',
+  )!;
   return { guid, listName };
 };
 
@@ -221,7 +223,7 @@ test('after many changes and failures, the marks are the same as in the back end
   };
   const names = ['Red', 'Blue'];
   await Promise.all(names.map((name) => listCore.create(name)));
-  const guids = names.map((name) => listsHeldBy(shoppers.layla).find((list) => list.name === name)!.id);
+  const guids = names.map((name) => getBackEndLists(shoppers.layla).find((list) => list.name === name)!.id);
   const changes: Promise<unknown>[] = [];
   for (let step = 0; step < 30; step += 1) {
     const product = products[random(products.length)];

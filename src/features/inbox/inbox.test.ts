@@ -4,7 +4,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
 import { askForPush } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { devicesOf, sendToInbox } from '@/testing/messages';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -81,7 +81,7 @@ test('a pressed message counts as read, and the next shopper does not see it', a
   )!;
   await openMessage(question);
   await vi.waitFor(() => expect(unread()).toBe(2));
-  const answers = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === RATED);
+  const answers = () => getKitCalls('GoogleAnalytics').filter(({ facts }) => facts[0] === RATED);
   await vi.waitFor(() => expect(answers()).toHaveLength(isHybris ? 1 : 0));
   await AuthService.signOut();
   expect(unread()).toBe(0);

@@ -8,7 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -72,7 +72,7 @@ test.each([
 test('the inbox offers to link the shopper’s membership, and reports when it is linked', async () => {
   await signIn(people.unlinked);
   const linkReport = () =>
-    toldTo('GoogleAnalytics').find(({ facts }) =>
+    getKitCalls('GoogleAnalytics').find(({ facts }) =>
       ['ovanti_account_confirmed', 'notification_link_ovanti'].includes(`${facts[0]}`),
     );
   await renderScreen(NotificationCenterScreen, { store: phone.store, others: { authStack: PopUp } });

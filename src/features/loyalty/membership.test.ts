@@ -9,7 +9,7 @@ import {
 } from '@/models/Loyalty';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
@@ -123,7 +123,8 @@ test('the third wrong code locks the verification', async () => {
 });
 
 test('simultaneous requests for the membership all get it, and the next shopper never does', async () => {
-  const reports = async () => JSON.stringify(await allToldTo('TagManager')).split('TrackLoyaltyID').length;
+  const reports = async () =>
+    JSON.stringify(await waitForKitEvents('TagManager')).split('TrackLoyaltyID').length;
   await signIn(shoppers.gold);
   const before = await reports();
   expect(await Promise.all([load(), load()])).toMatchObject([{ status: true }, { status: true }]);

@@ -12,7 +12,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -122,7 +122,7 @@ test.each([
 ])(
   'a product that another phone has removed from %s can still be removed from the page',
   async (_what, name, Screen) => {
-    const listOnServer = () => listsHeldBy(shoppers.layla).find((list) => list.name === name)!;
+    const listOnServer = () => getBackEndLists(shoppers.layla).find((list) => list.name === name)!;
     const { id: guid } = listOnServer();
     await (name === FAVOURITES
       ? listCore.setFavourite(vase, true)
@@ -152,7 +152,7 @@ test('a product moved to the basket during a sign-out stays a favourite of the n
     await listCore.setFavourite(vase, true);
   });
   const isKept = () =>
-    listsHeldBy(collector)
+    getBackEndLists(collector)
       .find(({ name }) => name === FAVOURITES)!
       .entries.some(({ colour }) => colour === vase.product.id);
   expect(isKept()).toBe(true);

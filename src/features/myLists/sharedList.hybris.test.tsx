@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
-import { listsHeldBy } from '@/testing/lists';
+import { getBackEndLists } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -18,7 +18,7 @@ test.each([
   const alerts = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(newcomer.email, newcomer.password));
-  const shared = listsHeldBy(layla).find(({ name }) => name === 'Gifts')!;
+  const shared = getBackEndLists(layla).find(({ name }) => name === 'Gifts')!;
   await renderScreen(SharedViewListScreen, { store: phone.store, params: { guid: shared.id } });
   const rows = () => screen.queryAllByTestId(/^listed_/);
   await waitFor(() => expect(rows()).toHaveLength(2));
@@ -31,5 +31,7 @@ test.each([
   await waitFor(() => expect(rows()).toHaveLength(left));
   await waitFor(() => expect(alerts[left ? 'success' : 'error']).toHaveBeenCalledOnce());
   expect(alerts[left ? 'error' : 'success']).not.toHaveBeenCalled();
-  expect(listsHeldBy(newcomer).find(({ name }) => name === 'Mine')?.entries.length).toBe(left || undefined);
+  expect(getBackEndLists(newcomer).find(({ name }) => name === 'Mine')?.entries.length).toBe(
+    left || undefined,
+  );
 });

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { BloomreachSearchService } from '@/features/search/services/bloomreach/BloomreachSearchService';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { trendingPresses } from './trendingPresses';
 
 test.skipIf(isHybris)('a brand pressed in a rail is a filter that the Bloomreach search knows', async () => {
@@ -18,7 +18,7 @@ test.skipIf(isHybris)('a brand pressed in a rail is a filter that the Bloomreach
 test('a press in a rail of the search page is reported under the event name of each root', async () => {
   const page = { trendingSearchWordsRailTitle: 'Trending now' };
   trendingPresses({} as never, () => {}, page as never).word('Linen Shirt');
-  expect(await allToldTo('GoogleAnalytics')).toContainEqual(
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(
     isHybris
       ? ['search_rail_clicked', { widgetname_clicked: 'Trending now' }]
       : ['search_rails_clicked', { widgetname_clicked: 'trending now', search_term: 'linen shirt' }],

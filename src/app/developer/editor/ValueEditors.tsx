@@ -54,7 +54,7 @@ export const TextEditor = (props: EditorProps<string | number>) => (
 export const FallbackEditor = ({ path, value }: EditorProps) => (
   <View style={styles.row}>
     <Text style={styles.name}>{path.at(-1)}</Text>
-    <Text style={styles.nothing}>{String(value)}</Text>
+    <Text isQuiet>{String(value)}</Text>
   </View>
 );
 
@@ -63,5 +63,4 @@ const styles = createStyles(({ colors }) => ({
   column: { gap: 4, marginVertical: 8 },
   name: { flex: 1 },
   field: { flexGrow: 1, padding: 10, borderWidth: 1, borderRadius: 8, borderColor: colors.lightGray },
-  nothing: { color: colors.gray },
 }));

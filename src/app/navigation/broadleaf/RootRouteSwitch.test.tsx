@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { rootSwitch, type SwitchStackTo } from '@/navigation/broadleaf/rootSwitch';
 import { NavigationService } from '@/navigation/NavigationService';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from '../RootNavigator';
@@ -51,7 +51,7 @@ test('an unknown stack name changes nothing', async () => {
 });
 
 test('screens are recorded only after the onboarding, and only if product analytics is on', async () => {
-  const recordingCalls = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
+  const recordingCalls = () => getKitCalls('ProductAnalytics').map(({ operation }) => operation);
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(false);
   await change('app');
   isOn.mockReturnValue(true);

@@ -28,7 +28,7 @@ export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, on
     <PopUp visible onClose={onClose} testID="accountOnboarding">
       <View style={styles.ground}>
         <View style={styles.card}>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {`${at + 1} / ${pages.length}`}
           </Text>
           <Picture source={Images[image]} resizeMode="contain" style={styles.picture} />
@@ -61,7 +61,6 @@ export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, on
 const styles = createStyles(({ colors }) => ({
   ground: { flex: 1, justifyContent: 'center', padding: 20, backgroundColor: colors.overlayGray },
   card: { padding: 24, gap: 16, alignItems: 'center', borderRadius: 20, backgroundColor: colors.white },
-  quiet: { color: colors.gray },
   picture: { width: 180, height: 180 },
   centred: { textAlign: 'center' },
   text: { textAlign: 'center', color: colors.gray },

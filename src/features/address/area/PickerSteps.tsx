@@ -25,7 +25,8 @@ const Step = ({ title, isChosen, isCurrent, onPress, testID }: StepProps) => (
       type="regular"
       textType={isCurrent ? 'bold' : 'regular'}
       numberOfLines={1}
-      style={[styles.title, !isCurrent && !isChosen && styles.ahead]}
+      isQuiet={!isCurrent && !isChosen}
+      style={styles.title}
     >
       {title}
     </Text>
@@ -67,5 +68,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   current: { borderColor: colors.aquaTwo },
   title: { flexShrink: 1 },
-  ahead: { color: colors.gray },
 }));

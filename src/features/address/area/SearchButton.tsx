@@ -18,7 +18,7 @@ export const SearchButton = ({ title, onPress }: Props) => (
       size={18}
       color={theme.colors.gray}
     />
-    <Text style={styles.title}>{title}</Text>
+    <Text isQuiet>{title}</Text>
   </Touchable>
 );
 
@@ -34,5 +34,4 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 8,
     backgroundColor: colors.snow,
   },
-  title: { color: colors.gray },
 }));

@@ -23,7 +23,7 @@ interface Props {
 function Change({ label, oldText, newText, isUnchanged }: AddressChange) {
   return (
     <Text>
-      <Text style={styles.label}>{`${label}: `}</Text>
+      <Text isQuiet>{`${label}: `}</Text>
       <Text style={!isUnchanged && styles.old}>{oldText}</Text>
       {!isUnchanged && (
         <Text textType="bold" style={styles.better}>
@@ -109,7 +109,6 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.snow,
   },
   lines: { gap: 4 },
-  label: { color: colors.gray },
   old: { color: colors.gray, textDecorationLine: 'line-through' },
   better: { color: colors.emerald },
   why: { padding: 8, borderRadius: 4, backgroundColor: '#FFF1DE', color: colors.jaguar },

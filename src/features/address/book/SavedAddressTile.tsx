@@ -49,11 +49,11 @@ export function SavedAddressTile({ address, isSelected, onPress, hasContact = tr
             )}
           </View>
           {lines.map((line) => (
-            <Text key={line} style={styles.line}>
+            <Text key={line} isQuiet>
               {line}
             </Text>
           ))}
-          {hasContact && address.phoneNumber !== '' && <Text style={styles.line}>{phoneText(address)}</Text>}
+          {hasContact && address.phoneNumber !== '' && <Text isQuiet>{phoneText(address)}</Text>}
         </View>
       </Touchable>
       {actions && <View style={[styles.actions, isChoice && styles.besideRadio]}>{actions}</View>}
@@ -68,7 +68,6 @@ const styles = createStyles(({ colors, form }) => ({
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
   shrinking: { flexShrink: 1 },
-  line: { color: colors.gray },
   tag: {
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -80,7 +80,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
               {place.name ?? t('myAccount:deliveryLocation')}
             </Text>
             {pin && (
-              <Text type="small" numberOfLines={2} style={styles.quiet} testID="txtPinnedAddress">
+              <Text type="small" numberOfLines={2} isQuiet testID="txtPinnedAddress">
                 {pin.formattedAddress}
               </Text>
             )}
@@ -131,6 +131,5 @@ const styles = createStyles(({ colors }) => ({
   },
   // With enlarged text, the button moves to its own line.
   texts: { flex: 1, minWidth: roomFor(100), gap: 2 },
-  quiet: { color: colors.gray },
   note: { color: colors.errorRed },
 }));

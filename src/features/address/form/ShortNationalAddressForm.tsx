@@ -44,11 +44,11 @@ export function ShortNationalAddressForm({ state, orderProps }: Props) {
       {isAddressFound && building && (
         <>
           <View style={styles.found} testID="nationalAddressDetails">
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {t('myAccount:ksaCityAreaTitleText')}
             </Text>
             <Text>{shortAddress.street || ConfigHelper.getPlaceHolderForAddressLine2()}</Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {t('myAccount:ksaNonEdiatbleStateDetails')}
             </Text>
           </View>
@@ -62,5 +62,4 @@ export function ShortNationalAddressForm({ state, orderProps }: Props) {
 const styles = createStyles(({ colors }) => ({
   busy: { marginBottom: 16 },
   found: { gap: 4, padding: 12, marginBottom: 16, borderRadius: 8, backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
 }));

@@ -17,7 +17,7 @@ export const StepHeading = ({ step, title, isDone, isAhead = false }: Props) => 
         {step}
       </Text>
     </View>
-    <Text role="heading" type="medium" textType="bold" style={[styles.title, isAhead && styles.quiet]}>
+    <Text role="heading" type="medium" textType="bold" isQuiet={isAhead} style={styles.title}>
       {title}
     </Text>
   </View>
@@ -37,5 +37,4 @@ const styles = createStyles(({ colors }) => ({
   ahead: { backgroundColor: colors.silver },
   onColour: { color: colors.white },
   title: { flexShrink: 1 },
-  quiet: { color: colors.gray },
 }));

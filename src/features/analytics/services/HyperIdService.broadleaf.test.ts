@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { HyperIdService } from './HyperIdService';
 
-const calls = (operation: string) => toldTo('Identity').filter((call) => call.operation === operation);
+const calls = (operation: string) => getKitCalls('Identity').filter((call) => call.operation === operation);
 
 test('each screen sends a new id, the partner gets one request per start, and none is sent when switched off', async () => {
   await HyperIdService.fireHyperId('home');

@@ -6,7 +6,7 @@ import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { copyWith } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 
@@ -17,7 +17,7 @@ interface EventFacts {
 
 async function waitForEvent(name: string): Promise<EventFacts> {
   const find = () =>
-    toldTo('GoogleAnalytics').findLast(({ facts }) => facts[0] === name)?.facts[1] as EventFacts;
+    getKitCalls('GoogleAnalytics').findLast(({ facts }) => facts[0] === name)?.facts[1] as EventFacts;
   await vi.waitFor(() => expect(find()).toBeTruthy());
   return find();
 }

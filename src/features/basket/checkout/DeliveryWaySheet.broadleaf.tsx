@@ -44,7 +44,7 @@ export function DeliveryWaySheet({ lines, isOpen, onClose, onChosen }: Props) {
             <Text role="heading" textType="bold" type="medium">
               {t('checkOut:onlyOneWay')}
             </Text>
-            <Text style={styles.quiet}>{t('checkOut:onlyOneWayText')}</Text>
+            <Text isQuiet>{t('checkOut:onlyOneWayText')}</Text>
           </View>
           <View role="radiogroup" style={styles.ways}>
             {WAYS.map(({ way, title }) => {
@@ -90,10 +90,9 @@ export function DeliveryWaySheet({ lines, isOpen, onClose, onChosen }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout, form }) => ({
+const styles = createStyles(({ layout, form }) => ({
   sheet: { gap: 16, paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
   words: { gap: 4 },
-  quiet: { color: colors.gray },
   ways: { gap: 8 },
   way: {
     ...form.choice,

@@ -53,7 +53,7 @@ export function BasketCodes({ cart }: { cart: Cart }) {
         </View>
       ))}
       {appliedCodes.length > 0 && maxCodes > appliedCodes.length && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {usageText}
         </Text>
       )}
@@ -68,6 +68,5 @@ const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 10, padding: layout.screenPadding, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
-  quiet: { color: colors.gray },
   saving: { color: colors.green },
 }));

@@ -85,7 +85,7 @@ export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>
               {unusedCodes.length === 0 && (
-                <Text type="small" style={styles.quiet} testID="txtNoOffers">
+                <Text type="small" isQuiet testID="txtNoOffers">
                   {t('checkOut:noVouchersAvailable')}
                 </Text>
               )}
@@ -115,5 +115,4 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 8,
   },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

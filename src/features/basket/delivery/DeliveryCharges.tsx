@@ -38,7 +38,7 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
                 </Text>
               </View>
               {charge !== undefined && charge > 0 && threshold > 0 && (
-                <Text type="small" style={styles.quiet}>
+                <Text type="small" isQuiet>
                   {t('discovery:onOrdersBelow', {
                     currentValue: priceText(charge),
                     thresholdValue: priceText(threshold),
@@ -55,10 +55,9 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   sheet: { gap: 20, padding: layout.screenPadding },
   kind: { gap: 6 },
   row: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

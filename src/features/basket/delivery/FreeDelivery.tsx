@@ -46,7 +46,7 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
               {!hasWords && (
                 <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
               )}
-              <Text type="small" style={styles.end}>
+              <Text type="small" isQuiet>
                 {priceText(0)}
               </Text>
               <View style={styles.fill}>
@@ -57,7 +57,7 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
                   innerbarStyle={styles.bar}
                 />
               </View>
-              <Text type="small" style={styles.end}>
+              <Text type="small" isQuiet>
                 {priceText(threshold)}
               </Text>
             </View>
@@ -83,7 +83,6 @@ const styles = createStyles(({ colors, layout }) => ({
   way: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
-  end: { color: colors.gray },
   bar: { height: 6 },
   link: { textDecorationLine: 'underline' },
 }));

@@ -96,7 +96,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, hasSoldOut && styles.gone]}>
           {product.brand.name !== '' && (
-            <Text type="small" numberOfLines={1} style={styles.quiet}>
+            <Text type="small" numberOfLines={1} isQuiet>
               {product.brand.name}
             </Text>
           )}
@@ -106,7 +106,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
           {details.length > 0 && (
             <View style={styles.details}>
               {details.map(({ id, text }) => (
-                <Text key={id} type="small" style={styles.quiet} testID={id}>
+                <Text key={id} type="small" isQuiet testID={id}>
                   {text}
                 </Text>
               ))}
@@ -159,7 +159,6 @@ const styles = createStyles(({ colors }) => ({
   },
   facts: { flex: 1, gap: 6 },
   words: { gap: 2 },
-  quiet: { color: colors.gray },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   bottom: {
     flexDirection: 'row',

@@ -45,7 +45,7 @@ export function LineNotes({ entry }: { entry: CartLine }) {
       {notes
         .filter((note) => note)
         .map((note) => (
-          <Text key={String(note)} type="small" style={styles.note} testID="txtLineNote">
+          <Text key={String(note)} type="small" isQuiet testID="txtLineNote">
             {note}
           </Text>
         ))}
@@ -54,6 +54,5 @@ export function LineNotes({ entry }: { entry: CartLine }) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  note: { color: colors.gray },
   why: { color: colors.gray, textDecorationLine: 'underline' },
 }));

@@ -84,7 +84,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
               <Text role="heading" textType="bold" type="medium">
                 {t('checkOut:oosTitleMessage')}
               </Text>
-              <Text style={styles.quiet}>{t('checkOut:oosSheetText')}</Text>
+              <Text isQuiet>{t('checkOut:oosSheetText')}</Text>
             </View>
             <ScrollView style={styles.rows}>
               {lines.map((line) => (
@@ -124,7 +124,6 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.roseWhite,
   },
   text: { flex: 1 },
-  quiet: { color: colors.gray },
   sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
   words: { gap: 4 },
   rows: { maxHeight: 320 },

@@ -8,7 +8,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -174,7 +174,7 @@ test.skipIf(isHybris)(
 
 test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are left', async () => {
   const lowStockEvents = () =>
-    toldTo('GoogleAnalytics').filter(({ facts: [name] }) => name === 'pdp_add_cart_low_qty').length;
+    getKitCalls('GoogleAnalytics').filter(({ facts: [name] }) => name === 'pdp_add_cart_low_qty').length;
   await openAs(people.newcomer, standard);
   expect(lowStockEvents()).toBe(0);
   const code = phone.skuOf(standard);
@@ -192,7 +192,7 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
 
 test.runIf(isHybris)('the recommendation engine is told whenever the basket’s total changes', async () => {
   const basketViews = () =>
-    toldTo('Vue').filter(
+    getKitCalls('Vue').filter(
       ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),
     );
   await openAs(people.newcomer, standard);

@@ -8,7 +8,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
@@ -81,7 +81,10 @@ test('analytics never gets a code that is worth money, nor a gift card’s numbe
   for (const code of ['WELCOME10', 'credit3']) await codes.addCode(code);
   await codes.removeCode('CREDIT3');
   await expect(codes.addCode('6299480012345678')).rejects.toThrow();
-  const events = JSON.stringify([await allToldTo('TagManager'), await allToldTo('GoogleAnalytics')]);
+  const events = JSON.stringify([
+    await waitForKitEvents('TagManager'),
+    await waitForKitEvents('GoogleAnalytics'),
+  ]);
   expect(events).toContain('WELCOME10');
   expect(events).not.toMatch(/CREDIT3|62994/i);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { cartCodes } from './cartCodes';
 import { withCodeReports } from './withCodeReports';
@@ -12,5 +12,5 @@ test('a promotion without a code is reported with the first code', async () => {
   await phone.read();
   await withCodeReports(cartCodes, 'basket').addCode('WELCOME10');
   const applied = { event: 'SetCustomDimension', key: 'promo_applied', value: 'yes' };
-  expect(await allToldTo('TagManager')).toContainEqual([applied]);
+  expect(await waitForKitEvents('TagManager')).toContainEqual([applied]);
 });

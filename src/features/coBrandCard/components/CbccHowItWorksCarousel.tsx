@@ -25,7 +25,7 @@ function MomentTile({ tile }: { tile: Tile }) {
           <Text type="small" textType="bold" style={styles.sender}>
             {t('myAccount:nordanText')}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('myAccount:now')}
           </Text>
         </View>
@@ -84,7 +84,6 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 16, height: 16 },
   sender: { flex: 1 },
-  quiet: { color: colors.gray },
   words: { padding: 20, paddingBottom: 32, backgroundColor: colors.overlayGray },
   title: { fontSize: 28, lineHeight: 34, color: colors.white },
   ink: { color: colors.white },

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { accountOf, shoppers } from '@/testing/shoppers';
@@ -13,7 +13,8 @@ test('a card holder who comes from a push message is reported as a card holder',
   phone.restart();
   await AuthService.restore();
   await renderScreen(CbccLandingScreen, { store: phone.store });
-  const pageViews = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
+  const pageViews = () =>
+    getKitCalls('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
   await vi.waitFor(() => expect(pageViews()).toHaveLength(1));
   expect(pageViews()[0].facts[1]).toMatchObject({
     existing_cobrand_customer: true,

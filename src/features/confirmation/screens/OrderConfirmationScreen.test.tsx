@@ -15,7 +15,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
-import { allToldTo, refusedByKits, toldTo } from '@/testing/kits';
+import { getKitCalls, refusedByKits, waitForKitEvents } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
@@ -37,7 +37,8 @@ beforeEach(async () => {
   await rootSecrets.unconfirmedOrders.write('');
 });
 
-const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'purchase');
+const purchases = async () =>
+  (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'purchase');
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
 
@@ -82,15 +83,15 @@ test('only the engagement services are told who a guest is when the order is pla
   const number = '81234567';
   await show(asGuest({ ...placed, code: number, orderNumber: number }));
   for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
-    await vi.waitFor(() => expect(JSON.stringify(toldTo(kit))).toContain(number), 5000);
+    await vi.waitFor(() => expect(JSON.stringify(getKitCalls(kit))).toContain(number), 5000);
     const knows = ['Engagement', 'MoEngage'].includes(kit);
-    expect(JSON.stringify(toldTo(kit)).includes(shopper.email), kit).toBe(knows);
+    expect(JSON.stringify(getKitCalls(kit)).includes(shopper.email), kit).toBe(knows);
   }
   // With the country code, as two countries may have the same number.
   const phone_id = isHybris ? expect.stringMatching(/^9715\d{8}$/) : expect.stringMatching(/^965\d{8}$/);
-  const identifyCalls = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
+  const identifyCalls = getKitCalls('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   expect(identifyCalls.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
-  const purchase = toldTo('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
+  const purchase = getKitCalls('MoEngage').find(({ facts }) => facts[0] === 'EVENT_PURCHASE');
   expect(purchase?.facts[1]).toMatchObject({
     'Phone Number': phone_id,
     'First Name': expect.stringMatching(/./),
@@ -110,7 +111,7 @@ test('while a payment is being checked, no purchase is reported and no account o
 });
 
 test('the session recording, which only the Broadleaf app has, stops when the page is left', async () => {
-  const stops = () => toldTo('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
+  const stops = () => getKitCalls('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(true);
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   await show(placed);

@@ -24,7 +24,7 @@ export function Shipments({ order, shipments, renderShipment }: Props) {
     <Card title={t('checkOut:yourShipments')} testID="shipments">
       {isSent && (
         <View style={styles.address} testID="lblDeliveryAddress">
-          <Text type="small" style={styles.quiet} testID="txtShippingAddress">
+          <Text type="small" isQuiet testID="txtShippingAddress">
             {t('checkOut:deliveryAddress')}
           </Text>
           {[receiver.firstName, street, place, phoneText(receiver)].filter(Boolean).map((line) => (
@@ -46,5 +46,4 @@ export function Shipments({ order, shipments, renderShipment }: Props) {
 const styles = createStyles(({ colors }) => ({
   address: { gap: 2, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.veryLightGray },
   list: { gap: 28 },
-  quiet: { color: colors.gray },
 }));

@@ -6,8 +6,8 @@ import { QueueItService } from '@/navigation/QueueItService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { allToldTo } from '@/testing/kits';
-import { listsHeldBy } from '@/testing/lists';
+import { waitForKitEvents } from '@/testing/kits';
+import { getBackEndLists } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -43,7 +43,8 @@ test.skipIf(isHybris).each([
     await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
   );
   await renderScreen(HomeScreen, { store });
-  const gifts = () => listsHeldBy(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
+  const gifts = () =>
+    getBackEndLists(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
   const before = gifts();
   const [first] = await screen.findAllByTestId(rail);
   fireEvent.click(within(first).getAllByTestId('btnSaveToList')[0]);
@@ -57,7 +58,7 @@ test.each([
 ])('a product opened from %s rail on the home page is reported', async (_, tile) => {
   await renderScreen(HomeScreen, { others: { ...others, productDetails: Opened } });
   fireEvent.click((await screen.findAllByTestId(tile))[0]);
-  const events = await allToldTo('GoogleAnalytics');
+  const events = await waitForKitEvents('GoogleAnalytics');
   const item_id = expect.stringMatching(/./);
   const items = [expect.objectContaining({ item_id })];
   expect(events).toContainEqual(['select_item', expect.objectContaining({ items })]);

@@ -5,7 +5,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { Banner } from '../models/Banner';
 import { CMSPage } from '../models/CMSPage';
@@ -56,7 +56,7 @@ const draw = (page: CMSPage) =>
   renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />);
 
 const eventsNamed = async (event: string) =>
-  (await allToldTo('TagManager'))
+  (await waitForKitEvents('TagManager'))
     .map(([facts]) => facts as { event: string })
     .filter((facts) => facts.event === event);
 
@@ -112,7 +112,7 @@ test.skipIf(isHybris)('a banner in an opened category is reported as seen once',
 
 test.skipIf(isHybris)('a rail is reported once, with its products, when it comes into view', async () => {
   const lists = async () =>
-    (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
+    (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
   const goods = [special.standard, special.oneSize];
   const products = goods.map(({ colours }) => colours[0].id);
   const rail = { type: 'QRTProductCarouselComponent', title: 'New In', products };
@@ -164,7 +164,7 @@ test('on a category’s own page a pressed banner is reported as a banner of tha
   const ofCategory = { ...facts, clpPagePath: 'women' };
   await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
   fireEvent.click(screen.getByTestId('banner-dresses'));
-  const names = (await allToldTo('GoogleAnalytics'))
+  const names = (await waitForKitEvents('GoogleAnalytics'))
     .map(([name]) => String(name))
     .filter((name) => name.startsWith('clp_'));
   expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);

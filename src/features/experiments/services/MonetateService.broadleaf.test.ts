@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
@@ -69,7 +69,7 @@ test.each([
     await new Promise<void>((callback) =>
       dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),
     );
-    const events = (await allToldTo('GoogleAnalytics')).filter((facts) =>
+    const events = (await waitForKitEvents('GoogleAnalytics')).filter((facts) =>
       JSON.stringify(facts).includes(label),
     );
     expect(events).toEqual(

@@ -13,14 +13,13 @@ export function ListIntro({ isOn, children }: { isOn: boolean; children: ReactNo
   return (
     <Popover isVisible={isShown} mode="tooltip" from={children} popoverStyle={styles.card} testID="listIntro">
       <Text textType="bold">{t('discovery:listIntroTitle')}</Text>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('discovery:listIntroText')}
       </Text>
     </Popover>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   card: { width: 240, gap: 4, pointerEvents: 'none' },
-  quiet: { color: colors.gray },
 }));

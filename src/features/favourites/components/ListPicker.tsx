@@ -99,7 +99,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
           </View>
           <View style={styles.name}>
             <Text numberOfLines={1}>{nameOfList(list.displayName)}</Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {t('discovery:productsFound', { count: list.count })}
             </Text>
           </View>
@@ -140,7 +140,6 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
 }
 
 const styles = createStyles(({ colors }) => ({
-  quiet: { color: colors.gray },
   reminder: { color: colors.errorRed },
   rows: { maxHeight: 320 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68 },

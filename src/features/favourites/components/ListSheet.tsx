@@ -41,7 +41,7 @@ export function ListSheet({ isVisible, onClose, title, text, onBack, testID, chi
                 testID="btnCloseLists"
               />
             </View>
-            {text && <Text style={styles.text}>{text}</Text>}
+            {text && <Text isQuiet>{text}</Text>}
           </View>
           {children}
         </View>
@@ -50,10 +50,9 @@ export function ListSheet({ isVisible, onClose, title, text, onBack, testID, chi
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
   heading: { gap: 4 },
   line: { flexDirection: 'row', gap: 12 },
   title: { flex: 1 },
-  text: { color: colors.gray },
 }));

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
-import { listsHeldBy } from '@/testing/lists';
+import { getBackEndLists } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -50,14 +50,14 @@ test('the sheet shows the lists of its current product, even if the previous one
   await press('save0');
   const summer = await screen.findByTestId('pickList_Summer');
   expect(summer.ariaChecked ?? summer.getAttribute('aria-checked')).toBe('false');
-  const previousCount = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries.length;
+  const previousCount = getBackEndLists(shoppers.layla).find(({ name }) => name === 'Summer')!.entries.length;
 
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 300, failure: 'none' });
   await press('pickList_Summer');
   await press('btnListsDone');
   await press('save1');
   await vi.waitFor(() =>
-    expect(listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(
+    expect(getBackEndLists(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(
       previousCount + 1,
     ),
   );

@@ -42,7 +42,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
         <Text type="large" textType="bold" role="heading" testID="selectCityTestId">
           {t(texts.title)}
         </Text>
-        <Text type="small" style={styles.quiet} testID="selectSubCityTestId">
+        <Text type="small" isQuiet testID="selectSubCityTestId">
           {t('discovery:selectCitySubTex')}
         </Text>
       </View>
@@ -77,9 +77,8 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   view: { flex: 1 },
   search: { paddingBottom: 12 },
   head: { gap: 4, padding: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

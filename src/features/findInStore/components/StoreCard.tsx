@@ -40,7 +40,7 @@ export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress
               {store.name}
             </Text>
             {store.distance !== '' && (
-              <Text type="small" style={styles.quiet} testID="distanceTestId">
+              <Text type="small" isQuiet testID="distanceTestId">
                 {store.distance}
               </Text>
             )}
@@ -69,6 +69,5 @@ export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress
 
 const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 12, paddingHorizontal: layout.screenPadding, paddingBottom: 24 },
-  quiet: { color: colors.gray },
   part: { gap: 4, paddingTop: 12, borderTopWidth: 1, borderColor: colors.silver },
 }));

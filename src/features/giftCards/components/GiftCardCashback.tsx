@@ -47,7 +47,7 @@ export function GiftCardCashbackAmountBanner() {
         <Text textType="bold">{priceText(cashback)}</Text>
       </View>
       {isGuest && <Text type="small">{t('ovantiPayWallet:basketCbBannerGuestUser')}</Text>}
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t(`ovantiPayWallet:${isGuest || hasWallet ? 'cashbackWillBeCredit' : 'cashbackUnlinkedGiftCard'}`)}
       </Text>
     </Card>
@@ -59,5 +59,4 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   sign: { width: 16, height: 16 },
   name: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

@@ -31,11 +31,11 @@ export function GiftCardRowView({ entry, picture, isDisabled, onEditPress, onDel
           </Text>
           <Text textType="bold">{priceText(basePrice.value)}</Text>
         </View>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {recipientEmail}
         </Text>
         {message !== '' && (
-          <Text type="small" style={styles.quiet} numberOfLines={2}>
+          <Text type="small" isQuiet numberOfLines={2}>
             {`“${message}”`}
           </Text>
         )}
@@ -70,6 +70,5 @@ const styles = createStyles(({ colors }) => ({
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
-  quiet: { color: colors.gray },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 2, marginStart: -4 },
 }));

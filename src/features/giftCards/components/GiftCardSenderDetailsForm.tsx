@@ -67,7 +67,7 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
           return onSubmitPress(typed);
         }}
       >
-        <Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>
+        <Text isQuiet>{t('giftCard:senderInfo')}</Text>
       </ClickCollectContactForm>
       <BottomSheetModal
         isModalVisible={requestedCode !== undefined}
@@ -104,7 +104,6 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   sheet: { minHeight: 280, padding: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

@@ -39,7 +39,9 @@ export function GiftCardShop() {
             <Text role="heading" type="large" textType="bold" style={styles.middle}>
               {t('giftCard:landingTitle')}
             </Text>
-            <Text style={[styles.middle, styles.quiet]}>{t('giftCard:landingInfo')}</Text>
+            <Text isQuiet style={styles.middle}>
+              {t('giftCard:landingInfo')}
+            </Text>
           </View>
           {products?.map((product) => (
             <Touchable
@@ -53,9 +55,7 @@ export function GiftCardShop() {
                 <Text textType="medium" style={styles.name}>
                   {product.name}
                 </Text>
-                <Text style={styles.quiet}>
-                  {t('giftCard:fromAmount', { amount: priceText(product.price) })}
-                </Text>
+                <Text isQuiet>{t('giftCard:fromAmount', { amount: priceText(product.price) })}</Text>
               </View>
             </Touchable>
           ))}
@@ -69,7 +69,6 @@ const styles = createStyles(({ colors, layout }) => ({
   page: { gap: 16, padding: layout.screenPadding },
   words: { gap: 8, paddingVertical: 8 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: colors.white },
   picture: { width: '100%', aspectRatio: 1.6, backgroundColor: colors.whiteSmoke },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },

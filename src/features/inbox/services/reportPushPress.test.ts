@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { pressedInApp, reportPushPress } from './reportPushPress';
 
 vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
@@ -31,7 +31,7 @@ test.each([
   pressedInApp(url);
   vi.unstubAllGlobals();
   expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);
-  expect(await allToldTo('GoogleAnalytics')).toContainEqual([
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual([
     'campaign_details',
     expect.objectContaining({ medium: 'push', campaign }),
   ]);
@@ -44,7 +44,7 @@ test.each([
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
   reportPushPress({ url: '', campaign });
-  const events = (await allToldTo('GoogleAnalytics')).filter(
+  const events = (await waitForKitEvents('GoogleAnalytics')).filter(
     ([name]) => name === 'notification_clicked_outside',
   );
   expect(events).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);

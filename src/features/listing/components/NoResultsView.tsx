@@ -28,7 +28,9 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
         <Text type="large" textType="bold" role="heading" style={styles.centred} testID="txtNoResults">
           {t('discovery:noResultsFor', { text: searchItem })}
         </Text>
-        <Text style={[styles.centred, styles.soft]}>{t('discovery:noResultsMessage')}</Text>
+        <Text isQuiet style={styles.centred}>
+          {t('discovery:noResultsMessage')}
+        </Text>
       </View>
       <View style={styles.hints}>
         {hints.map((hint) => (
@@ -49,7 +51,6 @@ const styles = createStyles(({ colors, layout }) => ({
   message: { alignItems: 'center', gap: 6, padding: 24, paddingBottom: 16 },
   picture: { width: 160, height: 120, marginBottom: 8 },
   centred: { maxWidth: '100%', textAlign: 'center' },
-  soft: { color: colors.gray },
   hints: {
     gap: 8,
     padding: 16,

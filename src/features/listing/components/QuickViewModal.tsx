@@ -70,7 +70,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
             />
             <View style={styles.row}>
               <View style={styles.words}>
-                <Text type="small" style={styles.soft}>
+                <Text type="small" isQuiet>
                   {product.manufacturer}
                 </Text>
                 <Text numberOfLines={2}>{product.name}</Text>
@@ -110,10 +110,9 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   whole: { gap: 12, paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: layout.screenPadding },
   words: { flex: 1, gap: 2 },
-  soft: { color: colors.gray },
   half: { flex: 1 },
 }));

@@ -17,7 +17,7 @@ export interface SizeMapping {
 export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
   ProductDetailService.getSizeMapping({
     pathParams: { ...CommonService.getBasePathParams(), categoryCode },
-    params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    params: { fields: 'FULL' },
   });
 
 function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): string[] {

@@ -8,7 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { findProduct } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { reconnect } from '@/testing/reconnect';
 import { renderScreen, startStore } from '@/testing/render';
@@ -121,7 +121,9 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
   const { findAllByTestId } = await open('znhome-living-decor');
   const buttons = await findAllByTestId(/^quickAdd_/);
   const tileEvents = async () =>
-    (await allToldTo('TagManager')).filter((facts) => JSON.stringify(facts).includes('full_width_tile'));
+    (await waitForKitEvents('TagManager')).filter((facts) =>
+      JSON.stringify(facts).includes('full_width_tile'),
+    );
   const add = (at: number) => act(async () => void fireEvent.click(buttons[at]));
   await add(0);
   expect(await tileEvents()).toEqual([]);

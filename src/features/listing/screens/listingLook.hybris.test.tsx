@@ -6,7 +6,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { special } from '@/testing/catalogue';
-import { listsHeldBy } from '@/testing/lists';
+import { getBackEndLists } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -94,7 +94,8 @@ test('a guest can save a recommended product after signing in, even though the r
   });
   await waitFor(() => expect(rail.isConnected).toBe(false));
   onOutcome('signed in');
-  const gifts = () => listsHeldBy(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
+  const gifts = () =>
+    getBackEndLists(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
   const before = gifts();
   fireEvent.click(await within(await findByTestId('listPicker')).findByTestId('pickList_Gifts'));
   await waitFor(() => expect(gifts()).toBe(before + 1));

@@ -11,7 +11,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -144,10 +144,12 @@ test.each(screens)(
     fireEvent.change(view.getByTestId('tiSearchInput'), { target: { value: 'm' } });
     fireEvent.click(view.getAllByRole('checkbox')[0]);
     await view.findByTestId('btnClearAll');
-    expect((await allToldTo('TagManager')).at(-1)).toMatchObject([{ eventAction: 'Search Facet clicked' }]);
+    expect((await waitForKitEvents('TagManager')).at(-1)).toMatchObject([
+      { eventAction: 'Search Facet clicked' },
+    ]);
     await waitFor(() => expect(view.isCounted()).toBe(true));
     await view.press('btnShowTotalProductsButton');
-    expect(await allToldTo('GoogleAnalytics')).toContainEqual([
+    expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual([
       'filter_applied',
       expect.objectContaining({ filter_detail: 'Brand_allCategories_Size' }),
     ]);

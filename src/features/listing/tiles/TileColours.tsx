@@ -35,7 +35,7 @@ export function TileColours({ product }: { product: SearchProduct }) {
         </View>
       ))}
       {more > 0 && (isHybris || ConfigHelper.showPLPSiblingImage()) && (
-        <Text type="small" style={styles.more}>
+        <Text type="small" isQuiet>
           +{more}
         </Text>
       )}
@@ -54,5 +54,4 @@ const styles = createStyles(({ colors }) => ({
     overflow: 'hidden',
   },
   shade: { width: '100%', height: '100%' },
-  more: { color: colors.gray },
 }));

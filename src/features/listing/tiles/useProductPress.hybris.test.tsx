@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { useProductPress } from './useProductPress';
 
@@ -23,7 +23,7 @@ test.each([
   store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: true }));
   await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });
   press(new SearchProduct({ flashSaleData: { initialQty: 3, remainingQty: 1 } }), 0);
-  expect(await allToldTo('TagManager')).toContainEqual([
+  expect(await waitForKitEvents('TagManager')).toContainEqual([
     expect.objectContaining({ event, eventLabel: 'Flash sale' }),
   ]);
 });

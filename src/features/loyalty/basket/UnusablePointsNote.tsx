@@ -16,7 +16,7 @@ export function UnusablePointsNote() {
       <Picture source={Images.ovantiIcon} resizeMode="contain" style={styles.icon} />
       <View style={styles.words}>
         <Text textType="medium">{t('checkOut:crossBorderPoints')}</Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('checkOut:crossBorderPointsText')}
         </Text>
       </View>
@@ -24,9 +24,8 @@ export function UnusablePointsNote() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   icon: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

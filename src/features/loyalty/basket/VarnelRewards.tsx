@@ -1,6 +1,5 @@
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 import { PointsCard } from '../components/PointsCard';
@@ -12,13 +11,9 @@ export function VarnelRewards({ points }: { points: number }) {
   return (
     <PointsCard picture={Images.varnelRewardsIcon} testID="varnelRewards">
       <Text textType="bold">{t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}</Text>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('common:claimQVDPointsHelpMessage')}
       </Text>
     </PointsCard>
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  quiet: { color: colors.gray },
-}));

@@ -92,7 +92,7 @@ function JoinCard({ onPress, isBeingCreated }: { onPress: () => void; isBeingCre
           <Text textType="bold">
             {t(isBeingCreated ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t(
               isBeingCreated
                 ? 'myAccount:ovantiCreationInProgressDescription'
@@ -113,12 +113,11 @@ function JoinCard({ onPress, isBeingCreated }: { onPress: () => void; isBeingCre
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   place: { marginHorizontal: layout.screenPadding },
   join: { ...card, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   coin: { width: 40, height: 40 },
   icon: { width: 24, height: 24, marginHorizontal: 8 },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

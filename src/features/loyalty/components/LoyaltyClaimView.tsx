@@ -20,7 +20,9 @@ export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } 
         {t('myAccount:claimMembershipTitle')}
       </Text>
       <FoundCard holder={record?.displayName} cardNumber={record?.cardNumber} />
-      <Text style={[styles.middle, styles.quiet]}>{t('myAccount:claimMembershipText')}</Text>
+      <Text isQuiet style={styles.middle}>
+        {t('myAccount:claimMembershipText')}
+      </Text>
       <Button title={t('myAccount:linkAccountNow')} isBusy={isBusy} onPress={claim} testIdButton="btnClaim" />
       {record?.loyaltyLinkingMode !== 'CARD' && (
         <Button
@@ -35,8 +37,7 @@ export function LoyaltyClaimView({ flow: { record, runStep, runAction, isBusy } 
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, gap: 16 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
 }));

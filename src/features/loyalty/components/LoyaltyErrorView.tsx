@@ -20,7 +20,7 @@ export function LoyaltyErrorView({ flow: { record, runAction, isBusy } }: { flow
       <Text role="heading" type="large" textType="bold" testID="txtLoyaltyErrorTitle">
         {t(title, { phoneNumber })}
       </Text>
-      <Text style={styles.quiet} testID="txtLoyaltyErrorDescription">
+      <Text isQuiet testID="txtLoyaltyErrorDescription">
         {t(description)}
       </Text>
       {actions.map((action, at) => (
@@ -42,7 +42,6 @@ export function LoyaltyErrorView({ flow: { record, runAction, isBusy } }: { flow
 
 const styles = createStyles(({ card, colors }) => ({
   card: { ...card, gap: 14 },
-  quiet: { color: colors.gray },
   way: { gap: 14 },
   or: { textAlign: 'center', color: colors.gray },
 }));

@@ -18,7 +18,9 @@ export function LoyaltyGuestJoinSection() {
       <Text role="heading" type="large" textType="bold" style={styles.middle}>
         {t('myAccount:earnRewardPointsEveryTime')}
       </Text>
-      <Text style={[styles.middle, styles.quiet]}>{t('myAccount:becomeOvantiDetail')}</Text>
+      <Text isQuiet style={styles.middle}>
+        {t('myAccount:becomeOvantiDetail')}
+      </Text>
       <Button
         title={t('myAccount:joinOvanti')}
         onPress={() => navigateToLoyaltyScreen(navigation)}
@@ -39,6 +41,5 @@ const styles = createStyles(({ colors }) => ({
   card: { alignItems: 'center', gap: 12, padding: 20, borderRadius: 12, backgroundColor: colors.white },
   logo: { width: 60, height: 60 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   wide: { alignSelf: 'stretch' },
 }));

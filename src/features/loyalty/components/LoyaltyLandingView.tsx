@@ -49,7 +49,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:newMembershipTitle')}
           </Text>
-          <Text style={styles.quiet}>{t('myAccount:newMembershipText')}</Text>
+          <Text isQuiet>{t('myAccount:newMembershipText')}</Text>
           <Button
             title={t('myAccount:createOvantiAccount')}
             isBusy={isBusy}
@@ -64,7 +64,6 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, gap: 12 },
-  quiet: { color: colors.gray },
 }));

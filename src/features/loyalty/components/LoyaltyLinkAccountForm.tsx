@@ -62,7 +62,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
       <Text role="heading" type="medium" textType="bold">
         {t('myAccount:linkMembershipTitle')}
       </Text>
-      <Text style={styles.quiet}>{t('myAccount:linkMembershipText')}</Text>
+      <Text isQuiet>{t('myAccount:linkMembershipText')}</Text>
       <FormRadioGroup
         formProps={form}
         name="linkType"
@@ -94,7 +94,6 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, gap: 12 },
-  quiet: { color: colors.gray },
 }));

@@ -57,7 +57,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
         <Text role="heading" type="medium" textType="bold" style={styles.middle}>
           {t('myAccount:proveMembershipTitle')}
         </Text>
-        <Text style={[styles.middle, styles.quiet]}>
+        <Text isQuiet style={styles.middle}>
           {t('myAccount:enterVerificationCode')} <Text textType="bold">{leftToRight(recipient)}</Text>
         </Text>
       </View>
@@ -74,9 +74,8 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, gap: 20 },
   head: { gap: 6 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
 }));

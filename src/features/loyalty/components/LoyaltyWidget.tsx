@@ -47,7 +47,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
       <Text textType="bold" testID="lblTitleTxt">
         {praise && state === 'linked' ? praise : t(details.title, values)}
       </Text>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {praise && state === 'linked' && `${t(details.title, values)}. `}
         {t(details.text, values)}
       </Text>
@@ -91,6 +91,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 12,
     borderColor: colors.lightGray,
   },
-  quiet: { color: colors.gray },
   button: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

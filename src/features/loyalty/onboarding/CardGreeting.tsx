@@ -81,7 +81,7 @@ export function CardGreeting() {
       <Text role="heading" type="large" textType="bold" style={styles.centred}>
         {t(isApproved ? 'myAccount:cardIsYours' : 'myAccount:nordanCreditCard')}
       </Text>
-      <Text style={[styles.centred, styles.quiet]}>
+      <Text isQuiet style={styles.centred}>
         {t(isApproved ? 'myAccount:cardIsYoursText' : 'myAccount:cardOfferedText')}
       </Text>
       <Button
@@ -97,10 +97,9 @@ export function CardGreeting() {
   return <BottomSheetModal isModalVisible onCloseModal={close} content={content} testID={`card-${news}`} />;
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   content: { alignItems: 'center', gap: 12, padding: layout.screenPadding },
   card: { width: 240, height: 152 },
   centred: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   button: { alignSelf: 'stretch', marginTop: 8 },
 }));

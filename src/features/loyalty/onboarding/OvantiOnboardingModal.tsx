@@ -62,7 +62,9 @@ export function OvantiOnboardingModal({
             <Text role="heading" type="extraLarge" textType="bold" style={styles.centred}>
               {t('myAccount:welcomeToTier', { tier: tierTitle(userTier) })}
             </Text>
-            <Text style={[styles.centred, styles.quiet]}>{t('myAccount:tierReached')}</Text>
+            <Text isQuiet style={styles.centred}>
+              {t('myAccount:tierReached')}
+            </Text>
             <View style={styles.rule} />
             {rows.map(
               ([isGiven, icon, text]) =>
@@ -130,7 +132,6 @@ const styles = createStyles(({ colors }) => ({
   },
   logo: { position: 'absolute', top: -32, width: 80, height: 80 },
   centred: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   rule: { width: 60, height: 1, backgroundColor: colors.lightGray },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, alignSelf: 'stretch' },
   icon: { width: 24, height: 24 },

@@ -30,7 +30,7 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
       <View style={styles.row}>
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
         <View style={styles.fill}>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('myAccount:orderEarned')}
           </Text>
           <Text type="medium" textType="bold" testID="txtOrderPoints">
@@ -64,7 +64,7 @@ export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: Membershi
         testIdButton="btnViewMembership"
       />
       {isQualifying && !isCardHolder && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('myAccount:tierProgressNote')}
         </Text>
       )}
@@ -77,7 +77,6 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', gap: 12 },
   coin: { width: 40, height: 40 },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   bonus: { color: colors.emerald },
   tier: { gap: 10, padding: 16, borderRadius: 14 },
 }));

@@ -42,7 +42,7 @@ export function LoyaltyCreateScreen() {
         <Text role="heading" type="medium" textType="bold">
           {t('myAccount:newMembershipTitle')}
         </Text>
-        <Text style={styles.quiet}>{t('myAccount:confirmNumberLead')}</Text>
+        <Text isQuiet>{t('myAccount:confirmNumberLead')}</Text>
         <MobileNumberField formProps={form} name="mobileNumber" testID="txtNewMemberNumber" />
         <FormButton formProps={form} title={t('myAccount:createOvantiAccount')} />
         <ProgrammeTerms />
@@ -51,7 +51,6 @@ export function LoyaltyCreateScreen() {
   );
 }
 
-const styles = createStyles(({ card, colors }) => ({
+const styles = createStyles(({ card }) => ({
   card: { ...card, gap: 12 },
-  quiet: { color: colors.gray },
 }));

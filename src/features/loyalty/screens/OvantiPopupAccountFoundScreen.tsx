@@ -2,7 +2,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { leftToRight } from '@/utils/leftToRight';
 import { FoundCard } from '../components/FoundCard';
@@ -25,7 +24,7 @@ export function OvantiPopupAccountFoundScreen() {
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
       {number !== '+' && <Text textType="bold">{leftToRight(number)}</Text>}
       <FoundCard holder={membership?.displayName} cardNumber={membership?.cardNumber} />
-      <Text style={styles.quiet} testID="lbllinkOvantiPopupDetail">
+      <Text isQuiet testID="lbllinkOvantiPopupDetail">
         {t('myAccount:linkOvantiPopupDetail')}
       </Text>
       <Button
@@ -47,5 +46,3 @@ export function OvantiPopupAccountFoundScreen() {
     </JoinPopUp>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ quiet: { color: colors.gray } }));

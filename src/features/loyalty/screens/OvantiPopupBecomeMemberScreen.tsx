@@ -30,7 +30,7 @@ export function OvantiPopupBecomeMemberScreen() {
         {t('myAccount:earnRewardPointsEveryTime')}
       </Text>
       <View style={styles.line} />
-      <Text style={[styles.middle, styles.quiet]} testID="lblBecomeMemberDetail">
+      <Text isQuiet style={styles.middle} testID="lblBecomeMemberDetail">
         {t('myAccount:becomeOvantiDetail')}
       </Text>
       <View style={styles.benefits}>
@@ -69,7 +69,6 @@ export function OvantiPopupBecomeMemberScreen() {
 const styles = createStyles(({ colors }) => ({
   logo: { width: 60, height: 60, alignSelf: 'center' },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   line: { width: 60, height: 1, alignSelf: 'center', backgroundColor: colors.saltPan },
   benefits: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, paddingVertical: 8 },
   benefit: { width: '50%', alignItems: 'center', gap: 8, paddingHorizontal: 8 },

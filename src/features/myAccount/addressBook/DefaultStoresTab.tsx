@@ -48,7 +48,7 @@ export function DefaultStoresTab() {
               {formattedAddressData !== '' && (
                 <>
                   <Text numberOfLines={1}>{formattedAddressData}</Text>
-                  <Text type="small" style={styles.quiet}>
+                  <Text type="small" isQuiet>
                     {`${t('checkOut:workingHours')}: ${workingHours}`}
                   </Text>
                 </>
@@ -61,10 +61,9 @@ export function DefaultStoresTab() {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   list: { padding: layout.screenPadding, gap: 12 },
   card: { ...card, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   logo: { width: 84, height: 28 },
-  quiet: { color: colors.gray },
 }));

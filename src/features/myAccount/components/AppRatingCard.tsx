@@ -15,7 +15,7 @@ export function AppRatingCard() {
         <Text type="small" textType="bold">
           {t('myAccount:enjoyingOurApp')}
         </Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('myAccount:ratingRequestText')}
         </Text>
       </View>
@@ -29,8 +29,7 @@ export function AppRatingCard() {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   card: { ...card, padding: 0, marginHorizontal: layout.screenPadding, overflow: 'hidden' },
   words: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

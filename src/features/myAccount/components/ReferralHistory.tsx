@@ -36,15 +36,15 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
         <View key={`${referral.orderDate} ${place}`} style={styles.row}>
           <View style={styles.words}>
             <Text>{ConceptUtils.getConceptName(referral.concept)}</Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {DateUtil.dayMonthYear(referral.orderDate) || referral.orderDate}
             </Text>
           </View>
           <View style={styles.end}>
-            <Text textType="bold" style={!isCredited(referral) && styles.quiet}>
+            <Text textType="bold" isQuiet={!isCredited(referral)}>
               {rewardText(referral.incentiveAmount)}
             </Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {t(statusTextKey(referral))}
             </Text>
           </View>
@@ -67,10 +67,9 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   card: { ...card, marginHorizontal: layout.screenPadding, gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   words: { flex: 1, gap: 2 },
   end: { alignItems: 'flex-end', gap: 2 },
-  quiet: { color: colors.gray },
 }));

@@ -32,7 +32,7 @@ export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
       </Touchable>
       <View style={styles.row}>
         <Stars rating={review.rating} />
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {DateUtil.dayMonthYear(review.date)}
         </Text>
       </View>
@@ -55,8 +55,7 @@ export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   card: { ...card, marginHorizontal: layout.screenPadding, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  quiet: { color: colors.gray },
 }));

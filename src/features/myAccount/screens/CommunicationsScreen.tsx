@@ -64,7 +64,7 @@ export function CommunicationsScreen() {
             <Text role="heading" type="large" textType="bold">
               {t('myAccount:communicationsTitle')}
             </Text>
-            <Text style={styles.quiet}>{t('myAccount:communicationsText')}</Text>
+            <Text isQuiet>{t('myAccount:communicationsText')}</Text>
             <View style={styles.shops}>
               {shops.map(({ code, name, isSelected }) => (
                 <SubscribeButton
@@ -91,8 +91,7 @@ export function CommunicationsScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   page: { marginHorizontal: layout.screenPadding, gap: 12 },
-  quiet: { color: colors.gray },
   shops: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginVertical: 8 },
 }));

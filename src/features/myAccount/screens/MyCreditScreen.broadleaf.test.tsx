@@ -4,6 +4,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { MyCreditScreen } from './MyCreditScreen';
 
@@ -17,4 +18,17 @@ test('credit whose transactions have names that the app doesn’t know is shown 
   await allQuiet();
   expect(screen.queryByText(/transactions|wrong|30 days/)).toBeNull();
   expect(screen.queryByTestId('btnRetry')).toBeNull();
+});
+
+test.each([
+  { transactionType: 'REDEMPTION', amount: { amount: -15 } },
+  { transactionType: 'DEBIT', amount: { amount: -15 } },
+  { transactionType: 'debit', amount: { amount: 15 } },
+])('spent credit is in the history, also as %o', async (transaction) => {
+  await phone.begin();
+  const { email, password } = shoppers.unlinked;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  answerWith('/transactions', { content: [{ ...transaction, dateCreated: new Date().toISOString() }] });
+  await renderScreen(MyCreditScreen, { store: phone.store });
+  expect((await screen.findByTestId('walletMovement')).textContent).toMatch(/^Spent.*−AED\u00a015$/);
 });

@@ -18,13 +18,16 @@ async function loadNonWalletAccount() {
 
 function readTransaction(transaction: CreditTransaction) {
   const { transactionId, transactionType = '', amount, orderNumber, dateCreated = '' } = transaction;
+  const type = transactionType.toUpperCase();
   const value = readAmount(amount?.amount);
-  if (!['CREDIT', 'DEBIT'].includes(transactionType) || value === undefined || !Date.parse(dateCreated)) {
+  // A minus sign says as much as a known type.
+  const hasDirection = (value ?? 0) < 0 || ['CREDIT', 'DEBIT'].includes(type);
+  if (!hasDirection || value === undefined || !Date.parse(dateCreated)) {
     throw new Error('A credit transaction without a known type, amount or date');
   }
   return {
     requestId: orderNumber ?? transactionId,
-    type: transactionType,
+    type,
     amount: { value },
     transactionDate: dateCreated,
   };

@@ -87,7 +87,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
             {t('checkOut:fromYourSavedFavourites')}
           </Text>
         )}
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('checkOut:showingOnlyInstockItems')}
         </Text>
       </View>
@@ -134,7 +134,6 @@ export function FavouritesInBasket({ isTitled }: Props) {
 const styles = createStyles(({ colors, layout }) => ({
   section: { backgroundColor: colors.white, paddingVertical: 16 },
   heading: { paddingHorizontal: layout.screenPadding, gap: 2 },
-  quiet: { color: colors.gray },
   moved: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,12 +22,12 @@ export function MessageCard({ message, onPress }: Props) {
       <View style={styles.words}>
         <Text textType={read ? 'medium' : 'bold'}>{heading}</Text>
         {description !== '' && (
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {description}
           </Text>
         )}
         {date !== '' && (
-          <Text type="smaller" style={styles.quiet}>
+          <Text type="smaller" isQuiet>
             {date}
           </Text>
         )}
@@ -42,6 +42,5 @@ const styles = createStyles(({ card, colors, layout }) => ({
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 7, backgroundColor: colors.deepRed },
   none: { opacity: 0 },
   words: { flex: 1, gap: 4 },
-  quiet: { color: colors.gray },
   picture: { width: 64, height: 64, borderRadius: 8 },
 }));

@@ -15,7 +15,7 @@ export function PushBanner({ onAllow }: { onAllow: () => void }) {
         <Text type="large" textType="bold">
           {t('common:notificationTitle')}
         </Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('common:notificationDescription')}
         </Text>
         <Button
@@ -32,7 +32,7 @@ export function PushBanner({ onAllow }: { onAllow: () => void }) {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   banner: {
     ...card,
     flexDirection: 'row',
@@ -41,7 +41,6 @@ const styles = createStyles(({ card, colors, layout }) => ({
     marginHorizontal: layout.screenPadding,
   },
   words: { flex: 1, gap: 8 },
-  quiet: { color: colors.gray },
   button: { alignSelf: 'flex-start' },
   picture: { width: '20%', height: 64 },
 }));

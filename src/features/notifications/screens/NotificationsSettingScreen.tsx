@@ -24,7 +24,7 @@ export function NotificationsSettingScreen() {
       <View style={styles.row}>
         <View style={styles.words}>
           <Text textType="bold">{t('myAccount:pushNotifications')}</Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('myAccount:pushNotificationsText')}
           </Text>
         </View>
@@ -40,7 +40,7 @@ export function NotificationsSettingScreen() {
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   row: {
     ...card,
     flexDirection: 'row',
@@ -49,5 +49,4 @@ const styles = createStyles(({ card, colors, layout }) => ({
     marginHorizontal: layout.screenPadding,
   },
   words: { flex: 1, gap: 4 },
-  quiet: { color: colors.gray },
 }));

@@ -38,7 +38,7 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
           <Text
             type="small"
             textType={name === current?.name ? 'bold' : undefined}
-            style={state !== 'done' && styles.later}
+            isQuiet={state !== 'done'}
           >
             {t(STATE_NAMES[name])}
           </Text>
@@ -53,5 +53,4 @@ const styles = createStyles(({ colors }) => ({
   step: { flexGrow: 1, flexShrink: 1, gap: 6 },
   bar: { height: 4, borderRadius: 2, backgroundColor: colors.veryLightGray },
   done: { backgroundColor: colors.emerald },
-  later: { color: colors.gray },
 }));

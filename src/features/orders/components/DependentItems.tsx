@@ -28,7 +28,7 @@ export function DependentItems({ entry }: { entry: CartLine }) {
   if (items.length === 0) return null;
   return (
     <View style={styles.items} testID="dependentItems">
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('myAccount:bundledItems')}
       </Text>
       {items.map(({ id, name, color, size, imageAsset, total, internalAttributes }, at) => (
@@ -38,7 +38,7 @@ export function DependentItems({ entry }: { entry: CartLine }) {
             <Text type="small" textType="bold" numberOfLines={2}>
               {name}
             </Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {factLine([color, size])}
             </Text>
           </View>
@@ -51,9 +51,8 @@ export function DependentItems({ entry }: { entry: CartLine }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   items: { gap: 8, marginTop: 8 },
   row: { flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

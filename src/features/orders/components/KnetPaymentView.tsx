@@ -25,7 +25,7 @@ export function KnetPaymentView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetP
     <Card testID="knetDetails">
       <View style={styles.tile}>
         {rows.map(([label, value]) => (
-          <Text key={label} type="small" style={styles.value}>
+          <Text key={label} type="small" isQuiet>
             <Text type="small" textType="bold">{`${label} `}</Text>
             {value}
           </Text>
@@ -37,5 +37,4 @@ export function KnetPaymentView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetP
 
 const styles = createStyles(({ colors }) => ({
   tile: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.veryLightGray },
-  value: { color: colors.gray },
 }));

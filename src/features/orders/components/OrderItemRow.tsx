@@ -68,12 +68,12 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       <TextsWithPrice price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
         {variantText !== '' && (
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {variantText}
           </Text>
         )}
         {fullName !== '' && (
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('giftCard:cardFor', { name: fullName })}
           </Text>
         )}
@@ -93,7 +93,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
           </Text>
         )}
         {notes.map((note) => (
-          <Text key={String(note)} type="small" style={styles.quiet}>
+          <Text key={String(note)} type="small" isQuiet>
             {note}
           </Text>
         ))}
@@ -106,6 +106,5 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
   offer: { color: colors.emerald },
 }));

@@ -23,11 +23,11 @@ export function PickUpPlaceView({ order }: { order: Order }) {
         <FontIcon name="marker-selected" size={22} color={theme.colors.gray} />
         <View style={styles.words}>
           <Text textType="bold">{name}</Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {formattedAddress}
           </Text>
           {workingHours && (
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {workingHours}
             </Text>
           )}
@@ -47,10 +47,9 @@ export function PickUpPlaceView({ order }: { order: Order }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   list: { gap: 12 },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
-  quiet: { color: colors.gray },
   link: { alignSelf: 'flex-start', marginTop: 4, paddingHorizontal: 0 },
 }));

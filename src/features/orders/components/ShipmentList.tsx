@@ -35,7 +35,7 @@ export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipme
   return (
     <View>
       {title !== '' && (
-        <Text type="small" style={styles.quiet} testID="lblShipmentNumber">
+        <Text type="small" isQuiet testID="lblShipmentNumber">
           {title}
         </Text>
       )}
@@ -83,7 +83,6 @@ export const ShipmentList = ({ shipments }: { shipments: readonly Shipment[] }) 
 const styles = createStyles(({ colors }) => ({
   list: { gap: 20 },
   shipment: { gap: 10 },
-  quiet: { color: colors.gray },
   when: { color: colors.emerald },
   express: { marginTop: 4 },
 }));

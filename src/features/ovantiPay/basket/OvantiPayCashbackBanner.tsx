@@ -32,7 +32,7 @@ export function OvantiPayCashbackBanner({ amount, hasWallet, isUserLoggedIn }: P
           )}
         </Text>
       )}
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('orderReturnRefund:cashbackPendingText')}
       </Text>
     </View>
@@ -44,5 +44,4 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', gap: 12 },
   fill: { flex: 1 },
   good: { color: colors.emerald },
-  quiet: { color: colors.gray },
 }));

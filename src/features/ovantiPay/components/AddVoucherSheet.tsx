@@ -58,7 +58,7 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t('ovantiPayWallet:addVoucher')}
           </Text>
-          <Text style={styles.quiet}>{t('ovantiPayWallet:addVoucherText')}</Text>
+          <Text isQuiet>{t('ovantiPayWallet:addVoucherText')}</Text>
           <FormField label={t('ovantiPayWallet:voucherNumber')}>
             <FormTextInput
               formProps={form}
@@ -80,7 +80,6 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   sheet: { gap: 12, padding: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

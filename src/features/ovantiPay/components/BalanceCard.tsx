@@ -20,14 +20,14 @@ interface Props {
 export const BalanceCard = ({ title, balance, note, children, onPress, testID }: Props) => (
   <Touchable onPress={onPress} style={styles.card} testID={testID}>
     <View style={styles.fill}>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {title}
       </Text>
       <Text type="large" textType="bold" testID="txtBalance">
         {balance}
       </Text>
       {note && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {note}
         </Text>
       )}
@@ -37,7 +37,7 @@ export const BalanceCard = ({ title, balance, note, children, onPress, testID }:
   </Touchable>
 );
 
-const styles = createStyles(({ card, colors, layout }) => ({
+const styles = createStyles(({ card, layout }) => ({
   card: {
     ...card,
     flexDirection: 'row',
@@ -49,5 +49,4 @@ const styles = createStyles(({ card, colors, layout }) => ({
   },
   // With large letters the amount has a line of its own.
   fill: { flex: 1, minWidth: roomFor(120), gap: 2 },
-  quiet: { color: colors.gray },
 }));

@@ -79,7 +79,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
           <Picture source={Images.cashabckPendingWalletGreenIcon} resizeMode="contain" style={styles.icon} />
           <View style={styles.fill}>
             <Text textType="bold">{priceText(pending)}</Text>
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {t('ovantiPayWallet:creditOnTheWay')}
             </Text>
           </View>
@@ -113,5 +113,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   icon: { width: 32, height: 32 },
   fill: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

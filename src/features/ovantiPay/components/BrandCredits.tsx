@@ -28,7 +28,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
       <View style={styles.none} testID="noBrandCredits">
         <Text textType="bold">{`${t('ovantiPayWallet:brandCredits')} (0)`}</Text>
         <View style={styles.line}>
-          <Text type="small" style={[styles.quiet, styles.message]}>
+          <Text type="small" isQuiet style={styles.message}>
             {t('ovantiPayWallet:noBrandCreditYet')}
           </Text>
           <Touchable
@@ -67,7 +67,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
                 </Text>
               )}
               <Text textType="bold">{priceText(amount)}</Text>
-              <Text type="small" style={styles.quiet}>
+              <Text type="small" isQuiet>
                 {t('ovantiPayWallet:brandCredit', { count: parts.length })}
               </Text>
             </Touchable>
@@ -91,7 +91,6 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   logo: { width: 28, height: 28 },
-  quiet: { color: colors.gray },
   none: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
   message: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

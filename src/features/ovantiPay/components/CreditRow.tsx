@@ -28,7 +28,7 @@ export const CreditRow = ({ picture, title, note, amount, onPress, testID }: Pro
     <View style={styles.fill}>
       <Text textType="bold">{title}</Text>
       {note && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {note}
         </Text>
       )}
@@ -48,5 +48,4 @@ const styles = createStyles(({ colors }) => ({
   },
   logo: { width: 28, height: 28 },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

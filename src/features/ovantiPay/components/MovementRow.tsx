@@ -15,7 +15,7 @@ interface Props {
 /** A transaction of the wallet, with its date and amount. */
 export function MovementRow({ movement, onPress }: Props) {
   const { t } = useTranslation();
-  const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
+  const { isSpent, unsignedAmount, formattedOrderNumber, formattedTransactionDate } = movement;
   return (
     <Touchable
       role={onPress && 'button'}
@@ -26,12 +26,12 @@ export function MovementRow({ movement, onPress }: Props) {
     >
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {factLine([formattedTransactionDate, formattedOrderNumber])}
         </Text>
       </View>
       <Text textType="bold" style={!isSpent && styles.received}>
-        {isSpent ? lessText(amount.value) : moreText(amount.value)}
+        {isSpent ? lessText(unsignedAmount) : moreText(unsignedAmount)}
       </Text>
     </Touchable>
   );
@@ -49,6 +49,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.veryLightGray,
   },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   received: { color: colors.emerald },
 }));

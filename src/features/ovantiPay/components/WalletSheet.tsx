@@ -41,7 +41,7 @@ function Explanation({ of }: { of: Explained }) {
       <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
       <View style={styles.fill}>
         <Text textType="bold">{t(title)}</Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t(text)}
         </Text>
       </View>
@@ -55,7 +55,9 @@ const Details = ({ rows }: { rows: readonly Detail[] }) => {
     .filter(([, value]) => value)
     .map(([label, value]) => (
       <View key={label} style={styles.row}>
-        <Text style={[styles.fill, styles.quiet]}>{t(label)}</Text>
+        <Text isQuiet style={styles.fill}>
+          {t(label)}
+        </Text>
         <Text textType="bold">{value}</Text>
       </View>
     ));
@@ -87,7 +89,6 @@ const styles = createStyles(({ colors }) => ({
   place: { flexDirection: 'row', gap: 12 },
   icon: { width: 32, height: 32 },
   fill: { flex: 1 },
-  quiet: { color: colors.gray },
   row: {
     flexDirection: 'row',
     gap: 12,

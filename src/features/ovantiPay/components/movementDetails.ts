@@ -5,11 +5,11 @@ import type { SheetContent } from './WalletSheet';
 
 /** Details of one transaction. */
 export function movementDetails(movement: IndividualTransaction): SheetContent {
-  const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
+  const { isSpent, unsignedAmount, formattedOrderNumber, formattedTransactionDate } = movement;
   return {
     title: I18nService.t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn'),
     details: [
-      ['ovantiPayWallet:amount', priceText(amount.value)],
+      ['ovantiPayWallet:amount', priceText(unsignedAmount)],
       ['ovantiPayWallet:when', formattedTransactionDate],
       ['ovantiPayWallet:number', formattedOrderNumber],
     ],

@@ -14,7 +14,10 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   id = '';
 
   get isSpent(): boolean {
-    return this.type === 'DEBIT';
+    return this.type === 'DEBIT' || this.amount.value < 0;
+  }
+  get unsignedAmount(): number {
+    return Math.abs(this.amount.value);
   }
   get formattedTransactionDate(): string {
     return DateUtil.dayMonthYear(this.transactionDate);

@@ -54,7 +54,7 @@ export function OvantiPayExpiringBalanceScreen() {
                 />
               )),
             )}
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {`${t('ovantiPayWallet:expiryInfoPoint1')} ${t('ovantiPayWallet:expiryInfoPoint2')}`}
             </Text>
           </ScrollView>
@@ -64,7 +64,6 @@ export function OvantiPayExpiringBalanceScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   content: { gap: 10, padding: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

@@ -30,7 +30,9 @@ function LearnPage({ page: [picture, title, text] }: { page: (typeof PAGES)[numb
       <Text role="heading" type="large" textType="bold" style={styles.middle}>
         {t(title)}
       </Text>
-      <Text style={[styles.middle, styles.quiet]}>{t(text)}</Text>
+      <Text isQuiet style={styles.middle}>
+        {t(text)}
+      </Text>
     </View>
   );
 }
@@ -61,7 +63,7 @@ export function OvantiPayLearnScreen() {
         />
       </View>
       <View style={styles.foot}>
-        <Text style={styles.quiet}>{t('ovantiPayWallet:needHelp')}</Text>
+        <Text isQuiet>{t('ovantiPayWallet:needHelp')}</Text>
         <Button type="link" title={t('myAccount:contactUs')} onPress={askUs} testIdButton="btnContactUs" />
       </View>
     </ToolbarPage>
@@ -80,7 +82,6 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   picture: { width: 160, height: 160 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -45,7 +45,9 @@ export function OvantiPayWalletBenefitsScreen() {
           <Text role="heading" type="large" textType="bold" style={styles.middle}>
             {t('ovantiPayWallet:creationTitle')}
           </Text>
-          <Text style={[styles.middle, styles.quiet]}>{t('ovantiPayWallet:delayText')}</Text>
+          <Text isQuiet style={styles.middle}>
+            {t('ovantiPayWallet:delayText')}
+          </Text>
           <Button
             title={t('myAccount:goBackToMyAccount')}
             onPress={() => navigation.navigate('myAccountStack', { screen: 'myAccount' })}
@@ -77,7 +79,7 @@ export function OvantiPayWalletBenefitsScreen() {
                 <Picture source={Images[ICONS[at % ICONS.length]]} resizeMode="contain" style={styles.icon} />
                 <View style={styles.fill}>
                   <Text textType="bold">{title}</Text>
-                  <Text type="small" style={styles.quiet}>
+                  <Text type="small" isQuiet>
                     {description}
                   </Text>
                 </View>
@@ -128,7 +130,6 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: colors.white },
   icon: { width: 32, height: 32 },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   wait: { flex: 1, justifyContent: 'center', gap: 16, padding: 32 },
   middle: { textAlign: 'center' },
   foot: { padding: layout.screenPadding, backgroundColor: colors.white },

@@ -48,7 +48,7 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
       <Text role="heading" textType="bold">
         {t('myAccount:merchantPinTitle')}
       </Text>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('myAccount:merchantPinText')}
       </Text>
       <CodeBoxes
@@ -73,7 +73,6 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
 
 const styles = createStyles(({ colors }) => ({
   place: { alignItems: 'center', gap: 6 },
-  quiet: { color: colors.gray },
   room: { minHeight: 22, marginTop: 8 },
   refusal: { color: colors.errorRed },
 }));

@@ -41,12 +41,12 @@ export function OfferRow({ entry, onPress }: Props) {
         <Text textType="bold" numberOfLines={1}>
           {merchant}
         </Text>
-        <Text type="small" style={styles.quiet} numberOfLines={1}>
+        <Text type="small" isQuiet numberOfLines={1}>
           {name}
         </Text>
         {distance !== undefined && <Text type="small">{distanceText(distance)}</Text>}
         {isLocked && (
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('myAccount:lockedOffer')}
           </Text>
         )}
@@ -86,5 +86,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   lock: { width: 14, height: 14 },
   fill: { flex: 1, gap: 4, justifyContent: 'center' },
-  quiet: { color: colors.gray },
 }));

@@ -28,7 +28,7 @@ export function OutletLocationsModal({ visible, data, onSelect, onClose }: Props
           <Text role="heading" textType="bold" numberOfLines={2}>
             {name}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('myAccount:locations', { count: outlets.length })}
           </Text>
         </View>
@@ -44,7 +44,7 @@ export function OutletLocationsModal({ visible, data, onSelect, onClose }: Props
           >
             <View style={styles.fill}>
               <Text textType="bold" numberOfLines={2}>{`${name} - ${outlet.name}`}</Text>
-              <Text type="small" style={styles.quiet} numberOfLines={4}>
+              <Text type="small" isQuiet numberOfLines={4}>
                 {outlet.human_location}
               </Text>
             </View>
@@ -69,7 +69,6 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   logo: { width: 42, height: 42, borderRadius: 8, borderWidth: 1, borderColor: colors.lightGray },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   list: { maxHeight: 500 },
   row: {
     flexDirection: 'row',

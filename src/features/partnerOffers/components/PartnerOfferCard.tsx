@@ -23,7 +23,7 @@ export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem,
   return (
     <View style={styles.card} testID="partnerOffer">
       <Text textType="bold">{name}</Text>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {details}
       </Text>
       {redeemability === redeemabilityStatus.redeemed && (
@@ -44,6 +44,5 @@ export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem,
 
 const styles = createStyles(({ colors }) => ({
   card: { gap: 10, padding: 16, borderRadius: 12, borderWidth: 1, borderColor: colors.lightGray },
-  quiet: { color: colors.gray },
   used: { color: colors.emerald },
 }));

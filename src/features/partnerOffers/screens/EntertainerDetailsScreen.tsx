@@ -96,7 +96,7 @@ export function EntertainerDetailsScreen() {
                   <Text role="heading" type="medium" textType="bold">
                     {name}
                   </Text>
-                  <Text type="small" style={styles.quiet} testID="txtOutlet">
+                  <Text type="small" isQuiet testID="txtOutlet">
                     {outlet?.human_location ?? place}
                   </Text>
                 </View>
@@ -173,7 +173,6 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 42, height: 42, borderRadius: 8, borderWidth: 1, borderColor: colors.lightGray },
   fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   back: {
     position: 'absolute',
     start: 20,

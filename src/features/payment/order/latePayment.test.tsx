@@ -3,14 +3,15 @@ import { expect, test } from 'vitest';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { approveOn, ordersNow, pageOrder } from '@/testing/checkout';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sentOrders } from './sentOrders';
 
 const PATIENT = { timeout: 20_000 };
 
-const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'purchase');
+const purchases = async () =>
+  (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'purchase');
 
 // All tests have the same order number, which is reported once.
 test.each([

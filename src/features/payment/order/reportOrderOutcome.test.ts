@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { approveOn, cashOrder, chargedNow, pageOrder } from '@/testing/checkout';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { returnPage } from '../ways/returnPage';
 import { readOrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
@@ -18,7 +18,7 @@ test.each([
       request.cartId,
       readOrderOutcome(returnPage.readRecord(await approveOn(page))),
     );
-  const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
+  const reports = () => getKitCalls('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
   await vi.waitFor(() => expect(reports()).toHaveLength(1));
   expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });
 });

@@ -75,7 +75,7 @@ export function AddedSheet({
                 <View style={styles.texts}>
                   <Text numberOfLines={2}>{name}</Text>
                   {(choice !== '' || quantity > 1) && (
-                    <Text type="small" style={styles.choice}>
+                    <Text type="small" isQuiet>
                       {wordList([choice, quantity > 1 && `× ${quantity}`])}
                     </Text>
                   )}
@@ -126,7 +126,6 @@ const styles = createStyles(({ colors, layout }) => ({
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
   texts: { flex: 1, gap: 2 },
-  choice: { color: colors.gray },
   note: { color: colors.green },
   buttons: { gap: 10 },
 }));

@@ -51,7 +51,7 @@ export function DeliveryRows({ title, facts, onMorePress }: Props) {
           <View style={styles.text}>
             <Text>{text}</Text>
             {Boolean(detail) && (
-              <Text type="small" style={styles.detail}>
+              <Text type="small" isQuiet>
                 {detail}
               </Text>
             )}
@@ -71,5 +71,4 @@ const styles = createStyles(({ colors }) => ({
   more: { textDecorationLine: 'underline', color: colors.gray },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
   text: { flex: 1 },
-  detail: { color: colors.gray },
 }));

@@ -10,7 +10,7 @@ export const CityDropdown = ({ city, ...look }: Look & { city: City }) => (
     {...look}
     data={city.options}
     value={city.selectedCity}
-    onPress={city.options.length > 0 ? undefined : city.loadAgain}
+    onEmptyPress={city.loadAgain}
     onDonePress={(value) => city.chooseCity(String(value))}
   />
 );

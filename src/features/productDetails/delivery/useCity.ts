@@ -67,8 +67,10 @@ export function useCity(isNeededHere: boolean) {
     /** Code of the city's warehouse. */
     warehouse: isNeeded ? warehouse : undefined,
     /** Loads a failed list again. Reports the failure only after a press. */
-    async loadAgain(): Promise<void> {
-      if (!(await load())) AlertHelper.error({});
+    async loadAgain(): Promise<boolean> {
+      const hasLoaded = await load();
+      if (!hasLoaded) AlertHelper.error({});
+      return hasLoaded;
     },
     /** The choice is kept for the next large item. */
     chooseCity(isoCode: string): void {

@@ -11,7 +11,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
@@ -420,7 +420,7 @@ test('the offer that is shown after an add leads to all of its products', async 
   await page.findByTestId('btnBrowsePromotion');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
-  expect(await allToldTo('TagManager')).toContainEqual([
+  expect(await waitForKitEvents('TagManager')).toContainEqual([
     expect.objectContaining({ eventLabel: GALabel.viewAllProducts }),
   ]);
 });

@@ -13,7 +13,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -208,7 +208,7 @@ test('an add from a rail of the basket is not reported as one from a listing', a
   const ofListing = [expect.objectContaining({ eventAction: GAActions.addToCartProductListingPage })];
   await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
   await vi.waitFor(async () => expect(await basket()).toHaveLength(1));
-  expect(await allToldTo('TagManager')).not.toContainEqual(ofListing);
+  expect(await waitForKitEvents('TagManager')).not.toContainEqual(ofListing);
   await renderScreen(Tile, { store, params: { product } });
-  expect(await allToldTo('TagManager')).toContainEqual(ofListing);
+  expect(await waitForKitEvents('TagManager')).toContainEqual(ofListing);
 });

@@ -64,7 +64,7 @@ export function OrderCashback({ order }: { order: Order }) {
           </Text>
           <Text textType="bold">{priceText(cashback.amount)}</Text>
         </View>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t(hasNoWallet ? 'orderReturnRefund:cashbackForWallet' : text)}
         </Text>
         {buttonTitle && (
@@ -87,10 +87,9 @@ export function OrderCashback({ order }: { order: Order }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   block: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  quiet: { color: colors.gray },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

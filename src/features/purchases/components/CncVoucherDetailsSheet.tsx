@@ -54,7 +54,7 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
         <View style={styles.terms}>
           <Text textType="bold">{title}</Text>
           {(isCut ? terms.slice(0, numberOfLines) : terms).map((term) => (
-            <Text key={term} type="small" style={styles.quiet}>
+            <Text key={term} type="small" isQuiet>
               {term}
             </Text>
           ))}
@@ -86,6 +86,5 @@ const styles = createStyles(({ colors }) => ({
   sign: { width: 40, height: 40 },
   middle: { textAlign: 'center' },
   terms: { gap: 4 },
-  quiet: { color: colors.gray },
   more: { alignSelf: 'flex-start' },
 }));

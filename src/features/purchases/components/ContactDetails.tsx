@@ -21,7 +21,7 @@ export function ContactDetails({ order }: { order: Order }) {
         .filter(([, value]) => value !== '')
         .map(([label, value]) => (
           <View key={label} style={styles.row}>
-            <Text style={styles.quiet}>{label}</Text>
+            <Text isQuiet>{label}</Text>
             <Text style={styles.value}>{value}</Text>
           </View>
         ))}
@@ -29,8 +29,7 @@ export function ContactDetails({ order }: { order: Order }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   value: { flexShrink: 1 },
-  quiet: { color: colors.gray },
 }));

@@ -33,7 +33,7 @@ export function OrderCard({ order, onPress }: Props) {
             style={styles.picture}
           />
         ))}
-        {hiddenCount > 0 && <Text style={styles.quiet}>{`+${hiddenCount}`}</Text>}
+        {hiddenCount > 0 && <Text isQuiet>{`+${hiddenCount}`}</Text>}
         <Text textType="bold" style={styles.total}>
           {paidText(order)}
         </Text>
@@ -46,6 +46,5 @@ const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 14, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
   total: { flex: 1, textAlign: 'right' },
 }));

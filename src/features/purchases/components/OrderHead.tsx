@@ -35,7 +35,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
         {t('checkOut:orderNo', { number: leftToRight(code) })}
       </Text>
       {created !== '' && (
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {orderDateText(created, hasTime)}
         </Text>
       )}
@@ -59,9 +59,8 @@ export function OrderHead({ order, hasTime }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   head: { gap: 8 },
   words: { flexGrow: 1, flexShrink: 1, gap: 3 },
-  quiet: { color: colors.gray },
   states: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 }));

@@ -33,7 +33,7 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
         <ReceiptStatus receipt={receipt} />
       </View>
       <View style={styles.line}>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {orderDateTime}
         </Text>
         <Text textType="bold">{receiptView(receipt).total?.value}</Text>
@@ -127,5 +127,4 @@ const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 10, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
   store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
-  quiet: { color: colors.gray },
 }));

@@ -72,7 +72,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
         <View style={styles.line}>
           <StatusBadge state={state} parcel={shipment.consignment} />
           {title !== '' && (
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {title}
             </Text>
           )}
@@ -130,6 +130,5 @@ const styles = createStyles(({ colors, layout }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   group: { gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  quiet: { color: colors.gray },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 }));

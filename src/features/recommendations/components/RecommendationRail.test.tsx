@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { RecommendationRail } from './RecommendationRail';
 
@@ -42,7 +42,7 @@ test('a rail that is already shown gets a filter by type, and reports a productâ
     { payload: { startRange: 2, products: [{ code: '2' }] } },
   ]);
   await vi.waitFor(() =>
-    expect(toldTo('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual([
+    expect(getKitCalls('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual([
       'select_reco',
       expect.objectContaining({ item_id: '2', index: '3', reco_page: 'pdp_reco' }),
     ]),

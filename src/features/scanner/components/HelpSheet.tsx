@@ -30,7 +30,7 @@ export function HelpSheet({ isVisible, onClose }: Props) {
       {ways.map(([title, text]) => (
         <View key={title} style={styles.way}>
           <Text textType="bold">{title}</Text>
-          <Text style={styles.quiet}>{text}</Text>
+          <Text isQuiet>{text}</Text>
         </View>
       ))}
       <Button title={t('common:continue')} onPress={onClose} testIdButton="btnContinue" />
@@ -38,8 +38,7 @@ export function HelpSheet({ isVisible, onClose }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   picture: { alignSelf: 'center', width: 160, height: 160 },
   way: { gap: 4 },
-  quiet: { color: colors.gray },
 }));

@@ -23,7 +23,7 @@ export function UnknownSheet({ isVisible, onClose }: Props) {
     >
       <Picture source={Images.productNotFound} resizeMode="contain" style={styles.picture} />
       <Text style={styles.middle}>{t('common:productNotFoundSubtext')}</Text>
-      <Text type="small" style={[styles.middle, styles.quiet]}>
+      <Text type="small" isQuiet style={styles.middle}>
         {t('common:unableToFindProduct')}
       </Text>
       <NoResultsContent onLeave={onClose} />
@@ -31,8 +31,7 @@ export function UnknownSheet({ isVisible, onClose }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   picture: { alignSelf: 'center', width: 120, height: 120 },
   middle: { textAlign: 'center' },
-  quiet: { color: colors.gray },
 }));

@@ -93,7 +93,7 @@ export function ScanScreen() {
           </View>
           <View style={styles.row}>
             <Picture source={Images.helpIcon} style={styles.sign} />
-            <Text type="small" style={[styles.advice, styles.quiet]}>
+            <Text type="small" isQuiet style={styles.advice}>
               {t(isHybris ? 'common:needHelpDetails' : 'common:helpDetails')}
             </Text>
             <Button
@@ -154,5 +154,4 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 44 },
   // Beside large letters, the button moves below.
   advice: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
-  quiet: { color: colors.gray },
 }));

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
-import { toldTo } from '@/testing/kits';
+import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shippingEvents } from './shippingEvents';
 
@@ -16,7 +16,7 @@ test('an event names the area of an address whose street ends with it, and no st
   });
   shippingEvents.trackProceed({ mode: 'home', address, slots: {} }, {}, { isNewAddress: false });
   const event = await vi.waitUntil(() =>
-    toldTo('GoogleAnalytics').find(({ facts }) => facts[0] === 'proceed_to_payment'),
+    getKitCalls('GoogleAnalytics').find(({ facts }) => facts[0] === 'proceed_to_payment'),
   );
   expect(event.facts[1]).toMatchObject({ address_selected: 'Salmiya, Hawalli' });
 });

@@ -77,8 +77,10 @@ export function DeleteMyAccountView({ onDelete, onChoosePasswordPress, ...props 
       <View style={styles.points}>
         {deleteAccountPoints[language].map((point) => (
           <View key={point} style={styles.point}>
-            <Text style={styles.quiet}>•</Text>
-            <Text style={[styles.quiet, styles.words]}>{point}</Text>
+            <Text isQuiet>•</Text>
+            <Text isQuiet style={styles.words}>
+              {point}
+            </Text>
           </View>
         ))}
       </View>
@@ -136,7 +138,6 @@ const styles = createStyles(({ colors, viewport }) => ({
   points: { gap: 8, marginVertical: 20 },
   point: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
-  quiet: { color: colors.gray },
   choice: { gap: 12, marginBottom: 20 },
   terms: { marginBottom: 20 },
   button: { backgroundColor: colors.errorRed, borderColor: colors.errorRed },

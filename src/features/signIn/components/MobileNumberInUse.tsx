@@ -37,7 +37,7 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
           isSignUp ? 'common:signUpUpdateYourMobileNumberTitle' : 'common:signInUpdateYourMobileNumberTitle',
         )}
       </Text>
-      <Text style={[styles.centred, styles.quiet]}>
+      <Text isQuiet style={styles.centred}>
         {t(isSignUp ? 'common:signUpUpdateYourMobileNumberDesc' : 'common:signInUpdateYourMobileNumberDesc')}
       </Text>
       {!isSignUp && (
@@ -58,9 +58,8 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   view: { gap: 12 },
   centred: { textAlign: 'center' },
-  quiet: { color: colors.gray },
   buttons: { gap: 12, marginTop: 12 },
 }));

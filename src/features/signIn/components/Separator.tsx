@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 export const Separator = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />
-    <Text type="small" style={styles.text}>
+    <Text type="small" isQuiet>
       {text}
     </Text>
     <View style={styles.line} />
@@ -16,5 +16,4 @@ export const Separator = ({ text }: { text: string }) => (
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
   line: { flex: 1, height: 1, backgroundColor: colors.lightGray },
-  text: { color: colors.gray },
 }));

@@ -116,7 +116,7 @@ function StoreFacts({
           {displayName}
         </Text>
         {Boolean(distance) && (
-          <Text type="small" style={styles.quiet} testID="lblDistance">
+          <Text type="small" isQuiet testID="lblDistance">
             {distance}
           </Text>
         )}
@@ -126,11 +126,11 @@ function StoreFacts({
           {t('checkOut:recommended')}
         </Text>
       )}
-      <Text type="small" numberOfLines={isRow ? 2 : 4} style={styles.quiet} testID="txtMessage">
+      <Text type="small" numberOfLines={isRow ? 2 : 4} isQuiet testID="txtMessage">
         {address.formattedAddress || address.addressLine1}
       </Text>
       {workingHours !== '' && (
-        <Text type="small" numberOfLines={isWhole ? 4 : 2} style={styles.quiet}>
+        <Text type="small" numberOfLines={isWhole ? 4 : 2} isQuiet>
           {!isRow && <Text textType="bold" testID="lblTitle">{`${t('checkOut:workingHours')} `}</Text>}
           {workingHours}
         </Text>
@@ -164,7 +164,6 @@ const styles = createStyles(({ colors }) => ({
   facts: { flex: 1, gap: 4 },
   heading: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
   name: { flex: 1 },
-  quiet: { color: colors.gray },
   recommendation: { flexDirection: 'row', gap: 6, alignItems: 'center' },
   recommended: { color: colors.emerald },
   readiness: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center', marginTop: 2 },

@@ -26,14 +26,14 @@ export function CollectionPointCard({ point, number, onPress }: Props) {
           <Text textType="bold" style={styles.name} testID="lblStoreName">
             {point.displayName}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {distanceText(point.distance)}
           </Text>
         </View>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {isPartners ? point.addressInfo : point.address.formattedAddress || point.address.addressLine1}
         </Text>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {isPartners ? point.extraInfo : point.workingHours}
         </Text>
         {isPartners && point.isCodSupport && (
@@ -51,6 +51,5 @@ const styles = createStyles(({ colors }) => ({
   facts: { flex: 1, gap: 4 },
   heading: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
   name: { flex: 1 },
-  quiet: { color: colors.gray },
   cash: { color: colors.emerald },
 }));

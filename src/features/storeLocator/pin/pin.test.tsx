@@ -9,7 +9,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
-import { allToldTo } from '@/testing/kits';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { LocationSelectionScreen } from '../screens/LocationSelectionScreen';
@@ -122,6 +122,8 @@ test.runIf(isHybris).each([
 ])('a map opened for %s is reported if it belongs to an order', async (_, params, action) => {
   await renderScreen(LocationSelectionScreen, { store, params });
   const expected = action && { event: 'cart', eventAction: `${action}_user_location_on_map`, eventLabel: '' };
-  const events = (await allToldTo('TagManager')).filter(([facts]) => 'eventAction' in (facts as object));
+  const events = (await waitForKitEvents('TagManager')).filter(
+    ([facts]) => 'eventAction' in (facts as object),
+  );
   expect(events).toEqual(expected ? [[expected]] : []);
 });

@@ -44,7 +44,7 @@ export function FodelPlacesListScreen() {
         )}
         <View style={styles.names}>
           <Text textType="bold">{name}</Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {wordList(rest)}
           </Text>
         </View>
@@ -87,6 +87,5 @@ export function FodelPlacesListScreen() {
 const styles = createStyles(({ colors }) => ({
   place: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
   names: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   hint: { color: colors.gray, textAlign: 'center', padding: 32 },
 }));

@@ -82,7 +82,7 @@ export function FodelStoreDetailsScreen() {
                 </Text>
               )}
               {Boolean(cost?.value && freeFrom?.value) && (
-                <Text type="small" style={styles.quiet}>
+                <Text type="small" isQuiet>
                   {t('fodel:freeFrom', { amount: priceText(freeFrom?.value ?? 0) })}
                 </Text>
               )}
@@ -111,5 +111,4 @@ const styles = createStyles(({ colors }) => ({
   // Aligned with the texts above, beside the sign.
   terms: { paddingStart: 58, paddingEnd: 16, gap: 4 },
   buttons: { padding: 16, gap: 12 },
-  quiet: { color: colors.gray },
 }));

@@ -88,7 +88,7 @@ export function LocationSelectionScreen() {
         }
       />
       <View style={styles.box}>
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('myAccount:yourDeliveryLocation')}
         </Text>
         <Text textType="bold" numberOfLines={2} aria-live="polite" testID="txtPinAddress">
@@ -117,7 +117,6 @@ export function LocationSelectionScreen() {
 
 const styles = createStyles(({ colors }) => ({
   box: { padding: 16, gap: 4, borderTopWidth: 1, borderTopColor: colors.lightGray },
-  quiet: { color: colors.gray },
   confirm: { marginTop: 12 },
   faint: { opacity: 0.5 },
 }));

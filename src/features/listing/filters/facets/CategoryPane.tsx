@@ -60,7 +60,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
             testID={`category_${key}`}
           >
             <Text style={styles.title}>{displayTitle}</Text>
-            <Text type="small" style={styles.count}>
+            <Text type="small" isQuiet>
               {count}
             </Text>
           </Touchable>
@@ -80,5 +80,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   current: { borderBottomWidth: 1, borderColor: colors.lightGray },
   title: { flex: 1 },
-  count: { color: colors.gray },
 }));

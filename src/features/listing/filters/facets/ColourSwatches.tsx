@@ -41,7 +41,7 @@ export const ColourSwatches = ({ options, isChosen, onPress }: Props) => (
             {option.displayTitle}
           </Text>
           {option.count > 0 && (
-            <Text type="small" style={styles.count}>
+            <Text type="small" isQuiet>
               {option.count}
             </Text>
           )}
@@ -75,5 +75,4 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.jaguar,
   },
   name: { marginTop: 4, textAlign: 'center' },
-  count: { color: colors.gray },
 }));

@@ -38,7 +38,7 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, i
         {option.displayTitle}
       </Text>
       {hasCount && (
-        <Text type="small" style={styles.count}>
+        <Text type="small" isQuiet>
           {option.count}
         </Text>
       )}
@@ -46,7 +46,7 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, i
   );
 };
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   option: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -56,5 +56,4 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingHorizontal: layout.screenPadding,
   },
   title: { flex: 1 },
-  count: { color: colors.gray },
 }));

@@ -28,7 +28,7 @@ const TableRow = ({ row: { name, value }, at }: { row: AttributeRow; at: number 
 
 const Tile = ({ row: { name, value } }: { row: AttributeRow }) => (
   <View style={[styles.tile, name.length >= LONG_TITLE && styles.wideTile]}>
-    <Text type="small" style={styles.tileName}>
+    <Text type="small" isQuiet>
       {name}
     </Text>
     <Text type="small" textType="bold">
@@ -64,7 +64,7 @@ export function AttributeGroupView({ group, isInline = false, hasCareInstruction
       )}
       {style === 'TEXT' &&
         visibleRows.map(({ key, name, value }) => (
-          <Text key={key} type="small" style={styles.line}>
+          <Text key={key} type="small" isQuiet>
             {name ? `${name}: ${value}` : value}
           </Text>
         ))}
@@ -82,6 +82,4 @@ const styles = createStyles(({ colors }) => ({
   tiles: { flexDirection: 'row', gap: 8 },
   tile: { flex: 1, gap: 4, padding: 12, borderRadius: 6, backgroundColor: colors.snow },
   wideTile: { flex: 1.5 },
-  tileName: { color: colors.gray },
-  line: { color: colors.gray },
 }));

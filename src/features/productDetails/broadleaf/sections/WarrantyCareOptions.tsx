@@ -120,7 +120,7 @@ export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
                 <Text textType="bold" testID={`${id}Title`}>
                   {title}
                 </Text>
-                <Text type="small" style={styles.subtitle} testID={`${id}SubTitle`}>
+                <Text type="small" isQuiet testID={`${id}SubTitle`}>
                   {t(subtitle)}
                 </Text>
               </View>
@@ -153,7 +153,6 @@ const styles = createStyles(({ colors, form }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, minHeight: 64 },
   icon: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },
-  subtitle: { color: colors.gray },
   boxes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
   box: {
     ...form.choice,

@@ -89,7 +89,7 @@ export function EarningsSheet({ isVisible, onClose, earnings, userTier }: Props)
             <Text textType="bold" type="medium" style={styles.centred} testID="txtTierPoints">
               {t('discovery:tierEarns', { tier, count: points, points: displayAmount(points) })}
             </Text>
-            <Text style={[styles.centred, styles.quiet]}>
+            <Text isQuiet style={styles.centred}>
               {bonusPoints > 0
                 ? t('discovery:tierBonus', {
                     base: displayAmount(basePoints),
@@ -121,11 +121,10 @@ const SELECTED = [
   ['#23272b', '#59616a'],
 ] as const;
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   sheet: { gap: 20, paddingTop: 12, paddingBottom: 20 },
   programme: { gap: 16, paddingHorizontal: layout.screenPadding },
   pills: { flexDirection: 'row' },
   words: { gap: 6, paddingHorizontal: layout.screenPadding },
   centred: { textAlign: 'center' },
-  quiet: { color: colors.gray },
 }));

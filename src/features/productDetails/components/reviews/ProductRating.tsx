@@ -28,7 +28,7 @@ export function ProductRating({
     return (
       <Touchable onPress={onProductRatingPress} hitSlop={12} style={styles.row} testID="IRating">
         <Stars rating={rating} />
-        <Text type="small" style={styles.reviews} testID="lblReviews">
+        <Text type="small" isQuiet testID="lblReviews">
           {t('discovery:numberOfRatings', { count })}
         </Text>
       </Touchable>
@@ -41,8 +41,7 @@ export function ProductRating({
   ) : null;
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  reviews: { color: colors.gray },
   link: { textDecorationLine: 'underline' },
 }));

@@ -24,7 +24,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
           {average.toFixed(1)}
         </Text>
         <Stars rating={average} size={16} />
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {hasMoreReviews
             ? numberOfRatings
             : t('discovery:ratingsAndReviews', {
@@ -72,7 +72,6 @@ const styles = createStyles(({ colors }) => ({
   },
   average: { width: 104, gap: 4, alignItems: 'flex-start' },
   figure: { fontSize: 36, lineHeight: 42 },
-  quiet: { color: colors.gray },
   levels: { flex: 1, gap: 4 },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   digit: { width: 10, textAlign: 'center' },

@@ -47,7 +47,7 @@ export function Review({ review, onVote }: Props) {
           {headline}
         </Text>
       </View>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {wordList([principalName, displayDate])}
       </Text>
       {Boolean(comment) && (
@@ -89,7 +89,6 @@ const styles = createStyles(({ colors }) => ({
   review: { gap: 6, paddingVertical: 14, borderTopWidth: 1, borderColor: colors.lightGray },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   headline: { flex: 1 },
-  quiet: { color: colors.gray },
   votes: { flexDirection: 'row', alignItems: 'center' },
   visitors: { flex: 1, color: colors.gray },
   thumb: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -15,7 +15,7 @@ export function BuyWithConfidenceSection() {
         <Text textType="bold" style={styles.heading}>
           {t('common:buyWithConfidence')}
         </Text>
-        <Text type="small" style={styles.summary}>
+        <Text type="small" isQuiet>
           {t('common:buyWithConfidencesummary')}
         </Text>
       </View>
@@ -35,5 +35,4 @@ const styles = createStyles(({ colors }) => ({
   icon: { width: 24, height: 24 },
   words: { flex: 1, gap: 2 },
   heading: { color: colors.green },
-  summary: { color: colors.gray },
 }));

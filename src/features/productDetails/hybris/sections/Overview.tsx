@@ -50,7 +50,7 @@ export function Overview({ product, openLink }: PageFacts) {
       {groups.map(({ title, values = [] }) => (
         <View key={title} style={styles.group}>
           <Text textType="bold">{title}</Text>
-          {values.length > 1 ? <Points values={values} /> : <Text style={styles.quiet}>{values[0]}</Text>}
+          {values.length > 1 ? <Points values={values} /> : <Text isQuiet>{values[0]}</Text>}
         </View>
       ))}
     </View>
@@ -62,6 +62,5 @@ const styles = createStyles(({ colors }) => ({
   group: { gap: 4, paddingTop: 8 },
   row: { flexDirection: 'row', gap: 8 },
   text: { flex: 1, color: colors.gray },
-  quiet: { color: colors.gray },
   more: { textDecorationLine: 'underline' },
 }));

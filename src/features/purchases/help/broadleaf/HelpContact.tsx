@@ -22,7 +22,7 @@ export function HelpContact({ openChat, onWrite }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:NeedAQuick')}
           </Text>
-          <Text style={styles.quiet}>{t('myAccount:ourChatSupport')}</Text>
+          <Text isQuiet>{t('myAccount:ourChatSupport')}</Text>
           <Button
             title={t('myAccount:chatWithUs')}
             textType="bold"
@@ -35,9 +35,7 @@ export function HelpContact({ openChat, onWrite }: Props) {
         <Text role="heading" type="medium" textType="bold">
           {t('myAccount:stillUnableToResolve')}
         </Text>
-        {ConfigHelper.isSupportCallAvailable() && (
-          <Text style={styles.quiet}>{t('myAccount:callsAvailable')}</Text>
-        )}
+        {ConfigHelper.isSupportCallAvailable() && <Text isQuiet>{t('myAccount:callsAvailable')}</Text>}
       </View>
       {ConfigHelper.isSupportCallAvailable() && (
         <NavigationRow
@@ -52,7 +50,6 @@ export function HelpContact({ openChat, onWrite }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   part: { gap: 8, padding: layout.screenPadding },
-  quiet: { color: colors.gray },
 }));

@@ -41,7 +41,7 @@ export function RTSPopupMessage({
       <View style={styles.box}>
         <Text type="small">{t(isCOD ? refundOfCash : 'myAccount:rtsRefund')}</Text>
       </View>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('myAccount:rtsOnlineOnly')}
       </Text>
       <Button
@@ -61,5 +61,4 @@ export function RTSPopupMessage({
 
 const styles = createStyles(({ colors }) => ({
   box: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
 }));

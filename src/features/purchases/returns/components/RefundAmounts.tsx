@@ -22,7 +22,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
       {view.amounts.map(({ label, amount }) => row(label && nameOf(label), amount))}
       {row(t('orderReturnRefund:totalRefund'), view.total, true)}
       {view.refundedOn !== '' && (
-        <Text type="small" style={styles.quiet} testID="txtRefundedOn">
+        <Text type="small" isQuiet testID="txtRefundedOn">
           {t('orderReturnRefund:refundedOn', { date: view.refundedOn })}
         </Text>
       )}
@@ -41,7 +41,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
             {t('orderReturnRefund:pickUpAddress')}
           </Text>
           {view.address.map((line) => (
-            <Text key={line} type="small" style={styles.quiet}>
+            <Text key={line} type="small" isQuiet>
               {line}
             </Text>
           ))}
@@ -58,5 +58,4 @@ const styles = createStyles(({ colors }) => ({
   total: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.veryLightGray },
   kept: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: colors.snow },
   address: { gap: 2 },
-  quiet: { color: colors.gray },
 }));

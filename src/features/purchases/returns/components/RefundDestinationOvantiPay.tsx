@@ -48,7 +48,7 @@ export function RefundDestinationOvantiPay({
     >
       {state === 'open' ? (
         <>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {t('checkOut:quickestRefundWay')}
           </Text>
           {!isOvantiPayUser && (
@@ -68,7 +68,6 @@ export function RefundDestinationOvantiPay({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  quiet: { color: colors.gray },
+const styles = createStyles(() => ({
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

@@ -27,7 +27,7 @@ export function RefundNotes({ option }: { option: RefundOption }) {
       {isHybris && (
         <View style={styles.block}>
           <Text textType="bold">{t('checkOut:refundProcessTitle')}</Text>
-          <Text style={styles.quiet}>{t('checkOut:refundProcessDescription')}</Text>
+          <Text isQuiet>{t('checkOut:refundProcessDescription')}</Text>
         </View>
       )}
       {keptAmounts.length > 0 && (
@@ -48,7 +48,6 @@ export function RefundNotes({ option }: { option: RefundOption }) {
 const styles = createStyles(({ colors }) => ({
   block: { gap: 6 },
   box: { padding: 16, borderRadius: 12, backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
   row: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
 }));

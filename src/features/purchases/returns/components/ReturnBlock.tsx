@@ -38,7 +38,7 @@ export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: 
               : t('orderReturnRefund:returnDetails')}
           </Text>
           {view.waybill.length > 1 && (
-            <Text type="small" style={styles.quiet}>
+            <Text type="small" isQuiet>
               {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(view.waybill)}`}
             </Text>
           )}
@@ -84,6 +84,5 @@ const styles = createStyles(({ colors, layout }) => ({
   stopped: { opacity: 0.55 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
-  quiet: { color: colors.gray },
   refund: { gap: 12, paddingTop: 14, borderTopWidth: 1, borderColor: colors.veryLightGray },
 }));

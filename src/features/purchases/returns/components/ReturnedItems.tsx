@@ -26,7 +26,7 @@ export const ReturnedItems = ({ items, onPress }: Props) => (
         </Touchable>
         <TextsWithPrice price={item.price}>
           <Text>{item.name}</Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {factLine([item.colour, item.size, item.quantity > 1 && `×${item.quantity}`])}
           </Text>
         </TextsWithPrice>
@@ -39,5 +39,4 @@ const styles = createStyles(({ colors }) => ({
   list: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
-  quiet: { color: colors.gray },
 }));

@@ -26,10 +26,10 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
     >
       {refundLines(refundData).map(({ label, amount }) => (
         <View key={label} style={styles.row}>
-          <Text type="small" style={[styles.name, styles.quiet]}>
+          <Text type="small" isQuiet style={styles.name}>
             {nameOf(label)}
           </Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {priceText(amount)}
           </Text>
         </View>
@@ -39,8 +39,7 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', gap: 12 },
   name: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

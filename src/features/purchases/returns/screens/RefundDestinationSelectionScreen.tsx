@@ -64,7 +64,7 @@ function RefundChoice(params: RefundParams) {
                       onSelect={() => chooseMode(source.mode)}
                       testID="refundDestinationSource"
                     >
-                      <Text type="small" style={styles.quiet}>
+                      <Text type="small" isQuiet>
                         {t('checkOut:sourceRefundTime')}
                       </Text>
                     </RefundTile>
@@ -76,7 +76,7 @@ function RefundChoice(params: RefundParams) {
                       onSelect={() => chooseMode(REFUND_ANYWHERE)}
                       testID="refundDestinationCredit"
                     >
-                      <Text type="small" style={styles.quiet}>
+                      <Text type="small" isQuiet>
                         {t('checkOut:creditRefundUse')}
                       </Text>
                     </RefundTile>
@@ -138,7 +138,6 @@ export function RefundDestinationSelectionScreen() {
 const styles = createStyles(({ colors, layout }) => ({
   content: { gap: 20, padding: layout.screenPadding },
   list: { gap: 12 },
-  quiet: { color: colors.gray },
   bar: {
     gap: 12,
     padding: layout.screenPadding,
