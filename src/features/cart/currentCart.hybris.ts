@@ -70,7 +70,9 @@ export async function storeFoundOrNewCart(): Promise<Cart> {
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
-      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+      const { code, guid } = cart;
+      // Only a read tells what a member's cart holds already.
+      dispatch(CartActions.getCartSuccess(shopperNow() ? { code, guid } : cart, 'BASIC'));
     }
     return cart;
   }
