@@ -19,7 +19,7 @@ import { closeShopperPages } from '../navigation/closeShopperPages';
  * language, country, delivery area, a guest's basket, explanations already shown, and data stored under the shopper's
  * own name, namely sent orders without an answer and lines waiting for the next basket.
  */
-const DELETED_AT_SIGN_OUT = {
+const DELETED_AT_SESSION_END = {
   search: [Keys.RECENT_SEARCHES],
   products: [
     Keys.FCC_PRODUCT_INFO,
@@ -46,23 +46,23 @@ const DELETED_AT_SIGN_OUT = {
 
 /** Steps of each feature when a session begins or ends, by their names in the log. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
-  'Open pages': { atSignOut: closeShopperPages },
+  'Open pages': { atSessionEnd: closeShopperPages },
   'What the phone keeps': {
-    atSignOut: () => Promise.all(Object.values(DELETED_AT_SIGN_OUT).flat().map(LocalStorage.remove)),
+    atSessionEnd: () => Promise.all(Object.values(DELETED_AT_SESSION_END).flat().map(LocalStorage.remove)),
   },
-  'Invitations to the loyalty programme': { atSignOut: joinMemory.forget },
+  'Invitations to the loyalty programme': { atSessionEnd: joinMemory.forget },
   'News of the bank card': {
-    atSignOut: () => SharedStorage.remove(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED),
+    atSessionEnd: () => SharedStorage.remove(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED),
   },
   'The delivery area': areaSessionSteps,
   'Messages on this phone': inboxSessionSteps,
-  'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
-  'Lists that led to the basket': { atSignOut: productLists.forget },
+  'Whom reports of crashes name': { atSessionEnd: () => CrashReporter.setAttribute('USER_ID', '') },
+  'Lists that led to the basket': { atSessionEnd: productLists.forget },
   'The basket': cartSessionSteps,
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
   'Orders without their code': {
-    atSignOut: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
+    atSessionEnd: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
   },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -5,6 +5,11 @@ import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 
+async function forgetLinesSetAsideByGuest(): Promise<void> {
+  const { linesSetAside } = await import('./services/linesSetAside');
+  await linesSetAside.forgetGuestLines();
+}
+
 export const cartSessionSteps: SessionSteps = {
   /**
    * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
@@ -25,10 +30,7 @@ export const cartSessionSteps: SessionSteps = {
     await sendWaitingRemovals.current()?.();
     await linesSetAside.returnToCart(true);
   },
-  async atSignOut() {
-    const { linesSetAside } = await import('./services/linesSetAside');
-    await linesSetAside.forgetGuestLines();
-  },
+  atSessionEnd: forgetLinesSetAsideByGuest,
 };
 
 /** Tells whether there is a basket to load or to create. */

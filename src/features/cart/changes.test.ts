@@ -104,18 +104,19 @@ test('pieces of an add whose answer was lost are not mistaken for those of a lat
 });
 
 test.each([
-  ['a guest', async () => {}],
-  ['a member', () => signIn()],
-])('when the add of %s fails before the basket has loaded, the next press makes it', async (_, enter) => {
+  ['a guest', async () => {}, '/cart'],
+  ['a member', () => signIn(), '/cart'],
+  // Hybris finds a member's basket by one call, and reads it by another.
+  ['a member whose basket was found', () => signIn(), isHybris ? '/carts/' : '/cart'],
+])('when the add of %s fails before the basket loads, the next press makes it', async (_, enter, path) => {
   await enter();
   await fill(thousands);
   const before = pieces();
   const { faults } = sandbox.shared;
-  faults.push({ path: '/cart', times: 20, failure: 'error', delay: 0 });
+  faults.push({ path, times: 20, failure: 'error', delay: 0 });
   phone.restart();
   await AuthService.restore();
-  await read();
-  expect(CartSelector.getCart(phone.store.getState())).toBeNull();
+  expect(await read()).toMatchObject({ status: false });
   faults.splice(0, Infinity, {
     path: isHybris ? '/entries' : '/items',
     times: 1,

@@ -63,33 +63,35 @@ export const findCartIdToPay = async (): Promise<string> => (await findCartIdsTo
  * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
  * current one.
  */
-export async function storeFoundOrNewCart(): Promise<Cart> {
+export async function storeMemberOrNewCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
-      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+      const { code, guid } = cart;
+      // Only a read tells what a member's cart holds already.
+      dispatch(CartActions.getCartSuccess(shopperNow() ? { code, guid } : cart, 'BASIC'));
     }
     return cart;
   }
   throw new ApiClientError(apiErrorMessage());
 }
 
-export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
+export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
   const cart = await reportIfFails(
-    CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
+    CartRepository.getCart(await buildCartCall(ids, { fields: level, opt: isOptimized })),
   );
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
   const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
-  dispatch(CartActions.getCartSuccess(cart, fields));
+  dispatch(CartActions.getCartSuccess(cart, level));
   // The basket shows lines, which a basic answer has not.
-  dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  dispatch(CartActions.markCartDirty(level === 'BASIC'));
   return cart;
 }

@@ -109,12 +109,13 @@ test.each([
   expect(await loadCards()).toHaveLength(1);
 });
 
-test('pressing again after a lost response adds no second card', async () => {
+test.each(['lost', 'error'] as const)('pressing again after “%s” adds the card once', async (failure) => {
+  await add('Omar');
   const path = isHybris ? '/addGiftCard' : '/items';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
   expect(await add('Mona')).toMatchObject({ status: false });
   expect(await add('Mona')).toMatchObject({ status: true });
-  expect(await loadCards()).toHaveLength(1);
+  expect(await loadCards()).toEqual(['Omar 100 Well done', 'Mona 100 Well done']);
 });
 
 test.each([

@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 const features = () => sessionSteps.current() ?? {};
 const failAt = (name: string) => () => {
-  vi.spyOn(features()[name], 'atSignOut').mockRejectedValue(new Error('out of order'));
+  vi.spyOn(features()[name], 'atSessionEnd').mockRejectedValue(new Error('out of order'));
 };
 const failBackEnds = () => {
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).failure = 'error';

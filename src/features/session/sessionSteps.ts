@@ -21,7 +21,7 @@ export interface SessionSteps {
    * Runs after the tokens are deleted, and before the store is emptied. A guest's session also ends, when the country
    * changes.
    */
-  atSignOut?: (wasSignedIn: boolean) => unknown;
+  atSessionEnd?: (wasSignedIn: boolean) => unknown;
 }
 
 /** Provided by the app, because the session lies below the features with steps. */

@@ -5,5 +5,5 @@ import { areaChoice } from './areaChoice';
 /** The account's area counts on all of the shopper's devices. It stays after signing out. */
 export const areaSessionSteps: SessionSteps = {
   withProfile: areaChoice.applyAccountArea,
-  atSignOut: areaStorage.forgetAddress,
+  atSessionEnd: areaStorage.forgetAddress,
 };

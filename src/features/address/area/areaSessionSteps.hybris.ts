@@ -29,5 +29,5 @@ export const areaSessionSteps: SessionSteps = {
     );
     return [];
   },
-  atSignOut: areaStorage.forgetAddress,
+  atSessionEnd: areaStorage.forgetAddress,
 };

@@ -26,7 +26,7 @@ const saveCartId = (id: string, isRegistered: boolean): Promise<void> =>
   );
 
 /** Stores a returned cart for the screens, and its id for the next run. */
-function saveCart(cart: BroadleafCart): void {
+function storeBasketOrSeparateCart(cart: BroadleafCart): void {
   if (cart.id === separateCartId()) {
     dispatch(CartActions.setSeparateCart(cart));
     return;
@@ -47,7 +47,7 @@ export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the basket
   // meanwhile.
   if (!cart || (cart.id === separateId && cart.id !== separateCartId())) return cart;
-  if (!hasShopperChanged()) saveCart(cart);
+  if (!hasShopperChanged()) storeBasketOrSeparateCart(cart);
   // A shopper who has signed in meanwhile takes over the guest's cart.
   else if (isGuestCart && cart.id !== separateId) await saveCartId(cart.id, false);
   return cart;

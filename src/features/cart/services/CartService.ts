@@ -2,7 +2,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { markCartOutdated, queueCartStep, tryMergeGuestCart } from './changeCart';
-import { mergeOrOpenCart, readOrOpenBasket } from './mergeOrOpenCart';
+import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
@@ -18,10 +18,10 @@ export const CartService: Service = {
         throw error;
       }
     }, NOT_LOADED),
-  readOrOpen: ({ fields }) =>
+  reloadOrOpen: ({ fields }) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
-      return readOrOpenBasket(fields);
+      return reloadOrOpenBasket(fields);
     }, NOT_LOADED),
   ...cartChanges,
 };

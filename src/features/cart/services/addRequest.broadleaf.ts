@@ -94,7 +94,10 @@ function reportAddedArticle({ quantity, sku, variantId, report }: Article): void
 }
 
 /** Strikes the articles off those set aside, and reports the add. */
-export async function followUpAdd(newArticles: Articles, _hasShopperChanged: boolean): Promise<void> {
+export async function updateLinesAndReport(
+  newArticles: Articles,
+  _hasShopperChanged: boolean,
+): Promise<void> {
   const articles = [newArticles].flat();
   await setAsideStorage
     .remove(articles.map(({ sku }) => sku))

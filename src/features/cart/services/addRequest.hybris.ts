@@ -12,7 +12,7 @@ import {
   currentCartState,
   findBasketIds,
   readAndStoreCart,
-  storeFoundOrNewCart,
+  storeMemberOrNewCart,
   toCartIds,
 } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
@@ -80,7 +80,7 @@ async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await storeFoundOrNewCart();
+  const cart = await storeMemberOrNewCart();
   await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
@@ -146,7 +146,7 @@ function reportAddedArticle(article: Article): void {
 }
 
 /** Reads the cart as far as it is shown, and reports the add. */
-export async function followUpAdd(articles: Articles, hasShopperChanged: boolean): Promise<void> {
+export async function updateLinesAndReport(articles: Articles, hasShopperChanged: boolean): Promise<void> {
   if (hasShopperChanged) return;
   if (isList(articles)) {
     dispatch(CartActions.getCart({ fields: 'FULL' }));

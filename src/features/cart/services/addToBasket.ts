@@ -15,10 +15,10 @@ import {
   addToExistingOrNewCart,
   buildAddRequest,
   describeAddError,
-  followUpAdd,
+  updateLinesAndReport,
 } from './addRequest';
 import { changeCart } from './changeCart';
-import { readOrOpenBasket } from './mergeOrOpenCart';
+import { reloadOrOpenBasket } from './mergeOrOpenCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
@@ -61,7 +61,7 @@ export const addToBasket = singleFlight(
       countShownPieces: countPieces,
       async reloadAndCountPieces() {
         const cartCode = CartSelector.getCart(getState())?.code;
-        const { code } = await readOrOpenBasket();
+        const { code } = await reloadOrOpenBasket();
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
@@ -74,7 +74,8 @@ export const addToBasket = singleFlight(
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId())) await readOrOpenBasket();
+          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
+            await reloadOrOpenBasket();
           await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });
@@ -89,7 +90,7 @@ export const addToBasket = singleFlight(
     }
     // From now on, product lists open without advertisements.
     if (!hasShopperChanged()) dispatch(ExperimentActions.setExperiences({ hasListingAds: false }));
-    await followUpAdd(articles, hasShopperChanged());
+    await updateLinesAndReport(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },
   (articles) => JSON.stringify(buildAddRequest(articles)),

@@ -7,7 +7,7 @@ import type { CartLine } from '../models/CartLine';
 import { flattenEntries } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
-import { readOrOpenBasket } from './mergeOrOpenCart.hybris';
+import { reloadOrOpenBasket } from './mergeOrOpenCart.hybris';
 
 /** Lines of the same article. A gift and a bought piece of it are different lines. */
 const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): CartLine[] =>
@@ -26,7 +26,7 @@ export const cartChanges: CartChanges = {
     changeCart({
       isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const cart = await readOrOpenBasket();
+        const cart = await reloadOrOpenBasket();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
@@ -39,7 +39,7 @@ export const cartChanges: CartChanges = {
       isMade: (cart, previousCounts) =>
         lines.every((line, index) => findLinesOfArticle(cart, line).length < previousCounts[index]),
       async send() {
-        const cart = await readOrOpenBasket();
+        const cart = await reloadOrOpenBasket();
         const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
         const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
         const ids = toCartIds(cart);

@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { createFollowUpRequests } from '../state/createFollowUpRequests';
 import { describeError } from './describeError';
-import { mergeOrOpenCart, readOrOpenBasket } from './mergeOrOpenCart';
+import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 import { canMergeGuestCart } from './savedCarts';
 import { throwIfCartLocked } from './throwIfCartLocked';
 
@@ -63,7 +63,7 @@ function markOutdatedOrFailed(error: unknown): void {
 }
 
 async function reloadCartAndFollowUp(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await rethrowWithText(readOrOpenBasket(), 'checkOut:basketNotLoaded');
+  const cart = await rethrowWithText(reloadOrOpenBasket(), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) createFollowUpRequests(cart).forEach(dispatch);
   return cart;
 }

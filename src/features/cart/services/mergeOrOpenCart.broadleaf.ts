@@ -51,12 +51,12 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   return cart ?? storeMemberOrNewCart();
 }
 
-export const mergeOrOpenCart = async (_fields: CartLevel): Promise<Cart> =>
+export const mergeOrOpenCart = async (_level: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await (isSignedIn() ? openCartAndMerge() : storeGuestOrNewCart()));
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
-export async function readOrOpenBasket(fields: CartLevel = 'FULL'): Promise<Cart> {
+export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
   const id = await findBasketId();
   const cart = id && (await readAndStoreCartUnlessGone(id));
-  return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(fields);
+  return cart ? convertBLCartToCart(cart) : mergeOrOpenCart(level);
 }

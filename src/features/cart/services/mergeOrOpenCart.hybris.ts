@@ -5,7 +5,7 @@ import {
   buildCartCall,
   findBasketIds,
   readAndStoreCart,
-  storeFoundOrNewCart,
+  storeMemberOrNewCart,
   toCartIds,
 } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
@@ -35,7 +35,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 }
 
 async function openCartAndMerge(): Promise<Cart> {
-  const memberCart = await storeFoundOrNewCart();
+  const memberCart = await storeMemberOrNewCart();
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return memberCart;
   const isOtherCart = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -45,24 +45,24 @@ async function openCartAndMerge(): Promise<Cart> {
 }
 
 /** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
-export async function mergeOrOpenCart(fields: CartLevel): Promise<Cart> {
-  if (shopperNow()) return readAndStoreCart(toCartIds(await openCartAndMerge()), fields);
+export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
+  if (shopperNow()) return readAndStoreCart(toCartIds(await openCartAndMerge()), level);
   const savedCart = await savedGuestCart();
   try {
-    if (savedCart) return await readAndStoreCart(toCartIds(savedCart), fields);
+    if (savedCart) return await readAndStoreCart(toCartIds(savedCart), level);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(toCartIds(await storeFoundOrNewCart()), fields);
+  return readAndStoreCart(toCartIds(await storeMemberOrNewCart()), level);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export async function readOrOpenBasket(fields: CartLevel = 'FULL'): Promise<Cart> {
+export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
   const ids = await findBasketIds();
   try {
-    if (ids) return await readAndStoreCart(ids, fields);
+    if (ids) return await readAndStoreCart(ids, level);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return mergeOrOpenCart(fields);
+  return mergeOrOpenCart(level);
 }

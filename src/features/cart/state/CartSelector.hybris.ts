@@ -16,7 +16,6 @@ const selectCart = (place: 'cart' | 'basketData') =>
 const getCart = selectCart('cart');
 const getBasketData = selectCart('basketData');
 
-/** Answers about the delivery have no count of their own. */
 const countPieces = (state: State) => cartState(state).cart?.totalUnitCount as number | undefined;
 
 export const CartSelector = {
@@ -26,7 +25,7 @@ export const CartSelector = {
   /** The cart as it was last read with its lines. */
   getBasketData,
   getBasketCount: (state: State): number => countPieces(state) ?? 0,
-  /** False for a cart that was opened and not read yet. */
+  /** False for a member’s cart that was found and not read yet. */
   isPieceCountKnown: (state: State): boolean => countPieces(state) !== undefined,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {

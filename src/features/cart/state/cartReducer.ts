@@ -55,11 +55,11 @@ const cartIdOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : car
 const hasOlderVersion = (cart: Json, storedCart: Json | null): boolean =>
   !isHybris && cart.id === storedCart?.id && Number(cart.version) < Number(storedCart?.version);
 
-function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
+function storeCart(state: CartState, cart: Json | null, level: CartLevel = 'FULL'): void {
   if (!cart || hasOlderVersion(cart, state.cart)) return;
   if (cartIdOf(cart) !== cartIdOf(state.cart)) state.basketData = null;
   state.cart = cart;
-  if (fields !== 'BASIC') state.basketData = cart;
+  if (level !== 'BASIC') state.basketData = cart;
 }
 
 /** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */

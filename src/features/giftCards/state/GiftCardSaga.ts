@@ -6,6 +6,7 @@ import { isFinalRefusal, sendUnlessAdded } from '@/features/cart/services/unansw
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
+import { getState } from '@/store/getState';
 import { request } from '@/store/request';
 import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
@@ -118,15 +119,15 @@ const addCard = request(GiftCardActions.addGiftCard, {
   *call({ data }): Generator<unknown, void, never> {
     const newCard = requireValue(data, 'add');
     const cartId = yield* getOrCreateCart();
-    const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
+    const countCards = () => GiftCardSelector.giftCardTotalUnitCount(getState());
     // A second press after a lost response must not add the card twice.
     yield call(changeCartUnlessLocked, cartId, () =>
       sendUnlessAdded(
         {
           key: JSON.stringify([cartId, newCard]),
           quantity: 1,
-          fingerprintCart: () => count,
-          countShownPieces: () => count,
+          fingerprintCart: countCards,
+          countShownPieces: countCards,
           reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
         },
         () => GiftCardService.addGiftCard(cartId, newCard),

@@ -35,8 +35,8 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
   dispatch(UserActions.closeSession());
   const isSignedOut = await attempt('Forgetting the tokens', SessionService.discardSession);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
-  for (const [name, { atSignOut }] of featureSteps()) {
-    if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));
+  for (const [name, { atSessionEnd }] of featureSteps()) {
+    if (atSessionEnd) await attempt(`The end of the session for ${name}`, () => atSessionEnd(wasSignedIn));
   }
   dispatch(CommonActions.resetUserState());
   if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
