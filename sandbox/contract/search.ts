@@ -42,7 +42,7 @@ export const algolia: Contract = {
       'productId, variantProductId, sku, skuList[], productType, productOptions { Color }, uri, galleryImages[]|gallaryImages[] { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling[] { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails[] }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
     SearchCategory:
-      'objectID, name Texts, desc Texts, breadcrumbs[] { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets[] { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters[]? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en[]|ar[] { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
+      'objectID, name Texts, desc Texts, breadcrumbs[] { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets[] { name, title Texts, priority, sort, maxThreshold }, upfrontFilters[]? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en[]|ar[] { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
   },
 };
 

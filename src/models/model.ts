@@ -1,4 +1,5 @@
 import { flagOf } from '@/utils/flagOf';
+import { numberOf } from '@/utils/numberOf';
 /**
  * One table makes a model: its JSON mapping in both directions, typed getters over private fields, fresh
  * defaults and the positional constructor.
@@ -61,10 +62,7 @@ const field = <T>(
 /** Some services write numbers and flags as texts, or texts of digits alone as numbers. */
 const converters = {
   string: (json: unknown) => (typeof json === 'number' ? String(json) : undefined),
-  number: (json: unknown) => {
-    const number = typeof json === 'string' && json.trim() ? Number(json.replaceAll(',', '')) : Number.NaN;
-    return Number.isNaN(number) ? undefined : number;
-  },
+  number: numberOf,
   boolean: flagOf,
 };
 

@@ -81,7 +81,10 @@ export interface HostModules {
     isEnabled(): Promise<boolean>;
   };
   CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
-  /** Sends "partial" and "result" with a text, and "end". `start` also asks for the permissions. */
+  /**
+   * Sends "partial" and "result" with a text, and "end" when the shopper stops speaking. `start` also asks for the
+   * permissions, and resolves when the phone listens. After "end" or `stop`, the last "result" may still follow.
+   */
   SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
   Onesignal: {
     getPermissionState(answer: (state?: PushPermission) => void): void;

@@ -17,7 +17,10 @@ interface Recogniser {
 
 type Recognisers = Partial<Record<'SpeechRecognition' | 'webkitSpeechRecognition', new () => Recogniser>>;
 
-function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }: SpeechHearer): () => void {
+function listenInBrowser(
+  locale: string,
+  { onPartial, onResult, onEnd, onFail }: Omit<SpeechHearer, 'onStart'>,
+): () => void {
   const { SpeechRecognition, webkitSpeechRecognition } = window as Recognisers;
   const Recognition = SpeechRecognition ?? webkitSpeechRecognition;
   if (!Recognition) {
@@ -52,7 +55,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
     (...values: Values) => {
       if (!isStopped) tell(...values);
     };
-  const ownHearer: SpeechHearer = {
+  const ownHearer = {
     onPartial: unlessStopped(hearer.onPartial),
     onResult: unlessStopped(hearer.onResult),
     onEnd: unlessStopped(hearer.onEnd),
@@ -60,6 +63,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
   };
   askSandbox('speech').then((spokenText) => {
     if (isStopped) return;
+    hearer.onStart();
     if (spokenText === 'as the browser' || spokenText === '') {
       stop = listenInBrowser(locale, ownHearer);
       return;

@@ -1,25 +1,24 @@
-import { any, flag, model, text, values } from '@/models/model';
+import { any, flag, list, model, number, text, values } from '@/models/model';
 
 /** A text in both languages. */
 export type InLanguages = Partial<Record<string, string>>;
 
 /** A facet that belongs to a category. */
-export interface FacetSetting {
-  name?: string;
-  title?: InLanguages;
-  priority?: number;
-  collapsed?: boolean;
-  maxThreshold?: number;
+class FacetSetting extends model('FacetSetting', {
+  name: text(),
+  title: any<InLanguages>(() => ({})),
+  priority: number(),
+  maxThreshold: number(),
   /** "y" or "true" where the options follow the exception order. */
-  sort?: string;
-}
+  sort: text(),
+}) {}
 
 /** A facet that merchandisers put into the listing's header. */
-export interface UpfrontFilter {
-  name: string;
+export class UpfrontFilter extends model('UpfrontFilter', {
+  name: text(),
   /** Place in the header; 9 hides the facet. */
-  upfrontPriority: number;
-}
+  upfrontPriority: number(),
+}) {}
 
 /** Banners of a category's sellers, by language. */
 export interface SellerInfo {
@@ -31,10 +30,10 @@ export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   name: any<InLanguages>(() => ({})),
   breadcrumbs: values<{ code?: string; name?: InLanguages }>(),
   imageFormat: text(),
-  facets: values<FacetSetting>(),
+  facets: list(() => FacetSetting),
   flexiblePlpWidth: flag(),
   is3X3: flag(),
-  upfrontFilters: values<UpfrontFilter>(),
+  upfrontFilters: list(() => UpfrontFilter),
   algoliaAnalytics: any<Record<string, unknown> | undefined>(),
   sellerInfo: any<SellerInfo | undefined>(),
 }) {}

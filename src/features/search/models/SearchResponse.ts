@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
+import { numberOf } from '@/utils/numberOf';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 import type { AnyFilter } from './Filter';
 
@@ -29,7 +30,7 @@ export class SearchResponse {
   constructor(parts: Pick<SearchResponse, Mandatory> & Partial<SearchResponse>) {
     this.products = parts.products;
     this.facets = parts.facets;
-    this.totalHits = parts.totalHits;
+    this.totalHits = numberOf(parts.totalHits) ?? 0;
     this.category = parts.category ?? null;
     this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
@@ -12,7 +12,7 @@ import { listen } from '@/platform/Speech';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** iOS doesn't report the end of speech. */
+/** Milliseconds after which the sheet closes on iOS, which hears no end of speech. */
 const SILENCE = 2500;
 
 interface Props {
@@ -23,42 +23,40 @@ interface Props {
 
 function Listening({ onClose, updateSearchString }: Omit<Props, 'isModalVisible'>) {
   const { t } = useTranslation();
-  const [heardText, setHeardText] = useState('');
-  const [hasFailed, setFailed] = useState(false);
+  /** Missing until the phone listens: it may ask for the permission first. */
+  const [heard, setHeard] = useState<{ text: string; hasFailed?: boolean }>();
   const latest = useLatest({ onClose, updateSearchString });
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  useEffect(
+    () =>
+      listen(ConfigHelper.getLanguage() === 'en' ? 'en-US' : 'ar-SA', {
+        onStart: () => setHeard({ text: '' }),
+        onPartial: (text) => setHeard({ text }),
+        onResult(text) {
+          if (!text) return;
+          setHeard({ text });
+          latest.current.updateSearchString(text);
+        },
+        onEnd() {
+          if (!PlatformUtils.isIOS()) latest.current.onClose();
+        },
+        onFail: () => setHeard({ text: '', hasFailed: true }),
+      }),
+    [latest],
+  );
   useEffect(() => {
-    const close = () => latest.current.onClose();
-    const waitForSilence = () => {
-      clearTimeout(timer.current);
-      if (PlatformUtils.isIOS()) timer.current = setTimeout(close, SILENCE);
-    };
-    waitForSilence();
-    const stopListening = listen(ConfigHelper.getLanguage() === 'en' ? 'en-US' : 'ar-SA', {
-      onPartial: setHeardText,
-      onResult(text) {
-        if (!text) return;
-        waitForSilence();
-        setHeardText(text);
-        latest.current.updateSearchString(text);
-      },
-      onEnd: close,
-      onFail: () => setFailed(true),
-    });
-    return () => {
-      clearTimeout(timer.current);
-      stopListening();
-    };
-  }, [latest]);
+    if (!heard || !PlatformUtils.isIOS()) return;
+    const timer = setTimeout(() => latest.current.onClose(), SILENCE);
+    return () => clearTimeout(timer);
+  }, [heard, latest]);
 
   return (
     <View style={styles.content}>
-      <View style={[styles.round, hasFailed && styles.quiet]}>
+      <View style={[styles.round, heard?.hasFailed && styles.quiet]}>
         <FontIcon name="mic" size={28} color={theme.colors.white} />
       </View>
       <Text role="status" textType="medium" type="medium" style={styles.text} testID="txtHeard">
-        {hasFailed ? t('discovery:notHeard') : heardText || t('discovery:listening')}
+        {heard?.hasFailed ? t('discovery:notHeard') : heard?.text || t('discovery:listening')}
       </Text>
       <Button
         type="ghost"

@@ -160,6 +160,23 @@ test('a listing is shown even if filter values are missing in the response', asy
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
 });
 
+test('a listing is the same if the numbers in the response are texts', async () => {
+  const read = async () => {
+    const response = await find({ query: 'dress' });
+    const { options } = facet(response, 'percentageDiscount');
+    return [response.totalHits, response.products[0].price, options.map(({ count }) => count)];
+  };
+  const expected = await read();
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    Response.json(
+      JSON.parse(await (await fetch(request)).text(), (_, value) =>
+        typeof value === 'number' ? String(value) : value,
+      ),
+    );
+  expect(await read()).toEqual(expected);
+});
+
 test('suggestions are texts and products', async () => {
   const { texts, products } = await getBLRSuggestions('dre');
   expect(texts[0].query).toBe('dresses');

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { isArabicText } from '@/utils/isArabicText';
+import { numberOf } from '@/utils/numberOf';
 import { readEach } from '@/utils/readEach';
 import { type AnyFilter, Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
@@ -91,14 +92,15 @@ function readPrices({ start, end }: { start: number; end: number }): Filter[] {
 }
 
 function readRanges({ name, value }: Extract<BloomreachFacet, { type: 'number_range' }>): Filter[] {
+  const ranges = value.map((range) => ({ ...range, count: numberOf(range.count) ?? 0 }));
   const filter = isNewArrivalFacet(name)
-    ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(value))
+    ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(ranges))
     : name === ConfigHelper.getDiscountRangeBRFacetKey()
       ? new Filter(
           FilterKeys.Discount,
           t('discovery:percentageDiscount'),
           FilterType.Single,
-          readDiscounts(value),
+          readDiscounts(ranges),
         )
       : undefined;
   return filter && filter.options.length > 0 ? [filter] : [];

@@ -55,10 +55,10 @@ export function extractCategoryFacets(
   criteria?: SearchCriteria,
 ): AllowedFacet[] {
   const settings = [...(category?.facets ?? [])];
-  if (!usesMapper(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
-  return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
+  if (!usesMapper(criteria)) settings.sort((a, b) => a.priority - b.priority);
+  return settings.map(({ name, title, sort, maxThreshold }) => ({
     key: name,
-    title: title?.[ConfigHelper.getLanguage()] ?? '',
+    title: title[ConfigHelper.getLanguage()] ?? '',
     ...(isHybris && { sort, maxThreshold }),
   }));
 }

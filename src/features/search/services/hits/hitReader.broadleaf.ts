@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchBadge } from '@/models/Badge';
 import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
+import { flagOf } from '@/utils/flagOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
@@ -28,7 +29,7 @@ const extractProductBadges = (hit: Hit): SearchBadge[] =>
       code: text(badge.code),
       cssStyle: text(badge.cssStyle),
       position: (badge.position as string) || '0',
-      visibility: badge.searchableByName === true,
+      visibility: flagOf(badge.searchableByName) === true,
       title,
       badgeMessage: ConfigHelper.isConceptVoltari() ? title : text(badge.badgeMessage),
     };
@@ -40,7 +41,7 @@ const extractProductRailBadges = (hit: Hit): Hit[] =>
     if (ConfigHelper.isConceptVoltari()) texts.reverse();
     return {
       position: String(badge.position ?? ''),
-      visible: badge.searchableByName === true,
+      visible: flagOf(badge.searchableByName) === true,
       badges: { code: text(badge.code), cssStyle: text(badge.cssStyle), title: texts.find(Boolean) ?? '' },
     };
   });

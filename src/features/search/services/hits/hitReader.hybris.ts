@@ -1,5 +1,7 @@
 import type { SearchBadge } from '@/models/Badge';
 import { SearchProduct } from '@/models/SearchProduct';
+import { flagOf } from '@/utils/flagOf';
+import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
@@ -21,8 +23,11 @@ const badgesOf = (badges: unknown): SearchBadge[] =>
     cssStyle: text(cssStyle),
     title: localText(title),
     position: position as string | number,
-    visibility: (visible ?? visibility) !== false,
+    visibility: flagOf(visible ?? visibility) !== false,
   }));
+
+/** A number, or only whether there is any. */
+const stockOf = (value: unknown): number | boolean | undefined => flagOf(value) ?? numberOf(value);
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const bundle = record(hit.bundleDetails);
@@ -45,10 +50,13 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     size: list(record(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
       code: text(code),
       size: localText(size),
-      isInstock: Boolean(inStock),
+      isInstock: Boolean(stockOf(inStock)),
     })),
-    inStock: hit.inStock as number | undefined,
-    stockWarehouseDetails: list(hit.stockWarehouseDetails),
+    inStock: stockOf(hit.inStock),
+    stockWarehouseDetails: list(hit.stockWarehouseDetails).map(({ key, value }) => ({
+      key: text(key),
+      value: stockOf(value) ?? 0,
+    })),
     baseProductId: text(hit.baseProductId),
     url: record(hit.url) as Record<string, string>,
   });

@@ -1,19 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { SearchProduct } from '@/models/SearchProduct';
 import { flagOf } from '@/utils/flagOf';
+import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
+export const text = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 /** A text in the shopper's language. */
-export const localText = (value: unknown): string => {
-  const translation =
-    typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value;
-  return typeof translation === 'string' ? translation : '';
-};
-
-export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
-export const amount = (value: unknown): number => (typeof value === 'number' ? value : 0);
+export const localText = (value: unknown): string =>
+  text(typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value);
+export const amount = (value: unknown): number => numberOf(value) ?? 0;
 /** Drops empty entries, so that one odd entry doesn't lose the whole list. */
 export const list = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
@@ -48,6 +45,11 @@ export const priceRecord = (value: unknown) => ({
   value: amount(value),
 });
 
+function ratingOf({ reviewAvgRating }: Hit) {
+  const { avgProductRating, numberOfReview } = record(reviewAvgRating);
+  return { avgProductRating: amount(avgProductRating), numberOfReview: amount(numberOfReview) };
+}
+
 /** Fields that both back ends write into the index in the same way. */
 export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   id: text(hit.objectID),
@@ -64,11 +66,11 @@ export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   allCategories: list<string>(hit.allCategories),
   itemType: text(hit.itemType),
   imageFormat: text(hit.imageFormat),
-  reviewAvgRating: record(hit.reviewAvgRating) as SearchProduct['reviewAvgRating'],
+  reviewAvgRating: ratingOf(hit),
   thumbnailImg: text(hit.thumbnailImg),
   shadeImageUrl: text(hit.shadeImageUrl),
   flashSaleData: record(hit.flashSaleData),
-  isSponsoredProduct: hit.isSponsored === true,
+  isSponsoredProduct: flagOf(hit.isSponsored) === true,
   fccTrackingInfo: record(hit.fccTracking),
 });
 

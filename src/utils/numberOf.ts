@@ -1,0 +1,5 @@
+/** Services write numbers also as texts: "1,299.50". Undefined for everything that is no number. */
+export function numberOf(json: unknown): number | undefined {
+  const number = typeof json === 'string' && json.trim() ? Number(json.replaceAll(',', '')) : json;
+  return typeof number === 'number' && !Number.isNaN(number) ? number : undefined;
+}
