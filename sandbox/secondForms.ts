@@ -15,11 +15,24 @@ export const inSecondForm = (world: World): boolean =>
 const WITH_FLAGS =
   /broadleaf\/api\/(catalog|inventory|cart-operations|checkout-operations|order-operations)\//;
 
-/** The second form of such an answer has texts for its flags. */
-export async function withFlagsAsTexts(path: string, answer: Response): Promise<Response> {
+const flagAsText = (value: unknown) => (typeof value === 'boolean' ? String(value) : value);
+
+/** Calls about products, to either back end. */
+const WITH_NUMBERS = /\/(api\/(catalog|inventory)|products|facets|stock)\//;
+
+/** A number as text, and a text of digits as number. */
+function swapType(value: unknown): unknown {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
+}
+
+/** The second form of such an answer has other types for its flags or numbers. */
+export async function withOtherTypes(path: string, answer: Response): Promise<Response> {
   const isJson = answer.headers.get('content-type')?.includes('json');
-  if (!isJson || !WITH_FLAGS.test(path)) return answer;
-  const json = await answer.json();
-  const text = JSON.stringify(json, (_, value) => (typeof value === 'boolean' ? String(value) : value));
-  return new Response(text, answer);
+  const changes = [WITH_FLAGS.test(path) && flagAsText, WITH_NUMBERS.test(path) && swapType];
+  const change = (_: string, value: unknown) =>
+    changes.reduce<unknown>((now, step) => (step ? step(now) : now), value);
+  return isJson && changes.some(Boolean)
+    ? new Response(JSON.stringify(await answer.json(), change), answer)
+    : answer;
 }

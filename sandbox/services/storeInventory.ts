@@ -29,5 +29,5 @@ export function storeInventory(
       };
     }),
   );
-  return { success: true, lines };
+  return { lines };
 }

@@ -10,7 +10,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useRequest } from '@/store/useRequest';
-import { flagOf } from '@/utils/flagOf';
 import { isFromNearby } from './lineFacts';
 
 interface Promotion {
@@ -45,12 +44,10 @@ export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'
 async function loadNearbyArticles(areaCode: string, products: string[]): Promise<string[]> {
   const { storeCode } = (await areaStorage.read()).area;
   if (!storeCode) return [];
-  const answer = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
-  const { success, lines = [] } = answer ?? {};
-  const availableLines = lines.filter(
-    ({ availability, availableQty }) => flagOf(availability) && availableQty >= 1,
+  const lines = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
+  return lines.flatMap(({ lineId, availability, availableQty }) =>
+    availability && availableQty >= 1 ? lineId : [],
   );
-  return success ? availableLines.map(({ lineId }) => lineId) : [];
 }
 
 /** Tells which lines come from a nearby store. Asks again for each basket and area. */

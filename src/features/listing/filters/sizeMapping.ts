@@ -25,8 +25,9 @@ function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): st
   for (const { facetMappingValueList = [], targetFacetValueMap = {} } of facetMappingDataList) {
     const targets = isByMap
       ? targetFacetValueMap[size]
-      : facetMappingValueList.find(({ sourceFacetValue }) => sourceFacetValue === size)?.targetFacetValueList;
-    if (targets?.length) return targets;
+      : facetMappingValueList.find(({ sourceFacetValue }) => String(sourceFacetValue) === size)
+          ?.targetFacetValueList;
+    if (targets?.length) return targets.map(String);
   }
   return [];
 }

@@ -8,7 +8,7 @@ export async function fetchStoreInventory(products: readonly SearchProduct[]): P
   const data = products
     .filter(({ productCode, isLargeItem, skuList }) => productCode && !isLargeItem && skuList.length > 0)
     .map(({ productCode, skuList }) => ({ refId: productCode, skuCodes: skuList }));
-  return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
+  return FfsService.getFfsProducts({ data });
 }
 
 /** Products of a shopper's list that a store near the area can send at once. */

@@ -17,7 +17,7 @@ async function fetchInventory(products: readonly SearchProduct[]): Promise<FfsLi
   const lines = products
     .filter(({ isLargeItem }) => !isLargeItem)
     .map((product) => ({ refId: product.productCode, products: partsOf(product) }));
-  return (await FfsService.getFfsProducts({ areaCode, lines }))?.lines ?? [];
+  return FfsService.getFfsProducts({ areaCode, lines });
 }
 
 /** Products that a store near the shopper's area can send at once. */

@@ -3,14 +3,13 @@ import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { fetchStoreInventory, isSentAtOnce } from './fetchStoreInventory';
 
 /** Newer answers replace older ones. Unavailable articles are dropped. */
 const mergeLines = (newLines: readonly FfsLine[], earlierLines: readonly FfsLine[]): FfsLine[] =>
   [...new Map([...earlierLines, ...newLines].map((line) => [line.lineId, line])).values()].filter(
-    ({ availability }) => flagOf(availability),
+    ({ availability }) => availability,
   );
 
 /** Products that a nearby store sends at once, and a switch that shows only those. Each page is asked about once. */

@@ -6,16 +6,20 @@ import { sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
 import { skuCodesOf } from './variants/skus';
 
-test('variants, stock and references are read the same from both forms of the answer', async () => {
+test('prices, variants, stock, references and reviews are read the same from both forms of the answer', async () => {
   runAs();
   startStore();
   const { id } = special.regularSize;
+  const reviewed = special.twelveReviews;
   const read = async () => {
     const [product] = await BrowseRepository.getProductBySku(id);
-    const { variants = [], options } = product;
+    const { variants = [], options, priceInfo } = product;
     return {
       options,
-      values: variants.map(({ optionValues }) => optionValues),
+      variants,
+      priceInfo,
+      stars: (await BrowseRepository.getProductReviews(reviewed.id)).map(({ rating }) => rating),
+      ratings: await BrowseRepository.getProductReviewSummary(reviewed.id),
       stock: await BrowseRepository.getStockQuantity(skuCodesOf(product).join()),
       references: await BrowseRepository.getProductReference(id),
     };
@@ -23,7 +27,7 @@ test('variants, stock and references are read the same from both forms of the an
   const { switches } = sandbox.shared.settingsOf('commerce');
   switches.secondForms = 'off';
   const expected = await read();
-  expect([expected.values, expected.stock, expected.references]).not.toContainEqual([]);
+  expect(Object.values(expected)).not.toContainEqual([]);
   switches.secondForms = 'on';
   expect(await read()).toEqual(expected);
 });

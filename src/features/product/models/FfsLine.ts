@@ -1,14 +1,13 @@
-/** Tells whether a nearby store can send a product or article at once. */
-export interface FfsLine {
-  refId: string;
-  /** A product code or an article. */
-  lineId: string;
-  availability: boolean;
-  availableQty: number;
-  formattedDeliveryDate?: string;
-}
+import { flag, list, model, number, text } from '@/models/model';
 
-export interface FfsAnswer {
-  success?: boolean;
-  lines?: FfsLine[];
-}
+/** Tells whether a nearby store can send a product or article at once. */
+export class FfsLine extends model('FfsLine', {
+  refId: text(),
+  /** A product code or an article. */
+  lineId: text(),
+  availability: flag(),
+  availableQty: number(),
+  formattedDeliveryDate: text(),
+}) {}
+
+export class FfsAnswer extends model('FfsAnswer', { lines: list(() => FfsLine) }) {}

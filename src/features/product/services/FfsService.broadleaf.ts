@@ -2,7 +2,8 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import type { FfsAnswer } from '../models/FfsLine';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
   data: { refId: string; skuCodes: readonly string[] }[];
@@ -10,16 +11,17 @@ export interface FfsRequest {
 
 /** Asks what the shopper's store can send at once. */
 export const FfsService = {
-  /** Resolves with nothing, without a call, for no products and while the shopper has no store. */
-  async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
-    if (lines.length === 0) return undefined;
+  /** Resolves with none, without a call, for no products and while the shopper has no store. */
+  async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsLine[]> {
+    if (lines.length === 0) return [];
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
-    if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
-    return CommerceClient.post(
+    if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return [];
+    const answer = await CommerceClient.post(
       'api/inventory/shop-sku-inventory/store/stock-availability',
       { rmsStoreCode, lines },
       undefined,
       { apiName: FfsServiceAPI.ffs.getFfsUrl },
     );
+    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
   },
 };

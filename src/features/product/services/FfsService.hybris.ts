@@ -3,7 +3,8 @@ import { CommonService } from '@/api/CommonService';
 import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import type { FfsAnswer } from '../models/FfsLine';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
   areaCode?: string;
@@ -12,16 +13,17 @@ export interface FfsRequest {
 
 /** Asks what a store near the shopper can send at once. */
 export const FfsService = {
-  /** Resolves with nothing, without a call, for no products. */
-  async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsAnswer | undefined> {
-    if (lines.length === 0) return undefined;
+  /** Resolves with none, without a call, for no products. */
+  async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsLine[]> {
+    if (lines.length === 0) return [];
     const country = (await LocaleService.getCountry()).toUpperCase();
     const siteId = ConfigHelper.getSiteId();
-    return CommerceClient.post(
+    const answer = await CommerceClient.post(
       CommonService.sitePath('stock/storeInventory?', 'v3'),
       { areaCode, country, siteId, lines },
       { fields: 'FULL' },
       { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
     );
+    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
   },
 };

@@ -1,20 +1,21 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
+import { model, number, text } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import type { TierEarnings } from '../models/TierEarnings';
 
-interface Item {
-  basePoints?: number;
-  bonusPoints?: number;
-  totalPoints?: number;
-  loyaltyPoints?: number;
-  tierName?: string;
-  bonusPercent?: number;
-  cbccPointsForUser?: number;
-}
+class TierPoints extends model('TierPoints', {
+  tierName: text(),
+  totalPoints: number().or('loyaltyPoints'),
+  basePoints: number(),
+  bonusPoints: number(),
+  bonusPercent: number(),
+  cbccPointsForUser: number(),
+}) {}
 
 export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
-  const items = await BLBrowseClient.get<Item[]>(
+  const answer = await BLBrowseClient.get<unknown[]>(
     `api/loyalty/products/${encodeURIComponent(sku)}/earnings`,
     undefined,
     {
@@ -22,14 +23,15 @@ export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
   );
+  const items = ObjectMapper.deserializeArray(TierPoints, answer);
   return {
     cardPoints: items[0]?.cbccPointsForUser ?? 0,
     tiers: items.map((item) => ({
-      tierName: item.tierName ?? '',
-      points: item.totalPoints || item.loyaltyPoints || 0,
-      basePoints: item.basePoints ?? 0,
-      bonusPoints: item.bonusPoints ?? 0,
-      bonusPercent: item.bonusPercent ?? 0,
+      tierName: item.tierName,
+      points: item.totalPoints,
+      basePoints: item.basePoints,
+      bonusPoints: item.bonusPoints,
+      bonusPercent: item.bonusPercent,
     })),
   };
 }

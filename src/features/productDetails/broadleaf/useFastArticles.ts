@@ -4,7 +4,6 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { FfsService } from '@/features/product/services/FfsService';
 import { useOptionalData } from '@/store/useOptionalData';
-import { flagOf } from '@/utils/flagOf';
 
 export interface FastArticles {
   skus: ReadonlySet<string>;
@@ -18,11 +17,11 @@ export function useFastArticles(product: CatalogueProduct | undefined): FastArti
   const isByCourier = product && !product.conceptDelivery;
   const skuCodes = isByCourier ? skuCodesOf(product) : [];
   const lines = useOptionalData(
-    async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
+    () => FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }),
     isByCourier && area ? `${product.id} ${area}` : '',
   );
   const availableLines = (lines ?? []).filter(
-    ({ availability, availableQty }) => flagOf(availability) && availableQty > 0,
+    ({ availability, availableQty }) => availability && availableQty > 0,
   );
   const skus = new Set(availableLines.map(({ lineId }) => lineId));
   return { skus, areAll: skuCodes.length > 0 && skuCodes.every((sku) => skus.has(sku)) };

@@ -11,16 +11,20 @@ import { enterShop } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { useTierEarnings } from './useTierEarnings';
 
-test('employees earn points for the reduced price that they pay', async () => {
-  await enterShop();
-  const { sku } = special.employeePrice.colours[0].skus[0];
-  const loadPoints = async () =>
-    (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
-  const usual = await loadPoints();
-  const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
-  await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  expect(await loadPoints()).toBeLessThan(usual);
-});
+test.each(['off', 'on'])(
+  'employees earn points for the reduced price that they pay (second forms %s)',
+  async (secondForms) => {
+    sandbox.shared.settingsOf('commerce').switches.secondForms = secondForms;
+    await enterShop();
+    const { sku } = special.employeePrice.colours[0].skus[0];
+    const loadPoints = async () =>
+      (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
+    const usual = await loadPoints();
+    const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    expect(await loadPoints()).toBeLessThan(usual);
+  },
+);
 
 test('the points that an article earns one shopper are not shown to the next', async () => {
   const { store } = await enterShop();

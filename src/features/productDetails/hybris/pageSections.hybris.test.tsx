@@ -136,6 +136,8 @@ test('a package with many parts first shows pictures, and each part after a pres
 });
 
 test('a vote on a review shows at once, and cannot be given again', async () => {
+  // Has ratings as texts.
+  sandbox.shared.settingsOf('commerce').switches.secondForms = 'on';
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await page.press('btnReviewLike');

@@ -7,7 +7,6 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useOptionalData } from '@/store/useOptionalData';
-import { flagOf } from '@/utils/flagOf';
 
 /** Articles by code. */
 export type FastArticles = ReadonlyMap<string, FfsLine>;
@@ -30,11 +29,10 @@ export function useFastArticles(product: ProductDetail | undefined): FastArticle
   const lines = useOptionalData(async () => {
     const { code: areaCode, storeCode } = (await areaStorage.read()).area;
     if (!product || !storeCode || !areaCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
-    const answer = await FfsService.getFfsProducts({ areaCode, lines: linesOf(product) });
-    return answer?.success ? answer.lines : undefined;
+    return FfsService.getFfsProducts({ areaCode, lines: linesOf(product) });
   }, code && `${code} ${area}`);
   return useMemo(() => {
-    const availableLines = (lines ?? []).filter(({ availability }) => flagOf(availability));
+    const availableLines = (lines ?? []).filter(({ availability }) => availability);
     return new Map(availableLines.map((line) => [line.lineId, line]));
   }, [lines]);
 }
