@@ -60,7 +60,7 @@ export const MonetateRepository = {
       timeout,
     });
     const facts = factsOf(body, answer);
-    if (answer?.meta?.code !== 200) {
+    if (Number(answer?.meta?.code) !== 200) {
       Logger.error('Error response', facts);
       return new MonetateResponse();
     }
