@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { AuthService } from '@/features/session/services/AuthService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
@@ -17,6 +18,8 @@ import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
 import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
+import { ReturnService } from './ReturnService';
+import { readReturns } from './readReturns';
 import { type ChosenLine, returnSelection } from './returnSelection';
 
 vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
@@ -268,6 +271,29 @@ test.each([
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+});
+
+test.each(['en', 'ar'])(
+  'a return that nobody could collect is marked as failed, in "%s" too',
+  async (language) => {
+    serverOrder.move('delivered');
+    serverOrder.askReturn();
+    serverOrder.moveReturn(0, 'return not fetched');
+    await LocaleService.setLocale({ language });
+    const [failedReturn] = readReturns(await ReturnService.getReturns(serverOrder.number));
+    await LocaleService.setLocale({ language: 'en' });
+    expect(failedReturn).toMatchObject({ hasFailed: true, note: { isHighlighted: true } });
+  },
+);
+
+test.runIf(isHybris)('a failed collection is explained by whichever texts the back end sends', () => {
+  const noteFor = (texts: object) =>
+    readReturns({
+      returnDetails: [{ returnStatusAndMessage: { returnStatusMessage: 'Order pickup failed', ...texts } }],
+    })[0].note;
+  const details = { returnDescriptionShortMessage: 'Missed', returnDescriptionDetailsMessage: 'Try again' };
+  expect(noteFor(details)).toMatchObject({ title: 'Missed', text: 'Try again' });
+  expect(noteFor({ ...details, returnDiscriptionMessage: 'Nobody was there' }).text).toBe('Nobody was there');
 });
 
 test('gift cards are sent again only if their e-mail was lost', async () => {
