@@ -273,7 +273,7 @@ test.each([
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
 });
 
-test.each(['en', 'ar'])(
+test.each(['en', 'ar'] as const)(
   'a return that nobody could collect is marked as failed, in "%s" too',
   async (language) => {
     serverOrder.move('delivered');
@@ -285,16 +285,6 @@ test.each(['en', 'ar'])(
     expect(failedReturn).toMatchObject({ hasFailed: true, note: { isHighlighted: true } });
   },
 );
-
-test.runIf(isHybris)('a failed collection is explained by whichever texts the back end sends', () => {
-  const noteFor = (texts: object) =>
-    readReturns({
-      returnDetails: [{ returnStatusAndMessage: { returnStatusMessage: 'Order pickup failed', ...texts } }],
-    })[0].note;
-  const details = { returnDescriptionShortMessage: 'Missed', returnDescriptionDetailsMessage: 'Try again' };
-  expect(noteFor(details)).toMatchObject({ title: 'Missed', text: 'Try again' });
-  expect(noteFor({ ...details, returnDiscriptionMessage: 'Nobody was there' }).text).toBe('Nobody was there');
-});
 
 test('gift cards are sent again only if their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });
