@@ -60,18 +60,18 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
   const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.error === apiErrorMessage(NO_SLOT);
+  const refusedCodes = [...(answer.data?.unserviceableProducts ?? []), ...soldOut].map(String);
+  // Only what is still in the cart: the shopper can't remove anything else.
+  const unserviceable = lines
+    .filter((line) => refusedCodes.includes(line.productCode) || (isOutOfReach && isLargeItem(line)))
+    .map(({ productCode }) => productCode);
   return {
     ...answer,
     terms: {
       stores: details.clickCollectData.posList,
       days: answer.data?.days,
       needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
-      unserviceable: [
-        ...(isOutOfReach
-          ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
-          : (answer.data?.unserviceableProducts ?? [])),
-        ...soldOut,
-      ],
+      unserviceable,
       isUnknown: answer.error !== '' && !isOutOfReach,
     },
   };
