@@ -116,6 +116,14 @@ test('products that cannot be delivered to the address are shown before payment,
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
 });
 
+test('only the refusal that names the place offers to remove large items, not one with the same text', async () => {
+  phone.switchTo('largeItems', 'on no day');
+  reword('No slot is available', 'varnel.dovrin.delivery.restricted.slot.error.message');
+  await open(shoppers.vip);
+  expect(await screen.findByTestId('btnRetry')).toBeTruthy();
+  expect(screen.queryByTestId('productsNotAvailable')).toBeNull();
+});
+
 async function chooseStore(): Promise<void> {
   press('btnTabClickAndCollect');
   press('btnChoosePlace');
