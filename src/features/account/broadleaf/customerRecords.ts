@@ -6,13 +6,14 @@ import { Profile } from '../models/Profile';
 import type { CustomerPage } from './BLCustomerRepository';
 
 type Fields = Record<string, unknown>;
-type Texts = Partial<Record<string, string>>;
+/** Texts of digits, such as phone numbers, may come as numbers. */
+type Texts = Partial<Record<string, string | number>>;
 
 /** The number with its dialling code, as profiles keep it. */
 function extractCustomerPhone({ phone, attributes }: { phone?: Texts; attributes?: Texts }): string {
-  const { phoneNumber = '', countryCode } = phone ?? {};
-  const code = countryCode || attributes?.isdCode;
-  return phoneNumber && code ? PhoneNumberUtils.addIsdCodeTo(phoneNumber, code) : phoneNumber;
+  const number = String(phone?.phoneNumber ?? '');
+  const code = String(phone?.countryCode || (attributes?.isdCode ?? ''));
+  return number && code ? PhoneNumberUtils.addIsdCodeTo(number, code) : number;
 }
 
 /** A customer of the Broadleaf service as the app's profile; the login type is the service that was used. */
@@ -39,8 +40,8 @@ const phoneOf = ({
   phoneNumber = '',
 }: {
   phonePrimary?: Texts;
-  phoneNumber?: string;
-}): string => phonePrimary?.phoneNumber ?? phoneNumber;
+  phoneNumber?: string | number;
+}): string => String(phonePrimary?.phoneNumber ?? phoneNumber);
 
 /** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {
