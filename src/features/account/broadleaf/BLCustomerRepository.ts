@@ -263,11 +263,6 @@ export const BLCustomerRepository = {
     // Some stores are named after their place.
     const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());
     const name = isBrand ? storeName : ConfigHelper.getConceptName();
-    const address = store?.address as Fields | undefined;
-    const defaultPOS: Fields = {
-      ...store,
-      ...(address && { address: { ...address, formattedAddress: address.addressLine1 } }),
-    };
-    return [{ concept: { code: name.toUpperCase(), name }, defaultPOS }];
+    return [{ concept: { code: name.toUpperCase(), name }, defaultPOS: store ?? {} }];
   },
 };

@@ -13,9 +13,9 @@ export class CustomerDefaultPos extends model('CustomerDefaultPos', {
     return imageUrl ? `https:${imageUrl}` : '';
   }
   get formattedAddressData(): string {
-    return this.defaultPOS?.address?.formattedAddress ?? '';
+    return this.defaultPOS.address.formattedAddress;
   }
   get workingHours(): string {
-    return this.defaultPOS?.workingHours ?? '';
+    return this.defaultPOS.workingHours;
   }
 }
