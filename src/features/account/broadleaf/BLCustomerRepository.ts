@@ -30,7 +30,7 @@ export interface CodeAnswer {
 export interface CustomerRecord extends Fields {
   id: string;
   fullName: string;
-  selectedDeliveryArea?: string;
+  selectedDeliveryArea?: string | number;
 }
 
 export interface CustomerPage<Entry = Fields> {
