@@ -21,9 +21,10 @@ test('a customer record with few fields still becomes a profile', async () => {
   });
 });
 
-test('phone numbers may be written as numbers', async () => {
+test('phone numbers are read, also when the service writes their digits as numbers', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const phone = { countryCode: 971, phoneNumber: 509712345 };
-  expect(transformBLToProfile({ id: '7', phone }, 'email').mobileNumber).toBe('971509712345');
-  expect(readCustomerAddress({ phonePrimary: phone }).phoneNumber).toBe('509712345');
+  expect(transformBLToProfile({ phone }, '').mobileNumber).toBe('971509712345');
+  for (const record of [{ phonePrimary: phone }, { phoneNumber: 971509712345 }])
+    expect(readCustomerAddress(record).phoneNumber).toBe('509712345');
 });

@@ -6,14 +6,14 @@ import { Profile } from '../models/Profile';
 import type { CustomerPage } from './BLCustomerRepository';
 
 type Fields = Record<string, unknown>;
-/** Texts of digits, such as phone numbers, may come as numbers. */
+/** Digits may be written as numbers. */
 type Texts = Partial<Record<string, string | number>>;
 
 /** The number with its dialling code, as profiles keep it. */
 function extractCustomerPhone({ phone, attributes }: { phone?: Texts; attributes?: Texts }): string {
-  const number = String(phone?.phoneNumber ?? '');
-  const code = String(phone?.countryCode || (attributes?.isdCode ?? ''));
-  return number && code ? PhoneNumberUtils.addIsdCodeTo(number, code) : number;
+  const phoneNumber = String(phone?.phoneNumber ?? '');
+  const code = String(phone?.countryCode || attributes?.isdCode || '');
+  return phoneNumber && code ? PhoneNumberUtils.addIsdCodeTo(phoneNumber, code) : phoneNumber;
 }
 
 /** A customer of the Broadleaf service as the app's profile; the login type is the service that was used. */
@@ -35,13 +35,8 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
   return ObjectMapper.deserialize(Profile, record);
 }
 
-const phoneOf = ({
-  phonePrimary,
-  phoneNumber = '',
-}: {
-  phonePrimary?: Texts;
-  phoneNumber?: string | number;
-}): string => String(phonePrimary?.phoneNumber ?? phoneNumber);
+const phoneOf = ({ phonePrimary, phoneNumber }: { phonePrimary?: Texts; phoneNumber?: unknown }): string =>
+  String(phonePrimary?.phoneNumber ?? phoneNumber ?? '');
 
 /** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {
