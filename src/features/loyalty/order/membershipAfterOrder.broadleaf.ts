@@ -1,24 +1,20 @@
+import { Loyalty } from '@/models/Loyalty';
+import { number, readModel } from '@/models/model';
 import { flagOf } from '@/utils/flagOf';
 import { nextTierOf } from '../services/nextTierOf';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
-interface TierDetails {
-  tierStatus?: string;
-  nextTierName?: string;
-  pendingTranxCount?: number;
-  processedTranxCount?: number;
-  isCBCCUser?: boolean;
-  basePoints?: number;
-  totalPoints?: number;
-  bonusPoints?: number;
-  lastTierEvaluateDate?: string;
-}
+class TierDetails extends Loyalty.with('TierDetails', {
+  basePoints: number(),
+  totalPoints: number(),
+  bonusPoints: number(),
+}) {}
 
 interface PlacedCart {
   cartPricing?: Partial<Record<'subtotal' | 'adjustmentsTotal', { amount?: number }>>;
   thresholdValueForQualifyingTrxn?: number;
   attributes?: { thresholdValueForQualifyingTrxn?: string };
-  internalAttributes?: { isCBCCUser?: boolean; LOYALTY_TIER_DETAILS?: TierDetails };
+  internalAttributes?: { isCBCCUser?: unknown; LOYALTY_TIER_DETAILS?: object };
 }
 
 /** The counts of purchases include this order. */
@@ -29,20 +25,20 @@ export function membershipAfterOrder(json: object, activity?: string): Membershi
     thresholdValueForQualifyingTrxn = attributes?.thresholdValueForQualifyingTrxn,
     internalAttributes,
   } = json as PlacedCart;
-  const details = internalAttributes?.LOYALTY_TIER_DETAILS;
-  if (!details?.tierStatus) return undefined;
+  const details = readModel(TierDetails, internalAttributes?.LOYALTY_TIER_DETAILS ?? {});
+  if (!details.tierStatus) return undefined;
   const threshold = Number(thresholdValueForQualifyingTrxn) || 0;
   const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
   return {
     tier: details.tierStatus,
     nextTier: nextTierOf(details.tierStatus, details.nextTierName, activity),
-    pending: details.pendingTranxCount ?? 0,
-    processed: details.processedTranxCount ?? 0,
-    evaluatedAt: details.lastTierEvaluateDate ?? '',
-    isCardHolder: flagOf(internalAttributes?.isCBCCUser ?? details.isCBCCUser) ?? false,
+    pending: details.pendingTranxCount,
+    processed: details.processedTranxCount,
+    evaluatedAt: details.lastTierEvaluateDate,
+    isCardHolder: flagOf(internalAttributes?.isCBCCUser) ?? details.isCBCCUser,
     threshold,
     isQualifying: worth >= threshold,
-    points: details.basePoints || details.totalPoints || 0,
-    bonus: details.bonusPoints ?? 0,
+    points: details.basePoints || details.totalPoints,
+    bonus: details.bonusPoints,
   };
 }
