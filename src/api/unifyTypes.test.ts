@@ -21,6 +21,7 @@ test.each<[string, object]>([
         },
       ],
       offerCodes: ['2025', 'SUMMER'],
+      articlesFromAbroad: ['90651600'],
       creditAccountNumber: '6055010000000018',
       loyaltyPoints: 120,
     },

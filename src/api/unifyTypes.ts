@@ -6,7 +6,7 @@ const NUMBERS =
 
 /** Names that hold ids and other texts that may consist of digits. */
 const TEXTS =
-  /(?:^|_)(?:code|id|label|landmark|mobile|name|phone|pk|sku)s?$|(?:Code|ID|Id|Line\d|Name|Number|PK|Phone|Reference|Sku)s?$/;
+  /(?:^|_)(?:code|id|label|landmark|mobile|name|phone|pk|sku)s?$|(?:Code|ID|Id|Line\d|Name|Number|PK|Phone|Product|Reference|Sku|Variant)s?$/;
 
 const isNumber = (name: string, record: object): boolean =>
   name === 'value' ? 'currencyIso' in record : NUMBERS.test(name);
@@ -16,8 +16,8 @@ const isText = (name: string, record: object): boolean =>
 
 /**
  * Services may write numbers as texts, and texts of digits as numbers. Models convert both. This does the same for
- * what is read without a model: amounts become numbers, and ids texts. Other names keep their values. Changes the given
- * response itself.
+ * what is read without a model: amounts become numbers, ids and the items of lists texts. Other names keep their
+ * values. Changes the given response itself.
  */
 export function unifyTypes<Answer>(response: Answer, listName = ''): Answer {
   if (typeof response !== 'object' || response === null) return response;
@@ -27,7 +27,7 @@ export function unifyTypes<Answer>(response: Answer, listName = ''): Answer {
     const name = /^\d/.test(key) ? listName : key;
     if (typeof value === 'object') unifyTypes(value, name);
     else if (typeof value === 'string' && isNumber(name, record)) record[key] = numberOf(value) ?? value;
-    else if (typeof value === 'number' && (name === key || Array.isArray(record)) && isText(name, record))
+    else if (typeof value === 'number' && (Array.isArray(record) ? !NUMBERS.test(name) : isText(key, record)))
       record[key] = String(value);
   }
   return response;
