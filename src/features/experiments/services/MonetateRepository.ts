@@ -35,7 +35,7 @@ function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
   return {
     pageType: find(EventTypes.PAGE_VIEW)?.pageType,
     requestId: find(EventTypes.DECISION_REQUEST)?.requestId,
-    code: answer?.meta?.code,
+    code: Number(answer?.meta?.code),
   };
 }
 
@@ -60,7 +60,7 @@ export const MonetateRepository = {
       timeout,
     });
     const facts = factsOf(body, answer);
-    if (Number(answer?.meta?.code) !== 200) {
+    if (facts.code !== 200) {
       Logger.error('Error response', facts);
       return new MonetateResponse();
     }
