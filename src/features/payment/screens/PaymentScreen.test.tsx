@@ -29,7 +29,7 @@ import {
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
@@ -694,6 +694,15 @@ test('the refusal of a way to pay is not shown after the shopper has left the st
   expect(sandbox.shared.faults).not.toMatchObject([{ times: 2 }]);
   expect(errorAlert).not.toHaveBeenCalled();
 }, 40_000);
+
+test.runIf(isHybris)('Tabby’s limits are shown when it refuses the order’s amount', async () => {
+  await open(oneCard);
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
+  answerWith('/paymode', { status: 'FAILED', message: 'tabby.threshold.minimum' });
+  press(/^mode_TABBY/);
+  const message = expect.stringMatching(/^Tabby takes orders from/);
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledWith({ message }), { timeout: 8000 });
+});
 
 test('a typed card is not charged while the button shows another card’s price', async () => {
   await open(withoutCard);
