@@ -129,7 +129,9 @@ export class ApiClient {
 
   private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return unifyTypes(removeEmptyValues(ApiResponseHandler.readBody(response))) as Body;
+    const body = removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
+    // Other companies' services have names of their own.
+    return this.settings.interceptor ? unifyTypes(body) : body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

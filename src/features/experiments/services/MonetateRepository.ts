@@ -35,7 +35,7 @@ function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
   return {
     pageType: find(EventTypes.PAGE_VIEW)?.pageType,
     requestId: find(EventTypes.DECISION_REQUEST)?.requestId,
-    code: Number(answer?.meta?.code),
+    code: answer?.meta?.code,
   };
 }
 
@@ -60,7 +60,7 @@ export const MonetateRepository = {
       timeout,
     });
     const facts = factsOf(body, answer);
-    if (facts.code !== 200) {
+    if (answer?.meta?.code !== 200) {
       Logger.error('Error response', facts);
       return new MonetateResponse();
     }
