@@ -8,7 +8,7 @@ import { pages } from './pages';
 import { withFrameScript } from './pages/frameScript';
 import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
-import { inSecondForm, withFlagsAsTexts } from './secondForms';
+import { inSecondForm, withValuesAsTexts } from './secondForms';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { leaksToken } from './services/caller';
@@ -140,7 +140,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else {
       await next();
-      if (inSecondForm(world)) c.res = await withFlagsAsTexts(c.req.path, c.res);
+      if (inSecondForm(world)) c.res = await withValuesAsTexts(c.req.path, c.res);
     }
     const { status } = c.res;
     const path = c.req.path.slice(prefix.length);

@@ -15,11 +15,15 @@ export const inSecondForm = (world: World): boolean =>
 const WITH_FLAGS =
   /broadleaf\/api\/(catalog|inventory|cart-operations|checkout-operations|order-operations)\//;
 
-/** The second form of such an answer has texts for its flags. */
-export async function withFlagsAsTexts(path: string, answer: Response): Promise<Response> {
+/** Those about baskets. */
+const WITH_NUMBERS = /broadleaf\/api\/(cart-operations|checkout-operations)\//;
+
+/** The second form of such an answer has texts for its flags, that of a basket also for its numbers. */
+export async function withValuesAsTexts(path: string, answer: Response): Promise<Response> {
   const isJson = answer.headers.get('content-type')?.includes('json');
   if (!isJson || !WITH_FLAGS.test(path)) return answer;
   const json = await answer.json();
-  const text = JSON.stringify(json, (_, value) => (typeof value === 'boolean' ? String(value) : value));
+  const types = WITH_NUMBERS.test(path) ? ['boolean', 'number'] : ['boolean'];
+  const text = JSON.stringify(json, (_, value) => (types.includes(typeof value) ? String(value) : value));
   return new Response(text, answer);
 }

@@ -53,6 +53,8 @@ interface ApiClientSettings {
   interceptor?: Interceptor;
   /** Gives a failure a better message. */
   withErrorMessage?: (failure: ApiClientError) => ApiClientError;
+  /** Corrects the form of a body. */
+  readBody?: <Body>(body: Body) => Body;
 }
 
 const TIMEOUT_MS = 10_000;
@@ -128,7 +130,8 @@ export class ApiClient {
 
   private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
+    const body = removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
+    return this.settings.readBody?.(body) ?? body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ApiClient } from '../ApiClient';
 import { BLAPIInterceptor } from './BLAPIInterceptor';
+import { readNumbers } from './readNumbers';
 
 const DEFAULT_TIMEOUT_MS = 10_000;
 
@@ -15,6 +16,7 @@ export const serviceClient = (service: string): ApiClient =>
       return (isEnabled && blcRequestTimeoutConfigs[service]) || DEFAULT_TIMEOUT_MS;
     },
     interceptor,
+    readBody: readNumbers,
   });
 
 export const BLBrowseClient = serviceClient('browse');
