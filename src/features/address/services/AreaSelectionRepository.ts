@@ -2,15 +2,16 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 
-interface DeliveryZone {
-  zone: string;
-  deliveryCharge?: number;
-  gdmsDeliveryCharge?: number;
-  gdmsFreeDeliveryThreshold?: number;
-}
+class DeliveryZone extends model('DeliveryZone', {
+  zone: text(),
+  deliveryCharge: number().orNothing(),
+  gdmsDeliveryCharge: number().orNothing(),
+  gdmsFreeDeliveryThreshold: number().orNothing(),
+}) {}
 
 const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
@@ -30,8 +31,8 @@ export const AreaSelectionRepository = {
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
     const countryIso = ConfigHelper.getCountryCode().toUpperCase();
-    const [zones, { qrtLocationDataList: areas = [] }] = await Promise.all([
-      CommerceClient.get<DeliveryZone[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
+    const [zoneList, { qrtLocationDataList: areas = [] }] = await Promise.all([
+      CommerceClient.get(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
         expects: 'list',
       }),
@@ -41,6 +42,7 @@ export const AreaSelectionRepository = {
         { apiName: names.getRegionAndAreas },
       ),
     ]);
+    const zones = ObjectMapper.deserializeArray(DeliveryZone, zoneList as unknown[]);
     const areaRecord = areas.find((area) => area.areaCode === areaCode);
     return zones.find(({ zone }) => zone === areaRecord?.zone) ?? zones[0];
   },
