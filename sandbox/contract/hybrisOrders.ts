@@ -23,7 +23,7 @@ export const hybrisOrders: Contract = {
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
     'Some pieces of a line were cancelled or returned: which field says how many more can be?',
     'Which field of an order has the reference numbers of a payment through KNET?',
-    'Which field says that the pick-up of a return has failed? The app knows it only by the `returnStatusMessage` "Collection failed", or its Arabic form.',
+    'Which field says that the pick-up of a return has failed? The app knows it only by the word "failed" in the `returnStatusMessage`, or by "تعذّر" or "فشل".',
   ],
   calls: {
     'POST /users/{userId}/orders?': {

@@ -11,4 +11,10 @@ export class Concept extends model(
     url: text(),
   },
   ['code', 'imageUrl', 'name', 'subscriptionColumnName', 'url'],
-) {}
+) {
+  /** The address of the logo, which may arrive without its scheme. */
+  get imageUrl(): string {
+    const url = super.imageUrl ?? '';
+    return url.startsWith('//') ? `https:${url}` : url;
+  }
+}

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Concept } from './Concept';
 import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
 import { ObjectMapper } from './ObjectMapper';
@@ -22,6 +23,13 @@ test.each([
 ])('instalments of %o are offered: %s', (priceData, isOffered) => {
   expect(deserialize(TabbyEmiDetails, { eligible: true, priceData }).eligible).toBe(isOffered);
 });
+
+test.each(['//cdn.example/logo.svg', 'https://cdn.example/logo.svg'])(
+  'the logo at %s is found',
+  (imageUrl) => {
+    expect(deserialize(Concept, { imageUrl }).imageUrl).toBe('https://cdn.example/logo.svg');
+  },
+);
 
 test('the computed values of small models', () => {
   expect(['CONLOC', 'conloc'].map((type) => deserialize(Vendor, { type }).isConLoc)).toEqual([true, false]);

@@ -4,7 +4,7 @@ import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
-import { FontIcon } from '../text/FontIcon';
+import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextSize, TextWeight } from '../text/textLook';
@@ -31,7 +31,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' |
   isBusy?: boolean;
 
   /** A glyph of the icon font. */
-  icon?: string;
+  icon?: GlyphName;
   iconSize?: number;
   iconColor?: string;
   image?: PictureSource;

@@ -7,7 +7,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
-import { FontIcon } from '../text/FontIcon';
+import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { NewFlag } from '../text/NewFlag';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
@@ -18,7 +18,7 @@ import { OnwardSign } from './OnwardSign';
 interface Props {
   title: string;
   onPress?: () => void;
-  iconLeftName?: string;
+  iconLeftName?: GlyphName;
   iconLeftSize?: number;
   iconLeftColor?: string;
   isNewFlag?: boolean;

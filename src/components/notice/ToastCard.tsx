@@ -8,7 +8,7 @@ import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import { LEAVING, type ShownToast, Toast } from './Toast';
 
-const ICONS = { success: 'tick', error: 'circular-warning' };
+const ICONS = { success: 'tick', error: 'circular-warning' } as const;
 const COLOURS = { success: 'green', error: 'errorRed' } as const;
 
 export function ToastCard({

@@ -7,8 +7,8 @@ export type GlyphName = keyof typeof glyphs;
 type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
 
 interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
-  /** A glyph of the app's own font. Unknown names draw nothing. */
-  name: GlyphName | FontAwesomeName | (string & {});
+  /** `ph-` and a concept is its logo, if it has one. */
+  name: GlyphName | FontAwesomeName | `ph-${string}`;
   /** FontAwesome draws the stars of ratings and the arrows of accordions. */
   font?: 'varnel' | 'FontAwesome';
   size?: number;

@@ -36,7 +36,6 @@ export const orderReturnRefund: Translated<typeof english> = {
   orderReturn: 'المرتجعات والمبالغ المستردة',
   ovantiPayWallet: 'إلى محفظة أوفانتي',
   pickUpAddress: 'عنوان استلام المرتجعات',
-  pickUpFailed: 'تعذّر الاستلام',
   pointsTakenBack: 'خصم مقابل نقاط أنفقتها',
   refundDetails: 'تفاصيل المبلغ المسترد',
   refundedOn: 'تم رد المبلغ في {{date}}',

@@ -30,7 +30,6 @@ export const orderReturnRefund = {
   orderReturn: 'Returns and refunds',
   ovantiPayWallet: 'To your Ovanti wallet',
   pickUpAddress: 'Where we collect it',
-  pickUpFailed: 'Collection failed',
   pointsTakenBack: 'Taken off for points that you have spent',
   refundDetails: 'Refund details',
   refundedOn: 'Refunded on {{date}}',

@@ -4,7 +4,7 @@ import { noSwipeBack, type RouteTable, routes, type Stack, type Tab, type Tabs }
 import { filterRoutes, productDetails, sharedRoutes } from './sharedRoutes';
 import { type TabKey, tabStack } from './tabStacks';
 
-const tab = (name: TabKey, icon: string, label: Tab['label'], more: Partial<Tab> = {}): Tab => ({
+const tab = (name: TabKey, icon: Tab['icon'], label: Tab['label'], more: Partial<Tab> = {}): Tab => ({
   name,
   shows: tabStack(name),
   icon,

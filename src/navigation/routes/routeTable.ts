@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { GlyphName } from '@/components/text/FontIcon';
 import type { TextKey } from '@/i18n/TextKey';
 import type { ScreenKey } from '../ScreenKey';
 
@@ -23,7 +24,7 @@ export interface Tab {
   name: string;
   shows: Stack;
   label: TextKey;
-  icon: string;
+  icon: GlyphName;
   /** Counts the pieces in the basket. */
   hasBadge?: boolean;
   /** A hidden tab's stack can still be opened by its name. */

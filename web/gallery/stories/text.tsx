@@ -1,6 +1,6 @@
 import { HtmlText } from '@/components/html/HtmlText';
 import { AttributedLabel } from '@/components/text/AttributedLabel';
-import { FontIcon } from '@/components/text/FontIcon';
+import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
 import { Text } from '@/components/text/Text';
 import type { TextSize, TextWeight } from '@/components/text/textLook';
@@ -54,7 +54,7 @@ export default () => (
       HtmlText: <HtmlText value={html} />,
       FontIcon: (
         <Row>
-          {Object.keys(glyphs).map((name) => (
+          {(Object.keys(glyphs) as GlyphName[]).map((name) => (
             <FontIcon key={name} name={name} />
           ))}
           <FontIcon font="FontAwesome" name="star" color="#F5A623" />

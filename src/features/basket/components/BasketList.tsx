@@ -69,7 +69,7 @@ export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoP
         <View key={section.title} style={styles.section}>
           {isConceptLogoVisible && section.concept && (
             <BasketGroupHeader
-              source={section.concept.imageUrl && `https:${section.concept.imageUrl}`}
+              source={section.concept.imageUrl}
               title={section.concept.name}
               code={section.concept.code}
             />

@@ -26,7 +26,7 @@ export function DefaultStoresTab() {
           <Text role="heading" textType="bold">
             {t('myAccount:ChooseYourCollectionStoreForEachBrand')}
           </Text>
-          {stores.map(({ concept, conceptLogo, formattedAddressData, workingHours }) => (
+          {stores.map(({ concept, formattedAddressData, workingHours }) => (
             <View
               key={concept.code}
               role="group"
@@ -35,7 +35,7 @@ export function DefaultStoresTab() {
               testID={`store_${concept.code}`}
             >
               <View style={styles.row}>
-                <AnyConceptLogo code={concept.code} address={conceptLogo} style={styles.logo} />
+                <AnyConceptLogo code={concept.code} address={concept.imageUrl} style={styles.logo} />
                 <Button
                   type="link"
                   size="small"

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { NavigationRow } from '@/components/list/NavigationRow';
+import type { GlyphName } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 
 interface Row {
   title: string;
   navigationData: string;
+  /** Editors may name an icon that the app doesn't have. None is drawn then. */
   iconLeft?: string;
   newFlag?: boolean;
 }
@@ -37,7 +39,7 @@ export const MenuCard = <Node extends Row>({ title, rows, detailsOf, onPress }: 
         <NavigationRow
           key={node.navigationData + node.title}
           title={node.title}
-          iconLeftName={node.iconLeft || undefined}
+          iconLeftName={(node.iconLeft || undefined) as GlyphName | undefined}
           isNewFlag={node.newFlag}
           {...detailsOf?.(node)}
           onPress={() => onPress(node)}

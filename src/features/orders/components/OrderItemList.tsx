@@ -32,7 +32,7 @@ export function OrderItemList({ entries, onItemPress }: Props) {
         <View key={code} style={styles.list}>
           {code !== '' && (
             <BasketGroupHeader
-              source={concept?.imageUrl ? `https:${concept.imageUrl}` : ''}
+              source={concept?.imageUrl ?? ''}
               title={concept?.name ?? ''}
               code={code}
               containerStyles={styles.brand}

@@ -1,28 +1,29 @@
 import { I18nService } from '@/i18n/I18nService';
-import { flag, model, text, values } from '@/models/model';
+import { any, flag, list, model, number, text } from '@/models/model';
 import { type OrderState, readStatus, STATE_NAMES } from './orderState';
 
 /** A line of the order, by its number or its item's id, and how many of its pieces are in this parcel. */
-export interface ConsignmentItem {
-  entryNumber?: number;
-  cartItemId?: string;
-  quantity: number;
+export class ConsignmentItem extends model('ConsignmentItem', {
+  entryNumber: number().orNothing(),
+  cartItemId: text(),
+  quantity: number(),
+  /** Price of the pieces, or their refund. Only Broadleaf tells. */
+  price: number(),
 
   // Possible actions, in the words of either back end
-  status?: { code?: string };
-  openQuantity?: number;
-  id?: string;
-  orderItemId?: string;
-  cancellable?: boolean;
-  returnable?: boolean;
-  returnStatus?: string;
-  maximumReturnableQuantity?: number;
-}
+  status: any<{ code?: string } | undefined>(),
+  openQuantity: number().orNothing(),
+  id: text(),
+  cancellable: flag(),
+  returnable: flag(),
+  returnStatus: text(),
+  maximumReturnableQuantity: number(),
+}) {}
 
 /** A parcel as the back end follows it. */
 export class Consignment extends model('Consignment', {
   code: text(),
-  entries: values<ConsignmentItem>(),
+  entries: list(() => ConsignmentItem),
   /** The back end's own word for the progress. */
   progressStatus: text(),
   /** Status in words for shoppers. */

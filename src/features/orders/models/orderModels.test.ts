@@ -7,10 +7,12 @@ import { readModel, writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
+import { openLines } from '../returns/openLines';
 import { readOrder } from '../services/readOrder';
 import { type Appointment, arrivalText } from './arrivalText';
 import { Consignment } from './Consignment';
 import { Order } from './Order';
+import { paymentsOf } from './paymentsOf';
 import type { ShipmentKind } from './shipmentPlan';
 import { type OrderShipment, pickUpTimeText, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
@@ -47,6 +49,30 @@ test('every piece of every order is in exactly one of its parcels', async () => 
     );
     expect(shipments.map(({ kind }) => kind).sort()).toEqual(order.parcels.map(({ by }) => KINDS[by]).sort());
     expect(JSON.stringify(writeModel(read))).toBe(before);
+  }
+});
+
+test.each([
+  ['numbers', (value: unknown) => (typeof value === 'number' ? String(value) : value)],
+  ['texts of digits', (value: unknown) => (/^[1-9]\d{0,14}$/.test(String(value)) ? Number(value) : value)],
+])('an order reads the same when its %s have the other type', async (_, changeType) => {
+  const { email } = isHybris ? shoppers.regular : cast.kw.regular;
+  const describeOrder = (json: object) => {
+    const order = readOrder(json);
+    const { code, costRows, cancelledAmount } = order;
+    const lines = (['cancel', 'return'] as const).map((mode) =>
+      openLines(order, mode).map(({ key, maxQuantity, parcel }) => [key, maxQuantity, parcel]),
+    );
+    const shipments = shipmentsOfOrder(order).map((shipment) => [
+      shipment.message,
+      stepsOf(shipment),
+      shipment.entries.map(({ quantity, status, price }) => [quantity, status, price]),
+    ]);
+    return { code, costRows, cancelledAmount, payments: paymentsOf(order), lines, shipments };
+  };
+  for (const { json } of await pastOrders(email)) {
+    const otherJson = JSON.parse(JSON.stringify(json, (_key, value) => changeType(value)));
+    expect(describeOrder(otherJson)).toEqual(describeOrder(json));
   }
 });
 

@@ -56,12 +56,16 @@ export function parcelsOf(order: Order): Consignment[] {
   return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect, estimatedDeliveryDate })];
 }
 
+/** True once no parcel is expected any more. */
+export function isOrderOver(order: Order): boolean {
+  const parcels = parcelsOf(order);
+  return parcels.length > 0 && parcels.every(({ state }) => isDeliveryOver(state));
+}
+
 /** The chosen time for collecting an order; empty without one, or once all is collected. */
 export function pickUpTimeText(order: Order): string {
   const { appointment } = order;
-  const parcels = parcelsOf(order);
-  const isOver = parcels.length > 0 && parcels.every(({ state }) => isDeliveryOver(state));
-  return appointment && !isOver ? appointmentText(appointment.day, appointment.time) : '';
+  return appointment && !isOrderOver(order) ? appointmentText(appointment.day, appointment.time) : '';
 }
 
 /** Delivery date of a shipment in words. A parcel without a date has that of its articles. */

@@ -25,8 +25,8 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   bundles: [],
   sku: line.entry.sku,
   note: line.note || null,
-  fulfillmentItemId: String(line.item.id),
-  orderItemId: String(line.item.orderItemId),
+  fulfillmentItemId: line.item.id,
+  orderItemId: line.item.cartItemId,
   ...(isReturn && { accountTransferRequested: false }),
 });
 

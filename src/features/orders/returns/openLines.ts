@@ -58,7 +58,7 @@ function piecesOf(order: Order) {
 const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
   piecesOf(order).flatMap(({ entry, item, parcel, code, openQuantity }) => {
     const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
-    const key = isRequestedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
+    const key = isRequestedByLine(order) ? `${entry.entryNumber}` : item.id;
     const isOpen = isPhysical && openQuantity > 0 && isAllowed(code, mode);
     return isOpen
       ? [

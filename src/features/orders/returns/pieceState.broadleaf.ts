@@ -1,4 +1,3 @@
-import { flagOf } from '@/utils/flagOf';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import { readStatus } from '../models/orderState';
@@ -6,16 +5,16 @@ import { readStatus } from '../models/orderState';
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
 function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): string | undefined {
   const { state } = item.returnStatus ? readStatus(item.returnStatus) : parcel;
-  const rows: [applies: boolean | undefined, status: string][] = [
+  const rows: [applies: boolean, status: string][] = [
     [state === 'cancelled', lineStatus.Cancelled],
     [state === 'returned', lineStatus.Returned],
     [state === 'returning', lineStatus.ReturnInProgress],
     [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', lineStatus.CancelInProgress],
     // The e-mail with gift cards could not be delivered.
     [parcel.progressStatus === 'ACTIVATION_FAILED', 'ACTIVATION_FAILED'],
-    [flagOf(item.cancellable), lineStatus.CancelEligible],
+    [item.cancellable, lineStatus.CancelEligible],
     // Uncollected goods never left the store.
-    [flagOf(item.returnable) && parcel.state !== 'failed', lineStatus.ReturnEligible],
+    [item.returnable && parcel.state !== 'failed', lineStatus.ReturnEligible],
   ];
   return rows.find(([applies]) => applies)?.[1];
 }

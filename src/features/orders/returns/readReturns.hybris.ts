@@ -1,6 +1,5 @@
 import { phoneText } from '@/features/address/book/addressText';
 import { CartLine } from '@/features/cart/models/CartLine';
-import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { flag, list, model, number, one, readModel, text } from '@/models/model';
 import { Price } from '@/models/Price';
@@ -47,14 +46,18 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
 
 const htmlToText = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
-/** Hybris reports a failed pickup only as text, in the app's language. */
-const isFailed = ({ returnStatusMessage: statusText }: ReturnStatus): boolean =>
-  statusText === I18nService.t('orderReturnRefund:pickUpFailed');
+/** Hybris reports a failed pickup only in words, in the app's language. */
+const isFailed = ({ returnStatusMessage: words }: ReturnStatus): boolean => /fail|تعذّ?ر|فشل/i.test(words);
 
 function noteOf(status: ReturnStatus): ReturnView['note'] {
-  const { returnDescriptionShortMessage: title, returnDescriptionDetailsMessage: more } = status;
-  if (title && more && !isFailed(status)) return { title, text: htmlToText(more), isHighlighted: false };
-  return { title: '', text: htmlToText(status.returnDiscriptionMessage), isHighlighted: isFailed(status) };
+  const {
+    returnDiscriptionMessage: message,
+    returnDescriptionShortMessage: title,
+    returnDescriptionDetailsMessage: more,
+  } = status;
+  const isHighlighted = isFailed(status);
+  if (title && more && !(isHighlighted && message)) return { title, text: htmlToText(more), isHighlighted };
+  return { title: '', text: htmlToText(message), isHighlighted };
 }
 
 function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): ReturnView['amounts'] {

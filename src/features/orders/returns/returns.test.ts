@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { AuthService } from '@/features/session/services/AuthService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
@@ -17,6 +18,8 @@ import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
 import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
+import { ReturnService } from './ReturnService';
+import { readReturns } from './readReturns';
 import { type ChosenLine, returnSelection } from './returnSelection';
 
 vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
@@ -269,6 +272,19 @@ test.each([
   // By now the return is cancelled, or can be.
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
 });
+
+test.each(['en', 'ar'] as const)(
+  'a return that nobody could collect is marked as failed, in "%s" too',
+  async (language) => {
+    serverOrder.move('delivered');
+    serverOrder.askReturn();
+    serverOrder.moveReturn(0, 'return not fetched');
+    await LocaleService.setLocale({ language });
+    const [failedReturn] = readReturns(await ReturnService.getReturns(serverOrder.number));
+    await LocaleService.setLocale({ language: 'en' });
+    expect(failedReturn).toMatchObject({ hasFailed: true, note: { isHighlighted: true } });
+  },
+);
 
 test('gift cards are sent again only if their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });

@@ -26,7 +26,7 @@ const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfi
   progressStatus: status,
   clickCollect: isInStore(more) || isAtPoint(more),
   deliveryTime: more.gdmsSlotStartTime,
-  entries: items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
+  entries: items.map((item) => ({ ...item, cartItemId: item.orderItemId, price: priceOfPieces([item]) })),
 });
 
 /** The day that was booked for large items. Parcels tell it themselves. */
@@ -55,7 +55,7 @@ const sumCancelledPrices = ({ consignments }: Order): number =>
       .flatMap((parcel) =>
         parcel.entries.filter((item) => pieceState(item, parcel).code === lineStatus.Cancelled),
       )
-      .reduce((sum, item) => sum + priceOfPieces([item]), 0),
+      .reduce((sum, { price }) => sum + price, 0),
   );
 
 /** An order as the back end tells it. */
@@ -88,7 +88,7 @@ export function readOrder(json: object): Order {
   Object.assign(order, convertBLCartToCart(cart));
   const payment = splitPayments(payments);
   setFields(order, {
-    code: record.orderNumber ?? '',
+    code: String(record.orderNumber ?? ''),
     cancelledAmount: sumCancelledPrices(order),
     paymentMode: { code: payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined) },
     ...(payment && {

@@ -8,11 +8,8 @@ interface Props {
   onPress: () => void;
 }
 
-const iconOf = (title: string) => {
-  const isLook = title.includes(I18nService.t('discovery:viewLook'));
-  const isCollection = title.includes(I18nService.t('discovery:viewCollection'));
-  return isLook && !isCollection ? Images.viewLook : Images.viewCollection;
-};
+const iconOf = (title: string) =>
+  /look/i.test(title) && !/collection/i.test(title) ? Images.viewLook : Images.viewCollection;
 
 /** The button that scrolls to the look. Shown only when the title has both languages. */
 export function LookButton({ title, onPress }: Props) {

@@ -55,7 +55,7 @@ export function OrderCashback({ order }: { order: Order }) {
       <View style={styles.block} testID="CashbackContainer">
         <View style={styles.row}>
           <FontIcon
-            name={isFailed ? 'cross' : 'tick'}
+            name={isFailed ? 'cancel' : 'tick'}
             size={18}
             color={isFailed ? theme.colors.errorRed : theme.colors.emerald}
           />

@@ -5,7 +5,7 @@ import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { isDeliveryOver } from '@/features/orders/models/orderState';
+import { isOrderOver } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -15,10 +15,8 @@ import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
 /** Offered while the order can still be collected. */
-export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
-  clickCollect &&
-  ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
-  !(consignments.length > 0 && consignments.every(({ state }) => isDeliveryOver(state)));
+export const hasCollectVoucher = (order: Order): boolean =>
+  order.clickCollect && ConfigHelper.getCncVoucherConfig().cncVoucherDisplay && !isOrderOver(order);
 
 /** The reward for collecting the order. */
 export function CollectVoucherCard({ order }: { order: Order }) {

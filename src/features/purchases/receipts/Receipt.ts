@@ -1,22 +1,26 @@
-import { any, model, number, text, values } from '@/models/model';
+import { any, flag, list, model, number, one, text } from '@/models/model';
 
 /** A label and value as printed by the store. */
-export interface ReceiptLine {
-  key: string;
-  value: string;
+export class ReceiptLine extends model('ReceiptLine', {
+  key: text(),
+  value: text(),
   /** Id of a way to pay. */
-  keyId?: string;
-}
+  keyId: text(),
+}) {}
 
-export interface ReceiptItem {
-  itemId: string;
-  itemName: string;
-  imageUrl: string;
-  productId?: string;
-  concept?: string;
+export class ReceiptItem extends model('TransactionItems', {
+  itemId: text(),
+  itemName: text(),
+  imageUrl: text(),
+  productId: text().orNothing(),
+  concept: text().orNothing(),
   /** The web shop sells it too. */
-  isEcomItem?: boolean;
-}
+  isEcomItem: flag(),
+}) {}
+
+class AmountDetails extends model('AmountDetails', { amountDetailsList: list(() => ReceiptLine) }) {}
+class TenderDetails extends model('TenderDetails', { tenderDetailsList: list(() => ReceiptLine) }) {}
+class OvantiDetails extends model('OvantiDetails', { ovantiDetailsList: list(() => ReceiptLine) }) {}
 
 type Printed = Partial<
   Record<
@@ -43,11 +47,11 @@ export class Receipt extends model('OrderHistoryDataList', {
   statusCode: number(),
   currencyCode: text(),
   totalQuantity: text(),
-  items: values<ReceiptItem>(),
+  items: list(() => ReceiptItem),
   /** Amounts in fixed order: before tax, tax, total. */
-  amountDetails: any<{ amountDetailsList?: ReceiptLine[] } | undefined>(),
-  tenderDetails: any<{ tenderDetailsList?: ReceiptLine[] } | undefined>(),
-  ovantiDetails: any<{ ovantiDetailsList?: ReceiptLine[] } | undefined>(),
+  amountDetails: one(() => AmountDetails).orNothing(),
+  tenderDetails: one(() => TenderDetails),
+  ovantiDetails: one(() => OvantiDetails),
   footerData: any<Printed | undefined>(),
 }) {
   get isReturn(): boolean {

@@ -17,9 +17,9 @@ interface ReceiptView {
   /** Missing where the store gives no amounts. */
   summary: SummaryLine[];
   paymentTitle: TextKey;
-  payments: (ReceiptLine & { amount: string })[];
+  payments: (Pick<ReceiptLine, 'key' | 'keyId'> & { amount: string })[];
   /** The total, with the words that the store printed beside it. */
-  total?: ReceiptLine;
+  total?: Pick<ReceiptLine, 'key' | 'value'>;
   loyalty: ReceiptLine[];
   /** Paragraphs at the end of the paper. */
   footer: { text: string; testID?: string }[];
@@ -62,12 +62,13 @@ export function receiptView(receipt: Receipt): ReceiptView {
     summaryTitle: isReturn ? 'myAccount:returnSummary' : 'myAccount:purchaseSummary',
     summary,
     paymentTitle: isReturn ? 'myAccount:refundDetails' : 'myAccount:paymentDetails',
-    payments: (receipt.tenderDetails?.tenderDetailsList ?? []).map((line) => ({
-      ...line,
-      amount: money(line.value),
+    payments: receipt.tenderDetails.tenderDetailsList.map(({ key, keyId, value }) => ({
+      key,
+      keyId,
+      amount: money(value),
     })),
     total: total && { key: total.key, value: money(total.value) },
-    loyalty: receipt.ovantiDetails?.ovantiDetailsList ?? [],
+    loyalty: receipt.ovantiDetails.ovantiDetailsList,
     footer: [
       { text: joinWords(storeTimings && `${storeTimings}:`, storeTimingsValue), testID: 'storeTimingText' },
       { text: returnsPolicy, testID: 'storeReturnInfo' },

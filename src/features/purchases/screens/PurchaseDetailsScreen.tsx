@@ -69,7 +69,7 @@ function Items({ receipt }: { receipt: Receipt }) {
   const reviews = useReviewSheet();
   const appConcept = ConfigHelper.getConceptName().toLowerCase();
   const hasPage = ({ concept = receipt.concept, isEcomItem }: ReceiptItem): boolean =>
-    isEcomItem === true && concept.toLowerCase() === appConcept;
+    isEcomItem && concept.toLowerCase() === appConcept;
   const codeOf = ({ itemId, productId }: ReceiptItem): string => (isHybris ? itemId : (productId ?? itemId));
   const navigation = useAppNavigation();
   const products = receipt.items
@@ -132,7 +132,7 @@ function Money({ receipt }: { receipt: Receipt }) {
         <Card title={t(paymentTitle)} testID="tenderDetailsView">
           {payments.map(({ key, keyId, amount }, at) => (
             <View key={`${at}${key}`} style={styles.line}>
-              {keyId && (
+              {keyId !== '' && (
                 <Picture
                   source={paymentPicture(keyId)}
                   resizeMode="contain"

@@ -96,7 +96,8 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
 }
 
 function otherModeIcon(isMobile: boolean) {
-  if (!ConfigHelper.isConceptDovrin()) return { icon: isMobile ? 'at-mark' : 'telephone', iconSize: 18 };
+  if (!ConfigHelper.isConceptDovrin())
+    return { icon: isMobile ? 'at-mark' : 'telephone', iconSize: 18 } as const;
   return { image: isMobile ? Images.loginEmailIconDV : Images.loginMobileIconDV, iconSize: 22 };
 }
 

@@ -7,11 +7,6 @@ export class CustomerDefaultPos extends model('CustomerDefaultPos', {
   concept: one(() => Concept),
   defaultPOS: one(() => StoreModel),
 }) {
-  /** The address arrives without its scheme. */
-  get conceptLogo(): string {
-    const { imageUrl } = this.concept ?? {};
-    return imageUrl ? `https:${imageUrl}` : '';
-  }
   get formattedAddressData(): string {
     return this.defaultPOS?.address?.formattedAddress ?? '';
   }

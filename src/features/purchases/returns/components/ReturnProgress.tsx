@@ -19,7 +19,7 @@ export function ReturnProgress({ view }: { view: ReturnView }) {
       </ReadAsOne>
       {status !== '' && (
         <View style={styles.row}>
-          <FontIcon name={hasFailed ? 'cross' : 'tick'} size={16} color={hasFailed ? errorRed : emerald} />
+          <FontIcon name={hasFailed ? 'cancel' : 'tick'} size={16} color={hasFailed ? errorRed : emerald} />
           <Text textType="bold" style={hasFailed && styles.wrong}>
             {status}
           </Text>
