@@ -113,6 +113,25 @@ test('parcels without a number, a day or content are still shown', async () => {
     expect(consignment).toBeDefined();
 });
 
+test('parcels on their way come first, and finished ones last', () => {
+  const codes = ['Delivered', 'Placed', 'Shipped', 'Cancelled', 'Processing'];
+  const order = readModel(Order, {
+    entries: codes.map((_, entryNumber) => ({ entryNumber, quantity: 1 })),
+    consignments: codes.map((code, entryNumber) => ({
+      code,
+      progressStatus: code,
+      entries: [{ entryNumber, quantity: 1 }],
+    })),
+  });
+  expect(shipmentsOfOrder(order).map(({ id }) => id)).toEqual([
+    'Shipped',
+    'Placed',
+    'Processing',
+    'Delivered',
+    'Cancelled',
+  ]);
+});
+
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });
 
 describe('the arrival text of a parcel', () => {
