@@ -48,7 +48,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     creditAccountNumber: blCart.creditAccountNumber ?? null,
     storeCreditAmount: priceOf(blCart.storeCreditAmount),
     loyaltyRedeemedPointsAmount: priceOf(blCart.loyaltyRedeemedPointsAmount),
-    totalLoyaltyPoints: blCart.loyaltyPoints ?? 0,
+    totalLoyaltyPoints: Number(blCart.loyaltyPoints ?? 0),
     totalCashback: (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0,
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),

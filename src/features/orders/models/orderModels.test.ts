@@ -59,7 +59,7 @@ test.each([
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   const describeOrder = (json: object) => {
     const order = readOrder(json);
-    const { code, costRows, cancelledAmount } = order;
+    const { code, costRows, cancelledAmount, totalLoyaltyPoints } = order;
     const lines = (['cancel', 'return'] as const).map((mode) =>
       openLines(order, mode).map(({ key, maxQuantity, parcel }) => [key, maxQuantity, parcel]),
     );
@@ -68,7 +68,8 @@ test.each([
       stepsOf(shipment),
       shipment.entries.map(({ quantity, status, price }) => [quantity, status, price]),
     ]);
-    return { code, costRows, cancelledAmount, payments: paymentsOf(order), lines, shipments };
+    const payments = paymentsOf(order);
+    return { code, costRows, cancelledAmount, totalLoyaltyPoints, payments, lines, shipments };
   };
   for (const { json } of await pastOrders(email)) {
     const otherJson = JSON.parse(JSON.stringify(json, (_key, value) => changeType(value)));
