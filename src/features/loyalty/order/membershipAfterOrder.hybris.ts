@@ -1,38 +1,46 @@
+import { flag, model, number, one, readModel, text } from '@/models/model';
+import { Price } from '@/models/Price';
 import { nextTierOf } from '../services/nextTierOf';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
-interface PlacedOrder {
-  subTotal?: { value?: number };
-  thresholdValueForQualifyingTrxn?: number;
-  totalLoyaltyPoints?: number;
-  totalLoyaltyBasePoints?: number;
-  totalLoyaltyBonusPoints?: number;
-  loyaltyMemberData?: Partial<
-    Record<'tierStatus' | 'userTier' | 'nextTierName' | 'lastTierEvaluateDate', string>
-  > &
-    Partial<Record<'pendingTranxCount' | 'processedTranxCount', number>> & { isCBCCUser?: boolean };
-}
+class Member extends model('Member', {
+  userTier: text(),
+  tierStatus: text(),
+  nextTierName: text(),
+  lastTierEvaluateDate: text(),
+  pendingTranxCount: number(),
+  processedTranxCount: number(),
+  isCBCCUser: flag(),
+}) {}
+
+class PlacedOrder extends model('PlacedOrder', {
+  subTotal: one(() => Price),
+  thresholdValueForQualifyingTrxn: number(),
+  totalLoyaltyPoints: number(),
+  totalLoyaltyBasePoints: number(),
+  totalLoyaltyBonusPoints: number(),
+  loyaltyMemberData: one(() => Member),
+}) {}
 
 /** The counts of purchases exclude this order, so it is added here. */
 export function membershipAfterOrder(json: object, activity?: string): MembershipAfterOrder | undefined {
-  const order = json as PlacedOrder;
-  const { loyaltyMemberData: member, totalLoyaltyBasePoints: base = 0 } = order;
-  const tier = member?.userTier || member?.tierStatus;
-  if (!member || !tier) return undefined;
-  const { pendingTranxCount: pending = 0, processedTranxCount: processed = 0 } = member;
-  const threshold = order.thresholdValueForQualifyingTrxn ?? 0;
-  const isQualifying = (order.subTotal?.value ?? 0) >= threshold;
+  const order = readModel(PlacedOrder, json);
+  const { loyaltyMemberData: member, thresholdValueForQualifyingTrxn: threshold } = order;
+  const { pendingTranxCount: pending, processedTranxCount: processed } = member;
+  const tier = member.userTier || member.tierStatus;
+  if (!tier) return undefined;
+  const isQualifying = order.subTotal.value >= threshold;
   const isCounted = isQualifying && pending > 0;
   return {
     tier,
     nextTier: nextTierOf(tier, member.nextTierName, activity),
     pending: isCounted ? pending - 1 : pending,
     processed: isCounted ? processed + 1 : processed,
-    evaluatedAt: member.lastTierEvaluateDate ?? '',
-    isCardHolder: member.isCBCCUser ?? false,
+    evaluatedAt: member.lastTierEvaluateDate,
+    isCardHolder: member.isCBCCUser,
     threshold,
     isQualifying,
-    points: base > 0 ? base : (order.totalLoyaltyPoints ?? 0),
-    bonus: order.totalLoyaltyBonusPoints ?? 0,
+    points: order.totalLoyaltyBasePoints || order.totalLoyaltyPoints,
+    bonus: order.totalLoyaltyBonusPoints,
   };
 }
