@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { readMagentoOrder } from '../broadleaf/magentoOrder';
 import { paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { openLines } from '../returns/openLines';
@@ -100,6 +101,13 @@ test.each([
     openLines(order, mode).flatMap(({ maxQuantity }) => [mode, maxQuantity]),
   );
   expect(lines).toEqual(open);
+});
+
+test('an old order that is ready for collection is not shown as a delivery', () => {
+  const products = [{ id: 'L', name: 'Lipstick', price: 5, status: 'Ready for Collection' }];
+  const record = readMagentoOrder('1', { method: 'card', products });
+  const [shipment] = shipmentsOfOrder(readOrder({ ...record, orderSourceType: 'magento' }));
+  expect(shipment.kind).toBe('collected');
 });
 
 test.each([
