@@ -9,7 +9,7 @@ export const cardGateways: Contract = {
   notes: [
     'Except for the second gateway of Broadleaf, the app opens a page that sends the form by itself. The gateway leads on to the address in `accept_url` or `return_url`, a page of the shop with the answer as JSON text in a `pre` element.',
     'Some phones show that page as XML: there, a list with one entry is that entry alone, and an empty list an empty text.',
-    'That page has an address on a host of the shop or its services, and ends in `/payments/add-payment` or `/payments/parseSubcriptionResponse` (Hybris), `/payments/customer/add-payment`, `/checkout/parseSubcriptionResponse` or `/checkout/parseSubscription` (Broadleaf). The app reads no other.',
+    'That page has an address on a host of the shop or its services, and ends in `/payments/add-payment` or `/payments/parseSubcriptionResponse` (Hybris), `/payments/customer/add-payment`, `/checkout/parseSubcriptionResponse` or `/checkout/parseSubcription` (Broadleaf). The app reads no other.',
   ],
   calls: {
     'POST {redirect}': {

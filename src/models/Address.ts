@@ -1,11 +1,5 @@
 import { any, flag, model, one, text } from './model';
-import { Region } from './Region';
-
-interface AreaRecord {
-  code?: string;
-  name?: string;
-  rmsStoreCode?: string;
-}
+import { Region, RegionArea } from './Region';
 
 /**
  * A postal address with its recipient, whose first name holds the whole name. Broadleaf writes the place as codes and
@@ -38,7 +32,7 @@ export class Address extends model('Address', {
   shortNationalAddress: text().or('shortAddressCode'),
   city: text(),
   region: one(() => Region),
-  area: any<AreaRecord | undefined>(),
+  area: one(() => RegionArea),
   country: any<string | { isocode?: string }>(() => ''),
   landmark: text(),
   regionName: text(),
@@ -70,12 +64,12 @@ export class Address extends model('Address', {
     return super.regionName || this.region.name;
   }
   get regionAreaCode(): string {
-    return super.regionAreaCode || (this.area?.code ?? '');
+    return super.regionAreaCode || this.area.code;
   }
   get regionAreaName(): string {
-    return super.regionAreaName || (this.area?.name ?? '');
+    return super.regionAreaName || this.area.name;
   }
   get rmsStoreCode(): string {
-    return super.rmsStoreCode || (this.area?.rmsStoreCode ?? '');
+    return super.rmsStoreCode || this.area.rmsStoreCode;
   }
 }

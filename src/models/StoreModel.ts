@@ -19,7 +19,11 @@ class StoreAddress extends model('StoreAddress', {
   longitude: any<number | string | undefined>(),
   region: one(() => Region),
   area: one(() => StoreArea),
-}) {}
+}) {
+  get formattedAddress(): string {
+    return super.formattedAddress || this.addressLine1;
+  }
+}
 
 /** A store, or another of the shop's own points where orders are collected. */
 export class StoreModel extends model('StoreModel', {

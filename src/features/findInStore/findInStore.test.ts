@@ -1,9 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { loadRegions } from '@/features/address/services/regionPlaces';
+import { StoreStockDetails } from '@/features/product/models/StoreStock';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
@@ -15,6 +17,7 @@ import { addressLabel } from './addressLabel';
 import { findInStoreCore as core, type Finding, type StoreStock } from './findInStoreCore';
 import { useFindInStore } from './hooks/useFindInStore';
 import { useStoreRegions } from './hooks/useStoreRegions';
+import { pageOf } from './services/pageOf';
 
 const [{ sku }] = special.standard.colours[0].skus;
 const HERE = isHybris ? 'Downtown Dubai' : 'Salmiya';
@@ -129,6 +132,14 @@ test('a card leads back to where it was opened, and ignores answers about other 
   expect(core.updateCard(card, 'b').card?.hasFailed).toBe(true);
 });
 
+test.each([
+  { latitude: '29.33', longitude: '48.07' },
+  { address: { latitude: '29.33', longitude: '48.07' } },
+])('a store stands on the map, also when its position is written as texts: %j', (position) => {
+  const { stores } = pageOf(readModel(StoreStockDetails, { stockData: [position] }));
+  expect(stores).toMatchObject([{ latitude: 29.33, longitude: 48.07 }]);
+});
+
 const address = (json: object): Address =>
   ObjectMapper.deserialize(Address, { regionAreaCode: 'DXB03', ...json });
 
@@ -137,7 +148,7 @@ test.each([
   ['the home address', [{ addressType: 'Home' }], 'discovery:nearHome'],
   [
     'the office address',
-    [{ regionAreaCode: 'SHJ01', addressType: 'Home' }, { addressType: 'Office' }],
+    [{ regionAreaCode: 'SHJ01', addressType: 'Home' }, { addressType: 'Work' }],
     'discovery:nearOffice',
   ],
   ['an address without an area', [{ regionAreaCode: '', addressType: 'Home' }], 'discovery:nearHome'],

@@ -17,7 +17,7 @@ import { memberFacts } from './memberFacts';
 import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
-import { pageAfterStep, stepOf } from './services/linkFlow';
+import { afterRefusal, pageAfterStep, stepOf } from './services/linkFlow';
 import { requireAccepted } from './services/loyaltyErrors';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -117,9 +117,18 @@ test('the third wrong code locks the verification', async () => {
   const wrong = lastCode().replace(/./g, (digit) => String((Number(digit) + 1) % 10));
   const refusals = [];
   for (let i = 0; i < 3; i += 1) {
-    refusals.push(await LoyaltyService.checkCode('EMAIL', wrong).catch((error) => error.memberLinkingStatus));
+    refusals.push(await LoyaltyService.checkCode('EMAIL', wrong).catch((error) => error.isLocked));
   }
-  expect(refusals).toEqual(['VERIFICATION_PENDING', 'VERIFICATION_PENDING', 'LOCKED_CARD_VERIFICATION']);
+  expect(refusals).toEqual([false, false, true]);
+});
+
+test('a refused request for a code closes the page of the code only when the verification is locked', async () => {
+  const reactionTo = async (memberStatus: string) => {
+    const answer = { memberStatus, error: { message: 'loyalty.otp.request.limit.exceeded' } };
+    return requireAccepted('requestOtp', Promise.resolve(answer)).catch(afterRefusal);
+  };
+  expect(await reactionTo(Status.LockedVerification)).toBe('start');
+  expect(await reactionTo(Status.VerificationPending)).toBe('stay');
 });
 
 test('simultaneous requests for the membership all get it, and the next shopper never does', async () => {

@@ -12,11 +12,18 @@ export const OvantiUserTiers = {
 
 type Tier = 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
 
+/** Arabic responses may name the tier in place of its code. */
+const HIGHER_TIERS: Partial<Record<string, Tier>> = {
+  SILVER: 'SILVER',
+  GOLD: 'GOLD',
+  PLATINUM: 'PLATINUM',
+  الفضية: 'SILVER',
+  الذهبية: 'GOLD',
+  البلاتينية: 'PLATINUM',
+};
+
 /** The entry tier has two codes; no code means the entry tier too. */
-function tierOf(code = ''): Tier {
-  const tier = code.toUpperCase();
-  return tier === 'SILVER' || tier === 'GOLD' || tier === 'PLATINUM' ? tier : 'CLASSIC';
-}
+const tierOf = (code = ''): Tier => HIGHER_TIERS[code.toUpperCase()] ?? 'CLASSIC';
 
 const NAMES: Record<Tier, TextKey> = {
   CLASSIC: 'myAccount:classicTier',

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { orderWithinText } from './orderWithinText';
-import { promiseText } from './promiseText';
+import { estimateText } from './promiseText';
 
 beforeEach(() => I18nService.init());
 
@@ -11,8 +11,8 @@ test.each([
   ['delivery.twoday', 'Delivery within 2 days'],
   ['prefix.standard3-5', 'within 3-5 business days'],
   ['', ''],
-])('an estimate of "%s" reads "%s"', (deliveryEstimateMessage, words) => {
-  expect(promiseText({ deliveryEstimateMessage })).toBe(words);
+])('an estimate of "%s" reads "%s"', (estimate, words) => {
+  expect(estimateText(estimate)).toBe(words);
 });
 
 test.each([

@@ -4,14 +4,15 @@ import { isHybris } from '@/root';
 import { orderWithinText } from './orderWithinText';
 
 interface Estimate {
+  /** In words. */
   deliveryEstimateMessage?: string;
   remainingCutoffTimeInMinutes?: number;
 }
 
 const BUSINESS_DAYS = 'prefix.standard';
 
-/** Some estimates are codes, for which the shop has texts. */
-function estimateText(estimate: string): string {
+/** A delivery date in words. Some estimates are codes, for which the shop has texts. */
+export function estimateText(estimate = ''): string {
   if (estimate.includes('nextday')) return ConfigHelper.getNextDayDeliveryEstimate();
   if (estimate.includes('twoday')) return ConfigHelper.getTwoDaysDeliveryEstimate();
   if (!estimate.includes(BUSINESS_DAYS)) return estimate;
@@ -20,11 +21,9 @@ function estimateText(estimate: string): string {
 
 /** Delivery date of the order, and the time until which it holds. */
 export function promiseText({
-  deliveryEstimateMessage = '',
+  deliveryEstimateMessage: day = '',
   remainingCutoffTimeInMinutes: minutesLeft = 0,
 }: Estimate): string {
-  if (!deliveryEstimateMessage) return '';
-  const day = estimateText(deliveryEstimateMessage);
-  if (isHybris && !ConfigHelper.isDeliveryCutOffPromiseEnabled()) return day;
+  if (!day || (isHybris && !ConfigHelper.isDeliveryCutOffPromiseEnabled())) return day;
   return `${day} ${orderWithinText(minutesLeft)}`.trim();
 }

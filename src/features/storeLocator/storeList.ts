@@ -68,11 +68,5 @@ export const searchStores = <Store extends StoreModel>(
   typedText: string,
 ): Store[] =>
   stores.filter(({ displayName, address }) =>
-    matchesSearch(
-      typedText,
-      displayName,
-      address.formattedAddress || address.addressLine1,
-      address.town,
-      address.area.name,
-    ),
+    matchesSearch(typedText, displayName, address.formattedAddress, address.town, address.area.name),
   );

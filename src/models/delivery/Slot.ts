@@ -6,7 +6,7 @@ export class Slot extends model(
   {
     startTime: text(),
     endTime: text(),
-    id: any<string | number>(() => 0),
+    id: text(),
     date: text(),
     expressSlot: any<boolean | undefined>(),
     concept: text(),

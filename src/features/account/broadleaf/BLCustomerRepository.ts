@@ -30,7 +30,7 @@ export interface CodeAnswer {
 export interface CustomerRecord extends Fields {
   id: string;
   fullName: string;
-  selectedDeliveryArea?: string;
+  selectedDeliveryArea?: string | number;
 }
 
 export interface CustomerPage<Entry = Fields> {
@@ -263,11 +263,6 @@ export const BLCustomerRepository = {
     // Some stores are named after their place.
     const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());
     const name = isBrand ? storeName : ConfigHelper.getConceptName();
-    const address = store?.address as Fields | undefined;
-    const defaultPOS: Fields = {
-      ...store,
-      ...(address && { address: { ...address, formattedAddress: address.addressLine1 } }),
-    };
-    return [{ concept: { code: name.toUpperCase(), name }, defaultPOS }];
+    return [{ concept: { code: name.toUpperCase(), name }, defaultPOS: store ?? {} }];
   },
 };

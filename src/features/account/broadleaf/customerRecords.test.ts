@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { LocaleService } from '@/i18n/LocaleService';
-import { transformBLToProfile } from './customerRecords';
+import { readCustomerAddress, transformBLToProfile } from './customerRecords';
 
 test('a customer record with few fields still becomes a profile', async () => {
   await LocaleService.setLocale({ country: 'ae' });
@@ -19,4 +19,12 @@ test('a customer record with few fields still becomes a profile', async () => {
     gender: '',
     signInType: 'facebook',
   });
+});
+
+test('phone numbers are read, also when the service writes their digits as numbers', async () => {
+  await LocaleService.setLocale({ country: 'ae' });
+  const phone = { countryCode: 971, phoneNumber: 509712345 };
+  expect(transformBLToProfile({ phone }, '').mobileNumber).toBe('971509712345');
+  for (const record of [{ phonePrimary: phone }, { phoneNumber: 971509712345 }])
+    expect(readCustomerAddress(record).phoneNumber).toBe('509712345');
 });

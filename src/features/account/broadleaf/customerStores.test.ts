@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
+import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
@@ -25,6 +27,15 @@ test('a customer has one default store, or an empty record', async () => {
   await BLCustomerRepository.saveStoreLocationId(id, '3101');
   expect(await read()).toMatchObject({ concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '3101' } });
 });
+
+test.each(['formattedAddress', 'addressLine1'])(
+  'the default store shows its address, sent as %s',
+  async (name) => {
+    answerWith('default-store', { name: 'Zento', address: { [name]: 'Gulf Road' } });
+    const [store] = await defaultStores.fetch();
+    expect(store.formattedAddressData).toBe('Gulf Road');
+  },
+);
 
 test('an order’s store is saved in the customer record, whose other fields stay', async () => {
   const customerId = kuwaiti.id;

@@ -90,7 +90,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
     postalCode: address.postalCode,
     addressType: address.addressType || 'Home',
     defaultAddress: address.isDefaultAddress,
-    latitude: String(address.latitude || ''),
+    latitude: String(pinOf(address)?.latitude ?? ''),
   };
 }
 

@@ -197,6 +197,13 @@ test('a saved address fills the form as it was typed', async () => {
   expect(pinOf(address)).toEqual(pin);
 });
 
+test('digits written as numbers, and numbers written as texts, fill the form too', () => {
+  const record = { region: { isocode: 'DU' }, area: { code: 204 }, latitude: '0.0', longitude: '0.0' };
+  const address = ObjectMapper.deserialize(Address, record);
+  expect(valuesOf(address)).toMatchObject({ regionArea: '204', latitude: '' });
+  expect(placeOf(address).code).toBe('204');
+});
+
 test('a line that the form does not show is not doubled when the address is changed', () => {
   const lines = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', addressLine3: 'Near the park' };
   const address = ObjectMapper.deserialize(Address, { id: '1', ...lines });

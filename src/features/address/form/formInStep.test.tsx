@@ -50,11 +50,16 @@ const TYPED = {
 const onAreaChange = vi.fn();
 let state: AddressFormState;
 
-function Step({ existingAddress }: { existingAddress?: Address }) {
+interface Props {
+  existingAddress?: Address;
+  isMapEnabled?: boolean;
+}
+
+function Step({ existingAddress, isMapEnabled = true }: Props) {
   state = useAddressForm({
     mode: addressFormMode.checkoutInScreen,
     existingAddress,
-    isMapEnabled: true,
+    isMapEnabled,
     opensMap: true,
     onAreaChange,
   });
@@ -112,6 +117,15 @@ test('choosing the pin’s area from the list does not move the pin', async () =
   });
   expect(state.pin).toMatchObject({ latitude: PIN.latitude, longitude: PIN.longitude });
 });
+
+test.each([true, false])(
+  'a new address has the position of the remembered area, with a map: %s',
+  async (isMapEnabled) => {
+    await areaStorage.savePlaceOfNextAddress(DEIRA);
+    await renderScreen(() => <Step isMapEnabled={isMapEnabled} />, { store: phone.store });
+    await vi.waitFor(() => expect(state.pin?.latitude).toBeCloseTo(25.27));
+  },
+);
 
 test('the position of the remembered area is not used if another area is chosen meanwhile', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };

@@ -3,7 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { countrySettings } from '@/config/presets/countrySettings';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -22,9 +25,10 @@ beforeEach(async () => {
 });
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
-async function open() {
+async function open(params: object = {}) {
   const page = await renderScreen(NewAddressScreen, {
     store: phone.store,
+    params,
     others: { addressList: AddressListScreen },
   });
   const press = (id: string) => act(async () => void fireEvent.click(page.getByTestId(id)));
@@ -72,6 +76,15 @@ test('a short national address fills in the rest, and one without delivery is ex
     landmark: '13521',
     latitude: 24.8103,
   });
+});
+
+test('a saved short national address shows its street, as it did when it was added', async () => {
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
+  const addressData = UserSelector.getUserAddresses(phone.store.getState()).find(
+    ({ shortNationalAddress }) => shortNationalAddress === 'RNMA3450',
+  );
+  const { findByTestId } = await open({ addressData });
+  expect((await findByTestId('nationalAddressDetails')).textContent).toMatch(/طريق أنس بن مالك.*Riyadh/);
 });
 
 test('a short national address that got no answer is looked up again by the next press', async () => {

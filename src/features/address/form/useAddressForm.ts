@@ -8,12 +8,14 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { wordList } from '@/i18n/wordList';
 import type { Address } from '@/models/Address';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { withTimeout } from '@/utils/withTimeout';
 import { chooseAreaOfAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
-import { placeText } from '../book/addressText';
+import { addressLines } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import { type AddressValues, addressFrom, createAddressFor, valuesOf } from './AddressValues';
@@ -61,7 +63,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
     code: existingAddress?.shortNationalAddress ?? '',
-    street: existingAddress ? placeText(existingAddress) : '',
+    street: existingAddress ? wordList(addressLines(copyWith(existingAddress, { addressLine1: '' }))) : '',
     fault: '',
   }));
   const kind: FormKind = {

@@ -27,7 +27,7 @@ export function usePlaceAndDeliveryArea(
   options: AddressFormOptions,
 ) {
   const { existingAddress, mode } = options;
-  const { isShipping, hasMap } = kind;
+  const { isShipping } = kind;
   const latest = useLatest(options);
   const [where, setWhere] = useState<PlaceAndPin>(() => ({
     place: placeOf(existingAddress),
@@ -94,7 +94,7 @@ export function usePlaceAndDeliveryArea(
       if (!isCurrent()) return;
       setPinElsewhere(false);
       setPin(next);
-      if (hasMap && !next) throw new Error(`No pin for ${area.code}`);
+      if (!next) throw new Error(`No pin for ${area.code}`);
     });
 
   const choosePlace = (area: Area): void => {
@@ -118,15 +118,14 @@ export function usePlaceAndDeliveryArea(
     areaStorage.readPlaceOfNextAddress().then((area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
       const { code } = latestPlace.current.place;
-      // The map may be switched on after the area was filled in: then only the pin is missing.
       if (!isOpen || !area.code || !area.regionCode || (code && code !== area.code)) return;
       latestActions.current.setPlace(area);
-      if (hasMap && !latestPlace.current.pin) latestActions.current.movePinToArea(area);
+      if (!latestPlace.current.pin) latestActions.current.movePinToArea(area);
     });
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, hasMap, latestActions, latest]);
+  }, [isNew, isShipping, latestActions, latest]);
 
   return {
     ...where,

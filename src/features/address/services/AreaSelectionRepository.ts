@@ -3,14 +3,8 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { DeliveryZone, ZoneOfArea } from '../models/DeliveryZone';
 import { NationalAddress } from '../models/NationalAddress';
-
-interface DeliveryZone {
-  zone: string;
-  deliveryCharge?: number;
-  gdmsDeliveryCharge?: number;
-  gdmsFreeDeliveryThreshold?: number;
-}
 
 const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
@@ -23,26 +17,29 @@ export const AreaSelectionRepository = {
       { areaCode },
       { apiName: names.saveLocation },
     ),
-  getAccountArea: (): Promise<{ selectedLocation?: { areaCode?: string } }> =>
+  getAccountArea: (): Promise<{ selectedLocation?: { areaCode?: string | number } }> =>
     CommerceClient.get(sitePath('users/current', 'v3'), undefined, {
       apiName: names.currentLocation,
     }),
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
     const countryIso = ConfigHelper.getCountryCode().toUpperCase();
-    const [zones, { qrtLocationDataList: areas = [] }] = await Promise.all([
-      CommerceClient.get<DeliveryZone[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
+    const [zoneRecords, { qrtLocationDataList: areaRecords = [] }] = await Promise.all([
+      CommerceClient.get<object[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
         expects: 'list',
       }),
-      CommerceClient.get<{ qrtLocationDataList?: { areaCode: string; zone: string }[] }>(
+      CommerceClient.get<{ qrtLocationDataList?: object[] }>(
         sitePath('address/areaAndRegion', 'v3'),
         { countryIso, fields: 'FULL' },
         { apiName: names.getRegionAndAreas },
       ),
     ]);
-    const areaRecord = areas.find((area) => area.areaCode === areaCode);
-    return zones.find(({ zone }) => zone === areaRecord?.zone) ?? zones[0];
+    const zones = ObjectMapper.deserializeArray(DeliveryZone, zoneRecords);
+    const area = ObjectMapper.deserializeArray(ZoneOfArea, areaRecords).find(
+      (one) => one.areaCode === areaCode,
+    );
+    return zones.find(({ zone }) => zone === area?.zone) ?? zones[0];
   },
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(

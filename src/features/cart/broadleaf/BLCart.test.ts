@@ -109,6 +109,12 @@ test('the total says that delivery charges may apply while they are unknown, unl
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
 
+test('points and cashback are numbers, also when the service sends texts', () => {
+  const figures = { loyaltyPoints: '51', attributes: { total_future_credit_amount: { amount: '1.5' } } };
+  const cart = convertBLCartToCart({ ...getCurrentCart()!, ...(figures as object) });
+  expect([cart.totalLoyaltyPoints, cart.totalCashback]).toEqual([51, 1.5]);
+});
+
 test('no amount is missing for free delivery when a code or the member’s tier already gives it', async () => {
   await addToBasket(itemOf(special.standard));
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];

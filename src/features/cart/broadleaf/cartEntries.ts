@@ -6,7 +6,7 @@ import { roundAmount } from '@/utils/money';
 import { CartLine } from '../models/CartLine';
 import type { CartItem, Money } from './BroadleafCart';
 import { describeProblem } from './describeRefusal';
-import { isCashFee, isLargeItem } from './itemDelivery';
+import { hasLargeItem, isCashFee } from './itemDelivery';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -105,7 +105,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
       },
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
-      conceptDelivery: isLargeItem(item),
+      conceptDelivery: hasLargeItem(item),
       isProductNonReturnable: attributes.isProductNonReturnable,
       isInternationalShippable: internalAttributes.isInternationalShippable,
       dependentCartItems,

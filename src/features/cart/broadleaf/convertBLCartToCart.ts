@@ -49,7 +49,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     storeCreditAmount: priceOf(blCart.storeCreditAmount),
     loyaltyRedeemedPointsAmount: priceOf(blCart.loyaltyRedeemedPointsAmount),
     totalLoyaltyPoints: Number(blCart.loyaltyPoints ?? 0),
-    totalCashback: (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0,
+    totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
     instalmentInfo: attributes.bnplInstallmentsInfo as Cart['instalmentInfo'],

@@ -1,5 +1,5 @@
 import { MonetateJson } from '@/models/MonetateJson';
-import { any, flag, list, model, number, one, text, values } from '@/models/model';
+import { flag, list, model, number, one, text, values } from '@/models/model';
 import { MonetateProduct } from './MonetateProduct';
 
 export interface ImpressionReport {
@@ -8,11 +8,13 @@ export interface ImpressionReport {
   tags?: string[];
 }
 
-export interface SocialProof {
-  proofType: string;
-  lookbackMinutes: number;
-  products: { productId: string; count: number }[];
-}
+class WantedProduct extends model('WantedProduct', { productId: text(), count: number() }) {}
+
+class SocialProof extends model('SocialProof', {
+  proofType: text(),
+  lookbackMinutes: number(),
+  products: list(() => WantedProduct),
+}) {}
 
 /** One decision of the engine: a rail, an experience's settings, or social proof. */
 export class MonetateAction extends model('MonetateAction', {
@@ -27,7 +29,7 @@ export class MonetateAction extends model('MonetateAction', {
   impressionId: text(),
   actionId: number(-1),
   experienceId: number(-1),
-  socialProofData: any<SocialProof | undefined>(),
+  socialProofData: one(() => SocialProof).orNothing(),
 }) {}
 
 /** The engine's answer. One without actions decided nothing, which isn't an error. */

@@ -69,6 +69,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
             onPress={() => onPress(region)}
             isShowDivider
             prefixTestId={`region-${region.isoCode}-`}
+            testIdTitle="cityNameTestId"
           />
         ))}
       </ScrollView>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { askForPosition } from '@/features/storeLocator/hooks/useShopperPosition';
 import type { Position } from '@/platform/PositionTypes';
+import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
@@ -71,7 +72,7 @@ export function useFindInStore(productCode: string) {
       loadStores(finding.search, finding.indexToken || undefined);
     },
     open(store: StoreStock): void {
-      if (store.name === '') return;
+      if (isHybris && store.name === '') return;
       const { latitude, longitude } = store;
       AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, {
         productCode,

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/book/addressText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { leftToRight } from '@/utils/leftToRight';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { ACTION_TITLES, linkFailure } from '../services/linkFailures';
 
@@ -14,7 +14,7 @@ export function LoyaltyErrorView({ flow: { record, runAction, isBusy } }: { flow
   const { error } = useParams<{ error: string }>();
   const { t } = useTranslation();
   const { title, description, actions } = linkFailure(record, error);
-  const phoneNumber = leftToRight(record?.mobileNumber ? `+${record.mobileNumber}` : '');
+  const phoneNumber = phoneText({ phoneNumber: record?.mobileNumber ?? '' });
   return (
     <View style={styles.card}>
       <Text role="heading" type="large" textType="bold" testID="txtLoyaltyErrorTitle">

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/book/addressText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
@@ -48,7 +49,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
   // Hides the owner's number from a shopper who has typed a card number.
-  const shownNumber = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
+  const shownNumber = isCard ? number.replace(/\d(?=\d{2})/g, '•') : phoneText({ phoneNumber: number });
   const recipient = byMail ? maskEmailAddress(record?.emailId ?? '') : shownNumber;
   return (
     <View style={styles.card}>

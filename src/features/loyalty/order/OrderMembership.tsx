@@ -5,12 +5,10 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
-import { OvantiUserTiers } from '../tierLook';
+import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
 import { EarnedPoints } from './EarnedPoints';
 import { membershipAfterOrder } from './membershipAfterOrder';
 import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
-
-const { PLATINUM } = OvantiUserTiers;
 
 interface Props {
   /** The order in the back end's form. */
@@ -38,7 +36,7 @@ export function OrderMembership({ json, order }: Props) {
   if (!afterOrder || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
     const praise = afterOrder?.isQualifying
       ? t(
-          afterOrder.tier.toUpperCase() === PLATINUM
+          OvantiUserTierUtils.normalizeTier(afterOrder.tier) === OvantiUserTiers.PLATINUM
             ? 'myAccount:congratsTextPlatinum'
             : 'myAccount:congratsForNextTier',
         )

@@ -1,54 +1,43 @@
-import { flag, model, number, one, readModel, text } from '@/models/model';
-import { Price } from '@/models/Price';
+import { Loyalty } from '@/models/Loyalty';
+import { number, readModel } from '@/models/model';
+import { flagOf } from '@/utils/flagOf';
 import { nextTierOf } from '../services/nextTierOf';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
-class TierDetails extends model('TierDetails', {
-  tierStatus: text(),
-  nextTierName: text(),
-  pendingTranxCount: number(),
-  processedTranxCount: number(),
-  isCBCCUser: flag(),
+class TierDetails extends Loyalty.with('TierDetails', {
   basePoints: number(),
   totalPoints: number(),
   bonusPoints: number(),
-  lastTierEvaluateDate: text(),
 }) {}
 
-class Pricing extends model('Pricing', {
-  subtotal: one(() => Price),
-  adjustmentsTotal: one(() => Price),
-}) {}
-
-class Attributes extends model('Attributes', {
-  thresholdValueForQualifyingTrxn: number(),
-  isCBCCUser: flag().orNothing(),
-  LOYALTY_TIER_DETAILS: one(() => TierDetails),
-}) {}
-
-class PlacedCart extends model('PlacedCart', {
-  cartPricing: one(() => Pricing),
-  thresholdValueForQualifyingTrxn: number().orNothing(),
-  attributes: one(() => Attributes),
-  internalAttributes: one(() => Attributes),
-}) {}
+interface PlacedCart {
+  cartPricing?: Partial<Record<'subtotal' | 'adjustmentsTotal', { amount?: number }>>;
+  thresholdValueForQualifyingTrxn?: number;
+  attributes?: { thresholdValueForQualifyingTrxn?: string };
+  internalAttributes?: { isCBCCUser?: unknown; LOYALTY_TIER_DETAILS?: object };
+}
 
 /** The counts of purchases include this order. */
 export function membershipAfterOrder(json: object, activity?: string): MembershipAfterOrder | undefined {
-  const cart = readModel(PlacedCart, json);
-  const { isCBCCUser, LOYALTY_TIER_DETAILS: details } = cart.internalAttributes;
+  const {
+    cartPricing = {},
+    attributes,
+    thresholdValueForQualifyingTrxn = attributes?.thresholdValueForQualifyingTrxn,
+    internalAttributes,
+  } = json as PlacedCart;
+  const details = readModel(TierDetails, internalAttributes?.LOYALTY_TIER_DETAILS ?? {});
   if (!details.tierStatus) return undefined;
-  const threshold = cart.thresholdValueForQualifyingTrxn ?? cart.attributes.thresholdValueForQualifyingTrxn;
-  const { subtotal, adjustmentsTotal } = cart.cartPricing;
+  const threshold = Number(thresholdValueForQualifyingTrxn) || 0;
+  const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
   return {
     tier: details.tierStatus,
     nextTier: nextTierOf(details.tierStatus, details.nextTierName, activity),
     pending: details.pendingTranxCount,
     processed: details.processedTranxCount,
     evaluatedAt: details.lastTierEvaluateDate,
-    isCardHolder: isCBCCUser ?? details.isCBCCUser,
+    isCardHolder: flagOf(internalAttributes?.isCBCCUser) ?? details.isCBCCUser,
     threshold,
-    isQualifying: (subtotal.amount ?? 0) - (adjustmentsTotal.amount ?? 0) >= threshold,
+    isQualifying: worth >= threshold,
     points: details.basePoints || details.totalPoints,
     bonus: details.bonusPoints,
   };

@@ -1,17 +1,8 @@
-import { flag, model, number, one, readModel, text } from '@/models/model';
+import { Loyalty } from '@/models/Loyalty';
+import { model, number, one, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import { nextTierOf } from '../services/nextTierOf';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
-
-class Member extends model('Member', {
-  userTier: text(),
-  tierStatus: text(),
-  nextTierName: text(),
-  lastTierEvaluateDate: text(),
-  pendingTranxCount: number(),
-  processedTranxCount: number(),
-  isCBCCUser: flag(),
-}) {}
 
 class PlacedOrder extends model('PlacedOrder', {
   subTotal: one(() => Price),
@@ -19,15 +10,14 @@ class PlacedOrder extends model('PlacedOrder', {
   totalLoyaltyPoints: number(),
   totalLoyaltyBasePoints: number(),
   totalLoyaltyBonusPoints: number(),
-  loyaltyMemberData: one(() => Member),
+  loyaltyMemberData: one(() => Loyalty),
 }) {}
 
 /** The counts of purchases exclude this order, so it is added here. */
 export function membershipAfterOrder(json: object, activity?: string): MembershipAfterOrder | undefined {
   const order = readModel(PlacedOrder, json);
   const { loyaltyMemberData: member, thresholdValueForQualifyingTrxn: threshold } = order;
-  const { pendingTranxCount: pending, processedTranxCount: processed } = member;
-  const tier = member.userTier || member.tierStatus;
+  const { tierStatus: tier, pendingTranxCount: pending, processedTranxCount: processed } = member;
   if (!tier) return undefined;
   const isQualifying = order.subTotal.value >= threshold;
   const isCounted = isQualifying && pending > 0;

@@ -79,8 +79,9 @@ test.each([
   expect(result.words.join('/').replaceAll('You have ', '').replaceAll('\n', ' ')).toMatch(words);
 });
 
-test('the Arabic text has its own word order', async () => {
+test('the Arabic text has its own word order, and knows the Arabic names of tiers', async () => {
   await I18nService.instance.changeLanguage('ar');
   expect(textsOf('SILVER', 'GOLD', 1).words.slice(0, 2)).toEqual(['رائع!', 'فتحت المستوى الذهبي']);
+  expect(textsOf('الفضية', 'الذهبية', 1)).toEqual(textsOf('SILVER', 'GOLD', 1));
   await I18nService.instance.changeLanguage('en');
 });

@@ -1,9 +1,9 @@
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { phoneText } from '@/features/address/book/addressText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import { leftToRight } from '@/utils/leftToRight';
 import { FoundCard } from '../components/FoundCard';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
@@ -15,14 +15,14 @@ export function OvantiPopupAccountFoundScreen() {
   const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);
   const { membership, isBusy } = popUp;
   const canStop = isHybris && popUp.isReminder;
-  const number = (membership?.mobileNumber ?? '').replace(/^\+?/, '+');
+  const number = phoneText({ phoneNumber: membership?.mobileNumber ?? '' });
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
         {`${t('myAccount:helloGuest')} ${membership?.firstName || membership?.displayName || ''}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
-      {number !== '+' && <Text textType="bold">{leftToRight(number)}</Text>}
+      {number !== '' && <Text textType="bold">{number}</Text>}
       <FoundCard holder={membership?.displayName} cardNumber={membership?.cardNumber} />
       <Text isQuiet testID="lbllinkOvantiPopupDetail">
         {t('myAccount:linkOvantiPopupDetail')}

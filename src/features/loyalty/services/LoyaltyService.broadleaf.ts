@@ -15,9 +15,9 @@ const send = <Answer = Member>(tail: string, data: object = {}, params?: object)
 
 /** A failure with a code of the programme is a refusal, too. */
 function readRefusal(error: ApiClientError): Member {
-  const { errorCode: message } = (error.response?.data ?? {}) as { errorCode?: string };
+  const { errorCode: message, ...member } = (error.response?.data ?? {}) as Member;
   if (!message) throw error;
-  return { error: { message } };
+  return { ...member, error: { message } };
 }
 
 /** The answer may only have the outcome. Then the member's record has the next step. */

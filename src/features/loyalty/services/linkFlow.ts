@@ -1,6 +1,7 @@
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { isExplained } from './linkFailures';
+import type { LoyaltyError } from './loyaltyErrors';
 
 /** Step that the shopper has to take next, according to the member record. */
 export type LinkStep = 'landing' | 'code' | 'claim' | 'error' | 'member';
@@ -35,12 +36,8 @@ export function pageAfterStep(previousRecord: Record | null, record: Record): Li
 /** The step after a refusal: a page that explains it, a fresh start, or a text on the current page. */
 export function afterRefusal({
   reason,
-  memberLinkingStatus,
-}: {
-  reason: string;
-  memberLinkingStatus: string;
-}): 'explain' | 'start' | 'stay' {
+  isLocked,
+}: Pick<LoyaltyError, 'reason' | 'isLocked'>): 'explain' | 'start' | 'stay' {
   if (isExplained(reason)) return 'explain';
-  const isLocked = memberLinkingStatus === Status.LockedVerification;
   return isLocked || reason === 'loyalty.card.enquiry.limit.exceeded' ? 'start' : 'stay';
 }

@@ -11,12 +11,13 @@ type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 export class LoyaltyError extends ErrorForShopper {
   /** Error code of the programme. */
   readonly reason: string;
-  readonly memberLinkingStatus: string;
+  /** Too many codes were wrong: only customer care can help now. */
+  readonly isLocked: boolean;
 
-  constructor(message: string, { reason = '', memberLinkingStatus = '' } = {}) {
+  constructor(message: string, { reason = '', isLocked = false } = {}) {
     super(message);
     this.reason = reason;
-    this.memberLinkingStatus = memberLinkingStatus;
+    this.isLocked = isLocked;
   }
 }
 
@@ -45,10 +46,12 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
     usual: 'myAccount:loyaltyErrorDefault',
   },
   requestOtp: {
+    [LOCKED]: 'myAccount:loyaltyErrorCardVerificationLocked',
     [LIMIT]: 'myAccount:loyaltyErrorRequestOtpLimitExceeded',
     usual: 'myAccount:loyaltyErrorRequestOtpDefault',
   },
   verifyOtp: {
+    [LOCKED]: 'myAccount:loyaltyErrorCardVerificationLocked',
     'loyalty.otp.expired': 'myAccount:loyaltyErrorVerifyOtpExpired',
     [LIMIT]: 'myAccount:loyaltyErrorRequestOtpLimitExceeded',
     usual: 'myAccount:loyaltyErrorVerifyOtpDefault',
@@ -63,23 +66,19 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
   },
 };
 
-/** A locked member shows in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check. */
-const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: Refusable): boolean =>
-  (operation === 'requestOtp' && memberStatus === LOCKED) ||
-  (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
-
 function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
-  const { memberLinkingStatus = '' } = answer;
+  // A request for a code tells it in the first one, a check of the code in the second.
+  const isLocked = [answer.memberStatus, answer.memberLinkingStatus].includes(LOCKED);
   const { usual, ...texts } = TEXTS[operation];
   const configuredText =
     operation === 'createAccount' && !texts[name] && ConfigHelper.getApiErrorMessagesByError(name);
   const number = ConfigHelper.getCustomerCarePhoneNumber();
-  const key = isLocked(operation, answer) ? 'myAccount:loyaltyErrorCardVerificationLocked' : texts[name];
+  const key = (isLocked && texts[LOCKED]) || texts[name];
   Logger.info(`Loyalty, ${operation}: ${name}`);
   const text = configuredText || I18nService.tComputed(key ?? usual, { number });
-  return new LoyaltyError(text, { reason: name, memberLinkingStatus });
+  return new LoyaltyError(text, { reason: name, isLocked });
 }
 
 /** Rejects refusals, which come with status 200, and empty answers. */

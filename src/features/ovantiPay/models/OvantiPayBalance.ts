@@ -24,13 +24,20 @@ class Cashback extends model('Cashback', {
   cashbackReferences: list(() => ExpiringIndividualTransaction),
 }) {}
 
+/** Credit for a single brand, as Broadleaf sends it. */
+class BrandCreditDetails extends model('BrandCreditDetails', {
+  conceptName: text(),
+  totalAmount: number(),
+  references: list(() => ExpiringIndividualTransaction),
+}) {}
+
 /** Credit that only certain brands take. */
 export interface BrandCredit {
   /** Codes of the brands. */
   brands: string[];
   amount: number;
-  /** Parts of the credit with their last days, where the back end lists them. */
-  parts: { amount?: number; expirationDate?: string }[];
+  /** Parts of the credit. Only Hybris tells their last days. */
+  parts: ExpiringIndividualTransaction[];
 }
 
 /** The wallet's balance, and the part that will expire. */
@@ -41,10 +48,8 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   totalExpiryAmount: one(() => Price),
   /** Undefined when the answer lacks it. */
   isOvantiPay: flag().orNothing(),
-  /** Broadleaf's credits for single brands. Hybris sends them as `cashback`. */
-  brandCreditsDetails: any<
-    { conceptName: string; totalAmount: number; references?: object[] }[] | undefined
-  >(),
+  /** Hybris sends these credits as `cashback`. */
+  brandCreditsDetails: list(() => BrandCreditDetails),
   cashback: list(() => Cashback),
   /** Amount of the voucher that was just added. */
   dcnIssuedAmount: one(() => Price).orNothing(),
@@ -53,21 +58,20 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
     return this.totalCredit.value;
   }
   get brandCredits(): BrandCredit[] {
-    const { brandCreditsDetails: details, cashback } = this;
-    if (details) {
-      return details.map(({ conceptName, totalAmount, references = [] }) => ({
+    return [
+      ...this.brandCreditsDetails.map(({ conceptName, totalAmount, references }) => ({
         brands: [conceptName.toLowerCase()],
         amount: totalAmount,
         parts: references,
-      }));
-    }
-    return cashback
-      .filter(({ sites }) => sites.length > 0)
-      .map(({ sites, cashbackBalance, cashbackReferences }) => ({
-        brands: sites.map(({ conceptCode }) => conceptCode.toLowerCase()),
-        amount: cashbackBalance,
-        parts: cashbackReferences,
-      }));
+      })),
+      ...this.cashback
+        .filter(({ sites }) => sites.length > 0)
+        .map(({ sites, cashbackBalance, cashbackReferences }) => ({
+          brands: sites.map(({ conceptCode }) => conceptCode.toLowerCase()),
+          amount: cashbackBalance,
+          parts: cashbackReferences,
+        })),
+    ];
   }
 }
 

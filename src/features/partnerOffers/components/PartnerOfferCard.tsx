@@ -19,7 +19,8 @@ interface Props {
 /** An offer that is open to the member's tier, with the button to redeem it. */
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
-  const { name, details, redeemability } = offer;
+  const { name, details } = offer;
+  const redeemability = Number(offer.redeemability);
   return (
     <View style={styles.card} testID="partnerOffer">
       <Text textType="bold">{name}</Text>

@@ -33,3 +33,9 @@ test('the gateway’s form has its fourth extra field only if the shop fills it'
     expect(String(page).split('name="merchant_extra4"')).toHaveLength(count + 1);
   }
 });
+
+test('a new card is read when the gateway writes its digits as numbers', () => {
+  const answer = { token_name: 4711, card_number: '510510******5100', expiry_date: 3112 };
+  const { card } = cardGateway.readTokenisedCard(answer);
+  expect(card).toMatchObject({ id: '4711', year: '31', month: '12' });
+});

@@ -39,23 +39,24 @@ export function readCard(record: CardRecord): PayingCard {
 }
 
 interface Tokenisation extends Record<string, unknown> {
-  token_name?: string;
+  token_name?: string | number;
   card_number?: string;
   card_holder_name?: string;
-  /** Year and month. */
-  expiry_date?: string;
+  /** Year and month: "3012" or 3012. */
+  expiry_date?: string | number;
 }
 
 function readTokenisedCard(answer: unknown): TokenisedCard {
   const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
+  const expiry = String(expiry_date);
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
   const card = readCard({
-    id: token_name,
+    id: String(token_name),
     number: String(card_number ?? ''),
     holder: card_holder_name ?? '',
-    year: expiry_date.slice(0, 2),
-    month: expiry_date.slice(2),
+    year: expiry.slice(0, 2),
+    month: expiry.slice(2),
   });
   const isCvvSent = record.payment_service !== SECOND_GATEWAY;
   return { card: { ...card, isTyped: true, isCvvSent }, record };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -10,9 +11,10 @@ import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { charity } from '../charity/charity';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import { CheckoutService } from './CheckoutService';
 
 const { email, password, country } = shoppers.gold;
@@ -162,4 +164,21 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   const choice = CheckoutService.sendWayAndReprice({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
+});
+
+test('a cart whose code comes as a number is found by its order, and forgotten with it', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code } = phone.storedCart(email);
+  reword(`"code":"${code}"`, `"code":${code}`);
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true);
+  const { ids, total } = CheckoutService.read(phone.store.getState())!;
+  const request = { ...ids, total, paymentMode: wayCodes.COD };
+  await PlaceOrderService.place(request, {});
+  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({ kind: 'placed', order: {} });
+  await forgetCart(ids.cartId);
+  expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });

@@ -13,6 +13,7 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
@@ -22,6 +23,7 @@ import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { readCard } from '../card/hybris/readCard';
+import { describeFailure } from '../order/describeFailure';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -65,6 +67,12 @@ function changeCheckout(
   });
 }
 
+/** Said here, because the cart's queue replaces codes by a general text. */
+const describeRefusal = (message = ''): string =>
+  instalmentLimitCodes.includes(message)
+    ? describeFailure(message, readCheckout(getState())).description
+    : message || I18nService.t('common:genericError');
+
 /** The new cart replaces the plans for its card, but the list of banks stays. */
 function mergeRepricingOrThrow(
   details: Details,
@@ -72,7 +80,7 @@ function mergeRepricingOrThrow(
   wayCode = details.selectedPayMode,
 ): Details {
   const { status, message, cart, installmentData } = response;
-  if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
+  if (status === 'FAILED') throw new ApiClientError(describeRefusal(message));
   return {
     ...details,
     cart: keepOmittedFields(details.cart, cart),

@@ -6,14 +6,12 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TenderKinds } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
-import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
-import { describeFailure } from '../order/describeFailure';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -225,8 +223,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     rememberChoice(restoredChoice);
     // On another page, the error would seem to be about that page.
     if (hasClosed.current) return;
-    const isLimit = instalmentLimitCodes.includes(failure);
-    AlertHelper.error({ message: isLimit ? describeFailure(failure, checkout).description : failure });
+    AlertHelper.error({ message: failure });
   }
 
   function chooseWay(way: PaymentWay): Promise<void> {

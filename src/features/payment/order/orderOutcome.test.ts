@@ -63,6 +63,16 @@ test.each([
     { kind: 'pending' },
   ],
   [
+    'an awaited payment, with its status as a text',
+    {
+      success: false,
+      awaitingPaymentResult: true,
+      resStatus: '200',
+      cart: { status: 'AWAITING_PAYMENT_RESULT' },
+    },
+    { kind: 'pending' },
+  ],
+  [
     'a cart whose submission failed',
     {
       success: false,

@@ -44,7 +44,7 @@ interface BroadleafResponse {
   encodedHtml?: string;
   paymentTransactionFailureDetails?: { threeDSecureVerificationUrl?: string }[];
   awaitingPaymentResult?: boolean;
-  resStatus?: number;
+  resStatus?: number | string;
 }
 
 function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): string[] {
@@ -104,7 +104,7 @@ export const isBeingPlaced = (status: unknown): boolean =>
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
-  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
+  const isAwaited = flagOf(awaitingPaymentResult) && Number(resStatus) === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };

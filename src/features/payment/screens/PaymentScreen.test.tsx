@@ -29,7 +29,7 @@ import {
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
@@ -695,6 +695,15 @@ test('the refusal of a way to pay is not shown after the shopper has left the st
   expect(errorAlert).not.toHaveBeenCalled();
 }, 40_000);
 
+test.runIf(isHybris)('Tabby’s limits are shown when it refuses the order’s amount', async () => {
+  await open(oneCard);
+  const errorAlert = vi.spyOn(AlertHelper, 'error');
+  answerWith('/paymode', { status: 'FAILED', message: 'tabby.threshold.minimum' });
+  press(/^mode_TABBY/);
+  const message = expect.stringMatching(/^Tabby takes orders from/);
+  await waitFor(() => expect(errorAlert).toHaveBeenCalledWith({ message }), { timeout: 8000 });
+});
+
 test('a typed card is not charged while the button shows another card’s price', async () => {
   await open(withoutCard);
   answerCards(typedCard);
@@ -929,3 +938,16 @@ test('nothing can be paid after the delivery address was deleted in the account'
   await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull());
   expect(screen.getByTestId('basket')).toBeTruthy();
 }, 40_000);
+
+test.runIf(!isHybris)(
+  'a shopper with a saved card has one row for a new one, and no tile for a way to pay that the app doesn’t know',
+  async () => {
+    const first = '[{"paymentMethodType":';
+    const others = ['DEBIT_CARD', 'SAMSUNG_PAY'].map(
+      (code) => `"${code}","active":true},{"paymentMethodType":`,
+    );
+    await open(oneCard, () => reword(first, first + others.join('')));
+    expect(screen.getAllByTestId('btnAddCard')).toHaveLength(1);
+    expect(screen.queryByTestId(/^mode_(CREDIT_CARD|DEBIT_CARD|SAMSUNG_PAY)$/)).toBeNull();
+  },
+);

@@ -147,9 +147,12 @@ interface CardTilesProps extends TileProps {
 /** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
   const { checkout, way, onCardAdded } = props;
-  const hasAddCardScreen = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
+  const hasAddCardScreen = !isHybris && checkout.cards.some(({ isExpired }) => !isExpired);
+  // The row stands below the cards, also for a second way that takes cards.
   const newCard = hasAddCardScreen ? (
-    <AddCardRow ways={checkout.ways} onCardAdded={(newCard, cvv) => onCardAdded(way.code, newCard, cvv)} />
+    cards.length > 0 && (
+      <AddCardRow ways={checkout.ways} onCardAdded={(newCard, cvv) => onCardAdded(way.code, newCard, cvv)} />
+    )
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />
   );

@@ -12,6 +12,10 @@ test('a payment may also end on the host of the services, when the web shop has 
   expect(returnPage.getHosts()).toContain('https://api.zento.example/broadleaf');
 });
 
+test.runIf(!isHybris)('the page of a new card also counts without “Response” in its address', () => {
+  expect(returnPage.matches(`${home()}/checkout/parseSubcription`)).toBe(true);
+});
+
 test('only the back end’s own page counts as the end of a payment', () => {
   const at = (address: string) => returnPage.matches(address);
   expect([at(`${home()}/${END}?attempt=1`), at(`${home()}/${END}#x`)]).toEqual([true, true]);

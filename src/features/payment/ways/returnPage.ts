@@ -4,10 +4,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { parseJson } from '@/utils/parseJson';
 
-/** Ends of the addresses that gateways and banks send the shopper back to. */
+/** Ends of the addresses that gateways and banks send the shopper back to, misspelt as the back ends have them. */
 const RETURN_PATHS = isHybris
   ? ['/payments/add-payment', '/payments/parseSubcriptionResponse']
-  : ['/payments/customer/add-payment', '/checkout/parseSubcriptionResponse', '/checkout/parseSubscription'];
+  : ['/payments/customer/add-payment', '/checkout/parseSubcriptionResponse', '/checkout/parseSubcription'];
 
 const splitAddress = (address: string) =>
   /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];

@@ -1,4 +1,5 @@
-import { any, list, model, number, text } from '@/models/model';
+import { GeoPoint } from '@/models/GeoPoint';
+import { list, model, number, one, text } from '@/models/model';
 
 /** Stock of a product in one store. Some answers use the field names of the store list. */
 class StockData extends model('StockData', {
@@ -8,7 +9,7 @@ class StockData extends model('StockData', {
   stockCode: text(),
   latitude: number().orNothing(),
   longitude: number().orNothing(),
-  address: any<{ latitude?: number; longitude?: number } | undefined>(),
+  address: one(() => GeoPoint).orNothing(),
   rmsCode: text().or('locationNumber'),
   workinghours: text(),
 }) {}

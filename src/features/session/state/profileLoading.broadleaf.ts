@@ -39,7 +39,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
   const requestedAt = Date.now();
   const customer = await BLCustomerRepository.getCustomer({ customerId });
   const profile = transformBLToProfile(replaceDummyName(customer), signInType);
-  const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
+  const selectedDeliveryArea = String(customer.selectedDeliveryArea ?? '');
   return { profile, loginResponse, selectedDeliveryArea, requestedAt };
 }
 

@@ -146,6 +146,31 @@ describe('the cart follows the choice', () => {
   });
 });
 
+test('a cart that writes its references as numbers keeps its store, its address and the time for large items', () => {
+  const readChoice = (option: string, group: object) =>
+    readCartChoice(
+      {
+        id: 'c1',
+        version: 1,
+        fulfillmentGroups: [
+          {
+            type: 'SHIP',
+            fulfillmentOption: { name: option },
+            address: { fullName: 'Layla Haddad' },
+            ...group,
+          },
+        ],
+      },
+      [addressIn(near, '17')],
+    );
+  const byNumber = { inventoryLocationReference: 1203, attributes: { addressRefId: 17 }, gdmdSlotId: 5 };
+  expect(readChoice('Pick Up', byNumber).storeCode).toBe('1203');
+  expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '2026-01-02' })).toMatchObject({
+    address: { id: '17' },
+    slots: { home: { id: '5' } },
+  });
+});
+
 test.each([
   ['Express', 'an express day, known by its description', { hasLargeItems: true, isExpress: true }],
   ['Home', 'an ordinary day when no option has the expected name', {}],

@@ -9,7 +9,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readDeliveryMode } from './fulfillmentOptions';
 
-const textOrEmpty = (value: unknown): string => (typeof value === 'string' ? value : '');
+/** Texts of digits may come as numbers. */
+const textOrEmpty = (value: unknown): string => String(value ?? '');
 
 function readCollector({ address }: FulfillmentGroup): Collector | undefined {
   if (!address || isPlaceholder(address)) return undefined;
@@ -25,7 +26,7 @@ const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot |
   return (
     group && {
       date: group.gdmsDeliveryDate!,
-      id: group.gdmdSlotId,
+      id: textOrEmpty(group.gdmdSlotId) || undefined,
       startTime: group.gdmsSlotStartTime,
       endTime: group.gdmsSlotEndTime,
       isExpress: group.gdmsDeliveryPriority === 'E',

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
+import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -18,7 +18,7 @@ export const selectFulfillmentInputs = (
   stationOf,
   // The cart's groups only show this for home delivery.
   hasLargeItems:
-    CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
+    CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(hasLargeItem),
   isVirtualCart: CartSelector.isVirtualCart(state),
   // Saved addresses lack it.
   email: UserSelector.getLoginResponse(state)?.email_address ?? '',

@@ -5,6 +5,7 @@ import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import { estimateText } from '../promiseText';
 
 export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
 
@@ -15,6 +16,10 @@ export const isPromiseEnabled = (mode: DeliveryMode): boolean =>
 export const selectPromiseByMode = createSelector(
   [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
   (promises, estimate) =>
-    (mode: DeliveryMode): AreaEstimate =>
-      (isPromiseEnabled(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},
+    (mode: DeliveryMode): AreaEstimate => {
+      const promise = isPromiseEnabled(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate;
+      return promise
+        ? { ...promise, deliveryEstimateMessage: estimateText(promise.deliveryEstimateMessage) }
+        : {};
+    },
 );

@@ -7,7 +7,7 @@ import {
   type DeliveryAvailability,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
+import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
@@ -38,7 +38,7 @@ function findUnserviceableItems(cart: BroadleafCart, answer: DeliveryAvailabilit
   return (cart.cartItems ?? []).filter(
     (item) =>
       (isDropShip(item) && flagOf(dropshipSkuServiceability[item.sku]) === false) ||
-      (isLargeItem(item) && !isFleetThere),
+      (hasLargeItem(item) && !isFleetThere),
   );
 }
 
@@ -52,7 +52,7 @@ interface Place {
  */
 export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
-  const hasLargeItems = items.some(isLargeItem);
+  const hasLargeItems = items.some(hasLargeItem);
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
   const requestKey =
     cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { isOffline } from '@/api/isOffline';
+import { backEndReason } from '@/api/messageForShopper';
 import { useLatest } from '@/components/base/useLatest';
 import { describeError } from '@/features/cart/services/describeError';
 import { useRequest } from '@/store/useRequest';
@@ -14,6 +15,8 @@ export function useDeliveryData<Data>(load: (key: string) => Promise<Data>, key:
   return {
     data,
     error: error ? describeError(error, 'common:genericError') : '',
+    /** The back end's own words for the error, which don't change with the texts for shoppers. */
+    reason: backEndReason(error),
     isLoading: key !== '' && isLoading,
     /** Known data may be wrong by now, so it disappears at once, but not without a connection. */
     retry(): void {

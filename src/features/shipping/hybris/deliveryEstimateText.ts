@@ -1,4 +1,5 @@
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { estimateText } from '../promiseText';
 
 export const deliveryEstimateText = ({ cart }: Pick<ShippingDetails, 'cart'>): string =>
-  String(cart.deliveryEstimateData?.deliveryEstimateMessage ?? '');
+  estimateText(String(cart.deliveryEstimateData?.deliveryEstimateMessage ?? ''));

@@ -16,7 +16,7 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CheckoutStepGate } from '../CheckoutStepGate';
 import { ShippingScreen } from '../screens/ShippingScreen';
@@ -114,6 +114,14 @@ test('products that cannot be delivered to the address are shown before payment,
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
+});
+
+test('only the refusal that names the place offers to remove large items, not one with the same text', async () => {
+  phone.switchTo('largeItems', 'on no day');
+  reword('No slot is available', 'varnel.dovrin.delivery.restricted.slot.error.message');
+  await open(shoppers.vip);
+  expect(await screen.findByTestId('btnRetry')).toBeTruthy();
+  expect(screen.queryByTestId('productsNotAvailable')).toBeNull();
 });
 
 async function chooseStore(): Promise<void> {
@@ -298,6 +306,29 @@ test('the shopper is told before payment that a product has sold out meanwhile',
   await screen.findByTestId('productsNotAvailable');
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.some((line) => line.sku === sku)).toBe(false));
+});
+
+test('sold-out articles block the payment only while they can be removed, also when their codes are numbers', async () => {
+  const soldOut = (code: string | number) =>
+    answerWith('/deliveryestimate/', { outOfStockProducts: { orderEntries: [{ product: { code } }] } });
+  soldOut('no longer in the basket');
+  await open(shoppers.layla);
+  await idle();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  cleanup();
+
+  reword(`"${phone.basket().entries[0].productCode}"`, '"74750630"');
+  soldOut(74750630);
+  await open(shoppers.layla);
+  expect(await screen.findByTestId('productsNotAvailable')).toBeTruthy();
+});
+
+test('a delivery date that comes as a code is shown in words everywhere', async () => {
+  reword('Delivery in 2 days', 'prefix.standard2-3');
+  await open(shoppers.layla);
+  expect((await screen.findByTestId('speeds')).textContent).toContain('within 2-3 business days');
+  expect(document.body.textContent).not.toContain('prefix');
 });
 
 test('the wallet is used by default where the shop suggests it, until the shopper switches it off', async () => {

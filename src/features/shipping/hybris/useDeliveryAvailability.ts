@@ -1,4 +1,3 @@
-import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -11,7 +10,7 @@ import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
-/** The back end's key for places that its fleet doesn't reach. */
+/** The back end's reason for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
 
 interface EstimateResponse {
@@ -59,19 +58,19 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
 
   const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
-  const isOutOfReach = answer.error === apiErrorMessage(NO_SLOT);
+  const isOutOfReach = answer.reason === NO_SLOT;
+  const refusedCodes = [...(answer.data?.unserviceableProducts ?? []), ...soldOut].map(String);
+  // Only what is still in the cart: the shopper can't remove anything else.
+  const unserviceable = lines
+    .filter((line) => refusedCodes.includes(line.productCode) || (isOutOfReach && isLargeItem(line)))
+    .map(({ productCode }) => productCode);
   return {
     ...answer,
     terms: {
       stores: details.clickCollectData.posList,
       days: answer.data?.days,
       needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
-      unserviceable: [
-        ...(isOutOfReach
-          ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
-          : (answer.data?.unserviceableProducts ?? [])),
-        ...soldOut,
-      ],
+      unserviceable,
       isUnknown: answer.error !== '' && !isOutOfReach,
     },
   };

@@ -13,7 +13,7 @@ export type DeliveryMode = 'home' | 'store' | 'point';
 export interface ChosenSlot {
   /** Written as "2025-12-31". */
   date: string;
-  id?: string | number;
+  id?: string;
   startTime?: string;
   endTime?: string;
   isExpress?: boolean;

@@ -4,14 +4,15 @@ import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { buildAmountRows } from './buildAmountRows';
 
+const money = (value: number) => ({ currencyIso: 'AED', value });
+const cost = (chargedConcept: string, value: number) => ({
+  chargedConcept,
+  deliveryType: '',
+  deliveryCost: money(value),
+});
+
 test('only the charge for delivering large items shows the appointment', async () => {
   await I18nService.init();
-  const money = (value: number) => ({ currencyIso: 'AED', value });
-  const cost = (chargedConcept: string, value: number) => ({
-    chargedConcept,
-    deliveryType: '',
-    deliveryCost: money(value),
-  });
   const cart = ObjectMapper.deserialize(Cart, {
     subTotal: money(1500),
     deliveryCost: money(114),
@@ -23,4 +24,16 @@ test('only the charge for delivering large items shows the appointment', async (
     ['AED 15', ''],
     ['AED 99', 'Thu, 31st Dec, 10:00'],
   ]);
+});
+
+test('goods of one vendor show the vendor’s day, which does not depend on the hour of the order', async () => {
+  await I18nService.init();
+  const product = { vendor: { code: 'V1', type: 'DROPSHIP' } };
+  const cart = ObjectMapper.deserialize(Cart, {
+    entries: [{ product, estimatedDelivery: 'Delivery in 5 days' }],
+    deliveryEstimateData: { deliveryEstimateMessage: 'Delivery in 2 days', remainingCutoffTimeInMinutes: 90 },
+    deliveryCost: money(15),
+    conceptSpecificCalculatedDeliveryCost: [cost('NON_RBD', 15)],
+  });
+  expect(buildAmountRows(cart, {}).at(-1)?.description).toBe('Delivery in 5 days');
 });

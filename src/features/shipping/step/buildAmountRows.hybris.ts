@@ -2,8 +2,9 @@ import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { courierTitles } from '@/features/cart/models/deliveryRows';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
+import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { promiseText } from '../promiseText';
 
 interface Days {
@@ -12,18 +13,26 @@ interface Days {
   appointment?: string;
 }
 
+/** The day of a cart's only parcel. A vendor's doesn't depend on the hour of the order. */
+function getParcelDay(cart: Cart, { kind, message }: Shipment): string {
+  const deliveryEstimateMessage = deliveryEstimateText({ cart });
+  return kind === 'vendor'
+    ? message || deliveryEstimateMessage
+    : promiseText({ ...cart.deliveryEstimateData, deliveryEstimateMessage });
+}
+
 /** The order's amounts, with each delivery day and the payments so far. */
 export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Days): OrderSubTotalSummary[] {
-  const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = getRowsWithPayments(cart, cart.rowsByDelivery);
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isOneParcel =
     shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
+  const promise = isOneParcel ? [earlyText, getParcelDay(cart, shipment)].filter(Boolean).join(' · ') : '';
   const courierTitle = I18nService.t(courierTitles.usual);
   const getDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;
-    return isOneParcel && title === courierTitle ? promise : '';
+    return title === courierTitle ? promise : '';
   };
   return rows.map((row) => Object.assign(row, { description: getDay(row) || row.description }));
 }

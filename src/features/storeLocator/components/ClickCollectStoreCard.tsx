@@ -127,7 +127,7 @@ function StoreFacts({
         </Text>
       )}
       <Text type="small" numberOfLines={isRow ? 2 : 4} isQuiet testID="txtMessage">
-        {address.formattedAddress || address.addressLine1}
+        {address.formattedAddress}
       </Text>
       {workingHours !== '' && (
         <Text type="small" numberOfLines={isWhole ? 4 : 2} isQuiet>

@@ -31,7 +31,7 @@ export function CollectionPointCard({ point, number, onPress }: Props) {
           </Text>
         </View>
         <Text type="small" isQuiet>
-          {isPartners ? point.addressInfo : point.address.formattedAddress || point.address.addressLine1}
+          {isPartners ? point.addressInfo : point.address.formattedAddress}
         </Text>
         <Text type="small" isQuiet>
           {isPartners ? point.extraInfo : point.workingHours}

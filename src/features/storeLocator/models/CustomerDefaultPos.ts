@@ -8,9 +8,9 @@ export class CustomerDefaultPos extends model('CustomerDefaultPos', {
   defaultPOS: one(() => StoreModel),
 }) {
   get formattedAddressData(): string {
-    return this.defaultPOS?.address?.formattedAddress ?? '';
+    return this.defaultPOS.address.formattedAddress;
   }
   get workingHours(): string {
-    return this.defaultPOS?.workingHours ?? '';
+    return this.defaultPOS.workingHours;
   }
 }

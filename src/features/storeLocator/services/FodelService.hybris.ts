@@ -47,7 +47,7 @@ export const FodelService = {
   async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
     try {
       const { msg, code, data = [] } = await partnerClient(search).get<Answer>(stationsPath(search));
-      if (msg !== SUCCESS.msg || code !== SUCCESS.code) {
+      if (msg !== SUCCESS.msg || Number(code) !== SUCCESS.code) {
         return logEmptyResult('Error response', { msg, code }, true);
       }
       if (data.length === 0) return logEmptyResult('Empty response', { code }, false);

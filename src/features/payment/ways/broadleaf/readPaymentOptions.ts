@@ -30,14 +30,14 @@ export const offersInstalments = (
   total >= lower_threshold &&
   (upper_threshold === 0 || total <= upper_threshold);
 
-/** All ways to pay but the shopper's own money, also those that can't be used. */
+/** All ways to pay that the app knows but the shopper's own money, also those that can't be used. */
 export function readPaymentOptions(
   methods: readonly PaymentMethod[],
   total: number,
   info: InstalmentInfo = {},
 ): OfferedWay[] {
   return methods
-    .filter(({ paymentMethodType }) => wayOf(paymentMethodType)?.kind !== 'own')
+    .filter(({ paymentMethodType }) => (wayOf(paymentMethodType)?.kind ?? 'own') !== 'own')
     .map(({ paymentMethodType: code, active }) => {
       const providerName = wayOf(code)?.provider;
       const provider = providerName && (info[providerName] ?? {});
