@@ -17,8 +17,8 @@ const WITH_FLAGS =
 
 const flagAsText = (value: unknown) => (typeof value === 'boolean' ? String(value) : value);
 
-/** Calls about products, to either back end. */
-const WITH_NUMBERS = /\/(api\/(catalog|inventory)|products|facets|stock)\//;
+/** Calls about products, to either back end, and pages of content, which name products. */
+const WITH_NUMBERS = /\/(api\/(catalog|inventory)|products|facets|stock)\/|\/(content|cmsPage)\b/;
 
 /** A number as text, and a text of digits as number. */
 function swapType(value: unknown): unknown {

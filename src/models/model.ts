@@ -99,8 +99,10 @@ export const flag = (defaultValue = false) => field<boolean>(() => defaultValue,
 /** An unchanged JSON value. Each model gets a new default. */
 export const any = <T = unknown>(createDefault: () => T = () => undefined as T) =>
   field<T>(createDefault, (json: unknown) => json as T, toJson);
+/** A list of texts. Those of digits alone may come as numbers. */
+export const texts = () => field<string[]>(() => [], listOf(readType<string>('string')));
 /** A list of plain values, kept as they came. */
-export const values = <T = string>() =>
+export const values = <T>() =>
   field<T[]>(
     () => [],
     listOf((item: unknown) => item as T),

@@ -77,7 +77,7 @@ test('a component’s banners, texts and colours are read into the fields of its
   expect([rail.showTimer, sale.showTimer]).toEqual(['false', 'true']);
   expect([rail.railBGColor, grid.railBGColor]).toEqual(['', 'rgba(221, 244, 250,0.5)']);
   expect([rail.timerEndTime, sale.timerEndTime]).toEqual([0, Date.UTC(2031, 0, 1)]);
-  expect(isHybris ? rail.products : rail.productCodes).toEqual(['1', '2']);
+  expect(rail.productCodes).toEqual(['1', '2']);
   expect(sale.paragraph).toBe('');
 });
 
