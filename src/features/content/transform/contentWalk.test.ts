@@ -91,6 +91,16 @@ test('a page is shown despite an empty object instead of banners and an unreadab
   expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 2]);
 });
 
+test('a banner whose title and segment are digits, and come as numbers, is shown to its segment', () => {
+  const answer = structuredClone(deliveredPage);
+  const [, grid] = answer.content!.slots[3].contentTypes!;
+  Object.assign(grid, { trendingBanners: [{ bannerTitle: 2026, segmentation: 12 }] });
+  const member = { siteId: 'zentoae', segment: '12', isSegmented: true };
+  const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, member);
+  const { slots } = ObjectMapper.deserialize(CMSPage, json);
+  expect(slots[3].components[1].trendingBanners.map(({ bannerTitle }) => bannerTitle)).toEqual(['2026']);
+});
+
 test.each([
   ['in English', 'en', {}, ['/a', '/b']],
   ['in Arabic', 'ar', {}, ['/ar', '/b']],
