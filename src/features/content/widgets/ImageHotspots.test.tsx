@@ -16,7 +16,8 @@ const banner = ObjectMapper.deserialize(Banner, {
   name: 'season',
   urlLink: '/c/season',
   urlLinkList: ['/c/season'],
-  mobileImageShoppable: { value: { hotspots } },
+  // A mark without its place is left out.
+  mobileImageShoppable: { value: { hotspots: [...hotspots, { target: special.standard.colours[0].id }] } },
 });
 const open = () => renderScreen(() => <ImageHotspots width={300} height={200} banner={banner} />);
 

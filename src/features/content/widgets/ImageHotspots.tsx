@@ -53,7 +53,7 @@ async function loadProducts(targets: string): Promise<SearchProduct[]> {
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
 export function ImageHotspots({ width, height, banner }: Props) {
-  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable);
+  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
   const products = useEmployeePrices(useOptionalData(loadProducts, targets) ?? []);
