@@ -1,4 +1,4 @@
-import { flag, model, number, one, text, values } from './model';
+import { flag, model, number, one, text, texts } from './model';
 
 class FlashSaleData extends model('FlashSaleData', { flashSaleQty: number(), flashSale: flag() }) {}
 
@@ -9,7 +9,7 @@ export class PotentialPromotion extends model('PotentialPromotion', {
   description: text(),
   promotionType: text(),
   browseUrl: text(),
-  couldFireMessages: values(),
+  couldFireMessages: texts(),
   percentageDiscount: number(),
   flashSale: one(() => FlashSaleData).orNothing(),
 }) {}

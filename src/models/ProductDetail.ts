@@ -3,7 +3,7 @@ import { ExtendedProductsReferences } from './ExtendedProductsReferences';
 import { FeatureModule } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
 import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from './InstalmentOffers';
-import { any, flag, list, type ModelClass, model, number, one, text, values } from './model';
+import { any, flag, list, type ModelClass, model, number, one, text, texts, values } from './model';
 import { PotentialPromotion } from './PotentialPromotion';
 import { ProductUSPMessage } from './ProductUSPMessage';
 import { PromotionTimer } from './PromotionTimer';
@@ -50,7 +50,7 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   isClickCollectEligible: flag(),
   returnable: flag(),
   description: text(),
-  keyBenefits: values(),
+  keyBenefits: texts(),
   groupedKeyBenefits: values<Record<string, unknown>>(),
   summary: text(),
   sizeGuideCode: text(),

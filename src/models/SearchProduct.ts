@@ -1,5 +1,5 @@
 import type { SearchBadge } from './Badge';
-import { any, flag, model, number, setFields, text, values } from './model';
+import { any, flag, model, number, setFields, text, texts, values } from './model';
 
 export interface ColourSibling {
   code: string;
@@ -39,7 +39,7 @@ const fields = {
   inStock: any<boolean | number | undefined>(),
   stockWarehouseDetails: values<{ key: string; value: number | boolean }>(),
   isLargeItem: flag().key('isConceptDelivery'),
-  allCategories: values(),
+  allCategories: texts(),
   itemType: text(),
   reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
   thumbnailImg: text(),
@@ -56,7 +56,7 @@ const fields = {
   /** In a shopper's list: true if the size was chosen. The heart on a tile saves the tile's own article. */
   isSizeChosen: flag().withSetter(),
   productId: text(),
-  skuList: values(),
+  skuList: texts(),
   productOption: any<Record<string, unknown>>(() => ({})),
   percentageDiscount: number(),
   /** Set for products whose tile takes a whole row. */

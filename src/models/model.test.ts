@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { any, flag, list, model, number, one, text, values } from './model';
+import { any, flag, list, model, number, one, text, texts, values } from './model';
 import { ObjectMapper } from './ObjectMapper';
 
 class Price extends model(
@@ -25,7 +25,7 @@ class Product extends model('Product', {
   price: one(() => Price),
   offer: one(() => Price).orNothing(),
   tags: list(() => Tag).key('badges'),
-  sizes: values(),
+  sizes: texts(),
 }) {
   get title() {
     return `${this.code} ${this.price.formattedValue}`;
@@ -102,7 +102,7 @@ test('a response without a required key is refused, even if nested', () => {
 
 test.each([
   ['a number as text', { price: { value: '1,250.5' } }, { price: { value: 1250.5 } }],
-  ['a text as number', { code: 41 }, { code: '41' }],
+  ['a text as number', { code: 41, sizes: [38, 'M'] }, { code: '41', sizes: ['38', 'M'] }],
   ['a flag as text', { sellable: 'false' }, { sellable: false }],
   ['a single member', { badges: { name: 'New' }, sizes: 'S' }, { badges: [{ name: 'New' }], sizes: ['S'] }],
   ['an empty list as text', { badges: '', sizes: '' }, { badges: [], sizes: [] }],

@@ -27,7 +27,7 @@ function sample(row: Row, depth: number): unknown {
   const nested = (instance: object) => (depth > 0 ? jsonOf(instance.constructor as AnyModel, depth - 1) : {});
   const one = takes(row, {});
   if (isModel(one)) return nested(one);
-  const [item] = takes(row, [{}]) as unknown[];
+  const [item] = (takes(row, [{}]) as unknown[] | undefined) ?? [];
   return [isModel(item) ? nested(item) : name];
 }
 

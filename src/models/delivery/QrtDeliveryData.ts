@@ -1,4 +1,4 @@
-import { copyWith, flag, list, model, text, values } from '../model';
+import { copyWith, flag, list, model, text, texts } from '../model';
 import type { DeliveryDay } from './DeliveryDay';
 import { DeliveryDays } from './DeliveryDays';
 import { DeliveryCost, ReservedSlot } from './deliveryCosts';
@@ -14,7 +14,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   courierDelivery: flag(),
   liteAssemblyRequired: flag(),
   /** Product codes that do not reach the place. */
-  unserviceableProducts: values(),
+  unserviceableProducts: texts(),
 }) {
   get concept(): string {
     return this.deliverySlots[0]?.concept || this.conceptOfLargeItems;

@@ -112,7 +112,7 @@ export const BLCartRepository = {
   getShippingThresholds: () =>
     send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, expects: 'list' }, names.getCart),
   getLiveStockFlag: () =>
-    send<{ isSSEActive: boolean }>(
+    send<{ isSSEActive: unknown }>(
       { method: 'get', url: `${CARTS}/live-stock`, expects: 'record' },
       names.getCart,
     ),

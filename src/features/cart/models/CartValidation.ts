@@ -1,9 +1,9 @@
-import { flag, list, model, one, readModel, text, values } from '@/models/model';
+import { flag, list, model, one, readModel, text, texts } from '@/models/model';
 
 class GlobalError extends model('GlobalError', {
   statusCode: text(),
   /** The articles that it is about. */
-  params: values(),
+  params: texts(),
 }) {}
 
 /** An error of a single line. */

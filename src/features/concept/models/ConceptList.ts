@@ -1,3 +1,3 @@
-import { model, values } from '@/models/model';
+import { model, texts } from '@/models/model';
 
-export class ConceptList extends model('ConceptList', { concepts: values() }) {}
+export class ConceptList extends model('ConceptList', { concepts: texts() }) {}

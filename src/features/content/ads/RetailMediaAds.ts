@@ -1,4 +1,4 @@
-import { flag, list, model, number, one, text, values } from '@/models/model';
+import { flag, list, model, number, one, text, texts } from '@/models/model';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
 /** A place that is sold to an advertiser. */
@@ -8,7 +8,7 @@ export class RetailMediaItem extends model('RetailMediaItem', {
   adPosition: number().orNothing(),
   adUnitId: text(),
   adSize: text(),
-  validAdSizes: values(),
+  validAdSizes: texts(),
   adProvider: text(),
   adFoxOwnerId: text(),
   adFoxP1: text(),

@@ -1,4 +1,4 @@
-import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
+import { any, flag, list, type ModelClass, model, number, one, text, texts, values } from '@/models/model';
 import { BannerTemplate } from './BannerTemplate';
 import { CMSComponent } from './CMSComponent';
 import { Media } from './Media';
@@ -14,14 +14,14 @@ export class Banner extends model('Banner', {
   /** All banners of one component share it: analytics knows the promotion by it. */
   componentId: text(),
   endTime: number(),
-  linkTextList: values(),
+  linkTextList: texts(),
   linkUrlText: text(),
   medias: list(() => Media),
   name: text(),
   buttons: values<Record<string, unknown>>(),
   startTime: number(),
   urlLink: text(),
-  urlLinkList: values(),
+  urlLinkList: texts(),
   /** Set once its impression has been reported. */
   isTrackSent: flag().withSetter(),
   /** The picture with its hotspots, as delivered. */

@@ -1,4 +1,4 @@
-import { any, flag, list, model, number, one, text, values } from '@/models/model';
+import { any, flag, list, model, number, one, text, texts, values } from '@/models/model';
 import { Banner } from './Banner';
 import { Media } from './Media';
 
@@ -46,9 +46,8 @@ export class CMSComponent extends model('CMSComponent', {
   title: text(),
   subtitle: text(),
   link: one(() => Link),
-  /** Codes in the Hybris root, products in the Broadleaf root. */
-  products: values<unknown>(),
-  productCodes: values(),
+  /** Pages of the commerce back end have another name for it. */
+  productCodes: texts().or('products'),
   /** Milliseconds; 0 for none. */
   timerStartTime: number(),
   timerEndTime: number(),

@@ -1,4 +1,4 @@
-import { flag, list, model, text, values } from '@/models/model';
+import { flag, list, model, text, texts } from '@/models/model';
 
 class EmptyMessages extends model('EmptyMessages', {
   linkname: text(),
@@ -9,7 +9,7 @@ class EmptyMessages extends model('EmptyMessages', {
   linkColor: text(),
   backgroundColor: text(),
   isRestricted: flag(),
-  devices: values(),
+  devices: texts(),
 }) {}
 
 class EmptyMessageItem extends model('EmptyMessageItem', {

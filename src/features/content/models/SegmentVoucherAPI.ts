@@ -1,8 +1,8 @@
-import { list, model, text, values } from '@/models/model';
+import { list, model, text, texts } from '@/models/model';
 
 export class VoucherItem extends model('VoucherItem', {
   /** "all-users" means everybody. */
-  userSegment: values(),
+  userSegment: texts(),
   catCode: text(),
   title: text(),
   voucherCode: text(),

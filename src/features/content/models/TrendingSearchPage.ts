@@ -1,4 +1,4 @@
-import { list, model, one, text, values } from '@/models/model';
+import { list, model, one, text, texts, values } from '@/models/model';
 
 class CategoryCodes extends model('CategoryCodes', {
   catCode: text(),
@@ -18,7 +18,7 @@ class TrendingBrands extends model('TrendingBrands', {
 
 class TrendingProducts extends model('TrendingProducts', {
   productRailTitle: text(),
-  productCodes: values(),
+  productCodes: texts(),
 }) {}
 
 /** Suggestions on the search screen before anything is typed. */

@@ -8,7 +8,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
 import { EmptyMessagingPage } from '../models/EmptyMessagingPage';
-import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
+import { SegmentVoucherAPI, type VoucherItem } from '../models/SegmentVoucherAPI';
 import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { ContentRepository, type ContentRequest } from './ContentRepository';
@@ -114,9 +114,8 @@ export const CmsPageService = {
   getEmptyMessages: async (): Promise<EmptyMessagingPage> =>
     ObjectMapper.deserialize(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
   /** Codes that every shopper may use. */
-  getCartVouchers: async () =>
-    (await siteItem<{ items?: { voucherCode: string; title?: string }[] }>('displayCartVouchers'))?.items ??
-    [],
+  getCartVouchers: async (): Promise<VoucherItem[]> =>
+    ObjectMapper.deserialize(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,
   getTrendingSearch: async (): Promise<TrendingSearchPage> =>
     ObjectMapper.deserialize(TrendingSearchPage, await siteItem('trendingsearch')),
   getTierSegmentDetails: async (): Promise<TierSegmentDetails> =>

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { CMSComponent } from '../models/CMSComponent';
 import { codesOf } from './railProducts';
 
-test('rows that editors left empty are no products', () => {
-  const codes = ['1', '', null as unknown as string, '2'];
-  expect(codesOf({ productCodes: codes, products: [] })).toEqual(['1', '2']);
-  expect(codesOf({ productCodes: [], products: codes })).toEqual(['1', '2']);
-});
+test.each(['productCodes', 'products'])(
+  'the codes of a rail (%s) may come as numbers, and rows that editors left empty are no products',
+  (name) => {
+    const component = ObjectMapper.deserialize(CMSComponent, { [name]: [1, '', null, '2'] });
+    expect(codesOf(component)).toEqual(['1', '2']);
+  },
+);

@@ -1,23 +1,16 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { RailProduct } from '@/models/RailProduct';
+import type { CMSComponent } from '../models/CMSComponent';
 import type { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
 import { createPreloader } from './createPreloader';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
-/** The product codes that editors chose for a component, without empty rows. Broadleaf has them in a field of their own. */
-export const codesOf = ({
-  products,
-  productCodes,
-}: {
-  products: unknown[];
-  productCodes: string[];
-}): string[] =>
-  (productCodes.length > 0 ? productCodes : products).filter(
-    (code): code is string => typeof code === 'string' && code !== '',
-  );
+/** The product codes that editors chose for a component, without empty rows. */
+export const codesOf = ({ productCodes }: Pick<CMSComponent, 'productCodes'>): string[] =>
+  productCodes.filter((code) => code !== '');
 
 type Products = ReadonlyMap<string, RailProduct>;
 

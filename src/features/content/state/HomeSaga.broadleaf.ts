@@ -2,6 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { request } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
 import { HomeActions } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
 
@@ -12,7 +13,7 @@ const getShippingThreshold = request(HomeActions.getShippingThreshold, {
 
 const getIsInStockSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
-  call: async () => ((await BLCartRepository.getLiveStockFlag()) as { isSSEActive: boolean }).isSSEActive,
+  call: async () => flagOf((await BLCartRepository.getLiveStockFlag()).isSSEActive) ?? false,
 });
 
 export function* watchHome(): Generator {

@@ -7,7 +7,7 @@ import {
 } from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
 import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
@@ -109,4 +109,13 @@ test.runIf(isHybris)('messages for empty slots and the live stock flag are loade
   sandbox.shared.settingsOf('commerce').failure = 'error';
   store.dispatch(HomeActions.getIsSSEActive());
   await waitFor(() => expect(store.getState().home.isSSEActive).toBe(false));
+});
+
+test.runIf(!isHybris)('the live stock flag may come as a text', async () => {
+  const store = startStore();
+  for (const isActive of [true, false]) {
+    answerWith('/live-stock', { isSSEActive: String(isActive) });
+    store.dispatch(HomeActions.getIsSSEActive());
+    await waitFor(() => expect(store.getState().home.isSSEActive).toBe(isActive));
+  }
 });

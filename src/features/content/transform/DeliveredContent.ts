@@ -66,7 +66,6 @@ export interface DeliveredContentType extends Named {
   items?: DeliveredItem[];
   accordions?: DeliveredItem[];
   messages?: DeliveredMessage[];
-  productCodes?: string[];
   paragraph?: string;
   globalImageQueryParam?: string;
   templatePositionMobile?: string;

@@ -35,6 +35,7 @@ const SAME = [
   'enableShopAllButton',
   'bannerType',
   'retailMediaAds',
+  'productCodes',
   'titleStyleDesign',
   'descStyleDesign',
   'header',
@@ -43,7 +44,7 @@ const SAME = [
 
 /** The JSON of a `CMSComponent`. */
 export function getComponentItem(contentType: DeliveredContentType, parts: Parts): Json {
-  const { type, productCodes = [] } = contentType;
+  const { type } = contentType;
   const isRotating = type === ComponentType.QRTRotatingImagesComponent;
   const isProducts = type === ComponentType.QRTProductCarouselComponent;
   return {
@@ -57,13 +58,10 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     timerEndTime: getDateInMilliseconds(contentType.timerEndTime),
     showTimer: String(contentType.showTimer ?? false),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
-    ...(isHybris
-      ? { products: productCodes }
-      : {
-          productCodes,
-          timerPillColor: isProducts ? contentType.timerPillColor : '',
-          items: parts.items,
-          paragraph: parts.paragraph,
-        }),
+    ...(!isHybris && {
+      timerPillColor: isProducts ? contentType.timerPillColor : '',
+      items: parts.items,
+      paragraph: parts.paragraph,
+    }),
   };
 }

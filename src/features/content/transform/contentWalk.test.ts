@@ -77,7 +77,7 @@ test('a component’s banners, texts and colours are read into the fields of its
   expect([rail.showTimer, sale.showTimer]).toEqual(['false', 'true']);
   expect([rail.railBGColor, grid.railBGColor]).toEqual(['', 'rgba(221, 244, 250,0.5)']);
   expect([rail.timerEndTime, sale.timerEndTime]).toEqual([0, Date.UTC(2031, 0, 1)]);
-  expect(isHybris ? rail.products : rail.productCodes).toEqual(['1', '2']);
+  expect(rail.productCodes).toEqual(['1', '2']);
   expect(sale.paragraph).toBe('');
 });
 
@@ -89,6 +89,16 @@ test('a page is shown despite an empty object instead of banners and an unreadab
   const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, everybody);
   const { slots } = ObjectMapper.deserialize(CMSPage, json);
   expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 2]);
+});
+
+test('a banner whose title and segment are digits, and come as numbers, is shown to its segment', () => {
+  const answer = structuredClone(deliveredPage);
+  const [, grid] = answer.content!.slots[3].contentTypes!;
+  Object.assign(grid, { trendingBanners: [{ bannerTitle: 2026, segmentation: 12 }] });
+  const member = { siteId: 'zentoae', segment: '12', isSegmented: true };
+  const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, member);
+  const { slots } = ObjectMapper.deserialize(CMSPage, json);
+  expect(slots[3].components[1].trendingBanners.map(({ bannerTitle }) => bannerTitle)).toEqual(['2026']);
 });
 
 test.each([

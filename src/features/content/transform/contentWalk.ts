@@ -54,7 +54,7 @@ export function isForAudience(
   { segment, isSegmented }: Audience,
 ): boolean {
   if (!segmentation || !isSegmented) return true;
-  return [EVERYBODY, segment.toLowerCase()].includes(segmentation.toLowerCase());
+  return [EVERYBODY, segment.toLowerCase()].includes(String(segmentation).toLowerCase());
 }
 
 /** The JSON of a `Banner`. */
@@ -84,7 +84,7 @@ export function getBannerItem(
       name: name || _meta?.name || banner.mobileImage?.name,
       bannerTitleColor: banner.bannerTitleColor,
       selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
-      promotionName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
+      promotionName: String(banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
       ...(banner.trendingCarousel && {
         trendingCarousel: componentOf(banner.trendingCarousel, OUTSIDE, audience),
       }),

@@ -2,7 +2,6 @@ import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { createStyles } from '@/theme/createStyles';
 import { BannerTemplateType } from '@/utils/constants/catalogue';
 import type { Banner } from '../models/Banner';
@@ -13,7 +12,7 @@ import { BannerCaption } from './BannerCaption';
 import { BannerParts } from './BannerParts';
 import { BannerPicture, bannerHeight } from './BannerPicture';
 import { hasVideoBanner, pictureOf } from './film';
-import { type Hotspot, hasMarks, ImageHotspots } from './ImageHotspots';
+import { hasMarks, ImageHotspots } from './ImageHotspots';
 import { loadingGround } from './inkOn';
 
 interface Props {
@@ -102,13 +101,7 @@ export const BannerTile = memo(function BannerTile({
             {!isWhole && !isFilm && (
               <BannerParts links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}
-            {isMarked && (
-              <ImageHotspots
-                {...size}
-                hotspots={hotspotsOf<Hotspot>(banner.mobileImageShoppable)}
-                bannerName={banner.name}
-              />
-            )}
+            {isMarked && <ImageHotspots {...size} banner={banner} />}
           </View>
         )}
         {template && !isOnPicture && (

@@ -1,20 +1,37 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { Banner } from '../models/Banner';
 import { ImageHotspots } from './ImageHotspots';
 
 const { name, colours } = special.coloursAndSizes;
-const hotspots = [colours[0].id, 'no-such-product'].map((target) => ({ target, points: { x: 0.5, y: 0.2 } }));
-const open = () =>
-  renderScreen(() => <ImageHotspots width={300} height={200} hotspots={hotspots} bannerName="season" />);
+// An id of digits alone may come as a number.
+const targets = [Number(colours[0].id), 'no-such-product'];
+const hotspots = targets.map((target) => ({ target, points: { x: 0.5, y: 0.2 } }));
+const banner = ObjectMapper.deserialize(Banner, {
+  name: 'season',
+  urlLink: '/c/season',
+  urlLinkList: ['/c/season'],
+  // A mark without its place is left out.
+  mobileImageShoppable: { value: { hotspots: [...hotspots, { target: special.standard.colours[0].id }] } },
+});
+const open = () => renderScreen(() => <ImageHotspots width={300} height={200} banner={banner} />);
 
 test('a product on a picture is marked, unless it no longer exists', async () => {
   await open();
   // Only one button is left.
   fireEvent.click(await screen.findByRole('button'));
-  expect((await screen.findByTestId('hotspotProduct')).textContent).toContain(name.en);
+  const product = await screen.findByTestId('hotspotProduct');
+  expect(product.textContent).toContain(name.en);
+
+  fireEvent.click(product);
+  // The promotion's name is the same as in the banner's own reports.
+  const promotion = expect.objectContaining({ promotion_name: 'season-Link1' });
+  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['hotspot_clicks', promotion]);
 });
 
 test('a picture has no marks when its products fail to load', async () => {

@@ -23,11 +23,12 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { priceText } from '@/utils/priceText';
 import type { Banner } from '../models/Banner';
 import { type PageFacts, usePage } from '../renderer/PageContext';
+import { getBannerName, getLinkIndex } from '../report/bannerFacts';
 
 /** A product on a picture. */
-export interface Hotspot {
+interface Hotspot {
   /** The product's id in the search index. */
-  target: string;
+  target: string | number;
   /** Points from the upper left corner, as fractions of the picture's size. */
   points: { x: number; y: number };
 }
@@ -35,8 +36,7 @@ export interface Hotspot {
 interface Props {
   width: number;
   height: number;
-  hotspots: readonly Hotspot[];
-  bannerName: string;
+  banner: Banner;
 }
 
 const CARD = 200;
@@ -52,12 +52,13 @@ async function loadProducts(targets: string): Promise<SearchProduct[]> {
 }
 
 /** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
-export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
+export function ImageHotspots({ width, height, banner }: Props) {
+  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable).filter(({ points }) => points);
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
   const products = useEmployeePrices(useOptionalData(loadProducts, targets) ?? []);
-  const findProduct = (target: string) => products.find(({ id }) => id === target);
-  const [selected, setSelected] = useState<string>();
+  const findProduct = (target: Hotspot['target']) => products.find(({ id }) => id === String(target));
+  const [selected, setSelected] = useState<Hotspot['target']>();
   const layer = useRef<View>(null);
   const isVisible = useIsVisible(layer);
   const selectedHotspot = hotspots.find(({ target }) => target === selected);
@@ -70,7 +71,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
       [isHybris ? 'item_id' : 'Item_id']: product.id,
-      promotion_name: bannerName,
+      promotion_name: getBannerName(banner, getLinkIndex(banner.urlLink, banner)),
     });
   }
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { any, type Field, model, text, values } from '@/models/model';
+import { any, type Field, model, text, texts } from '@/models/model';
 import type { BackEndBadge } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { Extension } from '@/utils/constants/catalogue';
@@ -45,7 +45,7 @@ export class MonetateProduct extends model('MonetateProduct', {
   /** Addresses in one text. */
   galleryImages: text(),
   concept: text(),
-  categories: values(),
+  categories: texts(),
   price: any<Amount>(),
   salePrice: any<Amount>(),
   employeePrice: any<Amount>(),

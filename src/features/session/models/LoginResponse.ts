@@ -1,11 +1,11 @@
-import { model, number, text, values } from '@/models/model';
+import { model, number, text, texts } from '@/models/model';
 
 /** The Broadleaf authorisation server's answer with an access token. */
 export class LoginResponse extends model('LoginResponse', {
   access_token: text().required(),
   expires_in: number(),
   customer_id: text(),
-  customer_segment_ids: values(),
+  customer_segment_ids: texts(),
   user_id: text(),
   user_name: text(),
   email_address: text(),
