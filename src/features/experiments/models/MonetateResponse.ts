@@ -1,18 +1,19 @@
 import { MonetateJson } from '@/models/MonetateJson';
-import { any, flag, list, model, number, one, text, values } from '@/models/model';
+import { flag, list, model, number, one, text } from '@/models/model';
 import { MonetateProduct } from './MonetateProduct';
 
-export interface ImpressionReport {
-  experience_label: string;
-  variant_label: string;
-  tags?: string[];
-}
+class ImpressionReport extends model('ImpressionReport', {
+  experience_label: text(),
+  variant_label: text(),
+}) {}
 
-export interface SocialProof {
-  proofType: string;
-  lookbackMinutes: number;
-  products: { productId: string; count: number }[];
-}
+class WantedProduct extends model('WantedProduct', { productId: text(), count: number() }) {}
+
+class SocialProof extends model('SocialProof', {
+  proofType: text(),
+  lookbackMinutes: number(-1),
+  products: list(() => WantedProduct),
+}) {}
 
 /** One decision of the engine: a rail, an experience's settings, or social proof. */
 export class MonetateAction extends model('MonetateAction', {
@@ -23,11 +24,11 @@ export class MonetateAction extends model('MonetateAction', {
   isControl: flag().orNothing(),
   items: list(() => MonetateProduct),
   json: one(() => MonetateJson).orNothing(),
-  impressionReporting: values<ImpressionReport>(),
+  impressionReporting: list(() => ImpressionReport),
   impressionId: text(),
   actionId: number(-1),
   experienceId: number(-1),
-  socialProofData: any<SocialProof | undefined>(),
+  socialProofData: one(() => SocialProof).orNothing(),
 }) {}
 
 /** The engine's answer. One without actions decided nothing, which isn't an error. */

@@ -9,5 +9,5 @@ export const proofOf = ({ actions }: MonetateResponse): ProductProof[] =>
     .flatMap(({ socialProofData }) => {
       if (!socialProofData) return [];
       const { products, proofType, lookbackMinutes } = socialProofData;
-      return products.map((product) => ({ ...product, proofType, lookbackMinutes }));
+      return products.map(({ productId, count }) => ({ productId, count, proofType, lookbackMinutes }));
     });
