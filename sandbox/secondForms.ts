@@ -15,24 +15,20 @@ export const inSecondForm = (world: World): boolean =>
 const WITH_FLAGS =
   /broadleaf\/api\/(catalog|inventory|cart-operations|checkout-operations|order-operations)\//;
 
-const flagAsText = (value: unknown) => (typeof value === 'boolean' ? String(value) : value);
-
-/** Calls about products, to either back end. */
-const WITH_NUMBERS = /\/(api\/(catalog|inventory)|products|facets|stock)\//;
-
 /** A number as text, and a text of digits as number. */
 function swapType(value: unknown): unknown {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' && /^[1-9]\d{0,14}$/.test(value) ? Number(value) : value;
 }
 
-/** The second form of such an answer has other types for its flags or numbers. */
+/** Settings keep the types of the built-in ones, the engine's code is a number, and the phone is no outside service. */
+const WITH_FIXED_TYPES = /\/(commerce\/config|monetate|phone)\//;
+
+/** The second form of an answer has other types for its numbers, and for some calls also for its flags. */
 export async function withOtherTypes(path: string, answer: Response): Promise<Response> {
-  const isJson = answer.headers.get('content-type')?.includes('json');
-  const changes = [WITH_FLAGS.test(path) && flagAsText, WITH_NUMBERS.test(path) && swapType];
+  if (!answer.headers.get('content-type')?.includes('json') || WITH_FIXED_TYPES.test(path)) return answer;
+  const hasFlagsAsTexts = WITH_FLAGS.test(path);
   const change = (_: string, value: unknown) =>
-    changes.reduce<unknown>((now, step) => (step ? step(now) : now), value);
-  return isJson && changes.some(Boolean)
-    ? new Response(JSON.stringify(await answer.json(), change), answer)
-    : answer;
+    typeof value === 'boolean' && hasFlagsAsTexts ? String(value) : swapType(value);
+  return new Response(JSON.stringify(await answer.json(), change), answer);
 }

@@ -66,8 +66,8 @@ test.each([
   ['text', new Response('fine', { headers: { 'content-type': 'text/plain' } }), 'fine'],
   [
     'null for missing values',
-    Response.json({ rules: null, hits: [null, { size: null, code: 0 }] }),
-    { hits: [{ code: 0 }] },
+    Response.json({ rules: null, hits: [null, { size: null, rank: 0 }] }),
+    { hits: [{ rank: 0 }] },
   ],
 ])('a POST accepts a response with %s', async (_, response, body) => {
   answer(response);

@@ -99,11 +99,11 @@ export const flag = (defaultValue = false) => field<boolean>(() => defaultValue,
 /** An unchanged JSON value. Each model gets a new default. */
 export const any = <T = unknown>(createDefault: () => T = () => undefined as T) =>
   field<T>(createDefault, (json: unknown) => json as T, toJson);
-/** A list of plain values, kept as they came. */
+/** A list of texts, or of records that are kept as they came. */
 export const values = <T = string>() =>
   field<T[]>(
     () => [],
-    listOf((item: unknown) => item as T),
+    listOf((item: unknown) => (typeof item === 'number' ? String(item) : item) as T),
     toJson,
   );
 /** The class is given as a function, so that models may name each other in any order. */

@@ -1,3 +1,4 @@
+import { unifyTypes } from '@/api/unifyTypes';
 import { isHybris } from '@/root';
 import type { Cart } from '../../sandbox/cart/Cart';
 import { openCart } from '../../sandbox/cart/carts';
@@ -60,7 +61,7 @@ export async function pastOrders(email: string) {
     orders.map(async (order) => {
       const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
       if (!answer.ok) throw new Error(`${order.number}: ${await answer.text()}`);
-      const json = (await answer.json()) as object;
+      const json = unifyTypes((await answer.json()) as object);
       return { order, json, placed: placementResponse(order, json) };
     }),
   );

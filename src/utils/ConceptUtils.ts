@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CONCEPT_NAMES } from './conceptNames';
 
 /** A brand's name in the shopper's language, by its code or name in any case; an unknown one as it is. */
-const getConceptName = (concept: string): string =>
+const getConceptName = (concept = ''): string =>
   CONCEPT_NAMES[concept.toLowerCase()]?.[ConfigHelper.getLanguage()] ?? concept;
 
 const getLocalizedConceptName = (): string => getConceptName(ConfigHelper.getConceptName());

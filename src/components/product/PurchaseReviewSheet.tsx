@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
 import { StarRating } from '../form/StarRating';
@@ -65,7 +66,7 @@ function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
         />
         {word && (
           <Text type="small" textType="bold">
-            {t(word)}
+            {isHybris ? `${t(word)}!` : t(word)}
           </Text>
         )}
         {judgement && (

@@ -49,3 +49,10 @@ test('the summary shows express delivery in place of the free standard one', asy
     deliveryRows(types.map((type) => ({ ...type, deliveryCost: { value: 99 } }))).length;
   expect([rowsOf(standard), rowsOf(standard, express)]).toEqual([1, 1]);
 });
+
+test('same-day delivery shows its own price, not that of the usual delivery', async () => {
+  await I18nService.init();
+  const usual = { chargedConcept: 'NON_RBD', deliveryCost: { currencyIso: 'AED', value: 0 } };
+  const mode = { code: 'sameday-shipping', deliveryCost: { currencyIso: 'AED', value: 25 } };
+  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', value: 'AED 25' }]);
+});

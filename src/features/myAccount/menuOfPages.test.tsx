@@ -4,6 +4,7 @@ import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { accountMenus, openPlace } from './accountMenus';
 import type { Row } from './accountSections';
@@ -43,6 +44,8 @@ test.each<[string, () => Row, string, string]>([
     await renderScreen(Menu, { params: { entryOf }, others });
     fireEvent.click(screen.getByTestId('entry'));
     expect(await screen.findByText(list)).toBeTruthy();
+    const asksForRating = screen.queryByTestId(/^appRating/) !== null;
+    expect(asksForRating).toBe(isHybris || entryOf !== ofEditors);
     fireEvent.click(await screen.findByText(name));
     await screen.findByTestId('webPage');
     expect(screen.getAllByText(name)).toHaveLength(2);

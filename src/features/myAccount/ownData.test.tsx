@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CommunicationsScreen } from './screens/CommunicationsScreen';
 import { ReferralScreen } from './screens/ReferralScreen';
@@ -32,12 +32,18 @@ test('a saved card can become the default, and can be deleted', async () => {
   expect(await savedCards.load()).toHaveLength(2);
 });
 
-test.runIf(!isHybris)('a card can only be changed with its current version', async () => {
-  await signIn(threeCards);
-  const [card] = await savedCards.load();
-  await expect(savedCards.prefer({ ...card, version: 7 })).rejects.toThrow();
-  await savedCards.prefer(card);
-});
+test.runIf(!isHybris)(
+  'a card can only be changed with its current version, which may be a text',
+  async () => {
+    await signIn(threeCards);
+    const [card] = await savedCards.load();
+    await expect(savedCards.prefer({ ...card, version: 7 })).rejects.toThrow();
+    await savedCards.prefer(card);
+    reword('"version":1', '"version":"1"');
+    const [changedCard] = await savedCards.load();
+    await savedCards.prefer(changedCard);
+  },
+);
 
 test.runIf(isHybris)('without a wallet, or with an empty one, the credit is 0', async () => {
   for (const shopper of [emptyWallet, withoutWallet]) {
@@ -81,4 +87,11 @@ test('a further page of invited friends is added to the first', async () => {
   await press('btnMoreReferrals');
   await vi.waitFor(() => expect(friends()).toBe(first + 1));
   expect(screen.queryByTestId('btnMoreReferrals')).toBeNull();
+});
+
+test('the page of invited friends also opens when an order names no brand', async () => {
+  await signIn(layla);
+  reword('"concept":', '"unknown":');
+  await renderScreen(ReferralScreen, { store: phone.store });
+  expect(await screen.findByTestId('referralHistory')).toBeTruthy();
 });

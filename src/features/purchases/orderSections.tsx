@@ -42,10 +42,10 @@ const PickUpPlace = ({ order }: Facts) => (
 
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
+  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
   { name: 'returns', isDue: ({ order }) => isReturnsSectionDue(order), Section: OrderReturns },
-  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,

@@ -15,18 +15,18 @@ test('Tillo can change between its designs and back again', () => {
     button: { borderRadius: designToken.buttonRadius },
   }));
   expect(currentTokens()).toEqual(newDesign);
-  expect(styles.button.borderRadius).toBe(10000);
+  expect(styles.button.borderRadius).toBe(12);
 
   resolveTilloDesignToken(false, true);
   expect(currentTokens()).toEqual(tokenSet('tl_theme_legacy', 'en'));
 
   resolveTilloDesignToken(false, false);
   expect(currentTokens()).toEqual(tokenSet('default', 'en'));
-  expect(styles.button.borderRadius).toBe(4);
+  expect(styles.button.borderRadius).toBe(8);
 
   resolveTilloDesignToken(true, true);
   expect(currentTokens()).toEqual(newDesign);
-  expect(styles.button.borderRadius).toBe(10000);
+  expect(styles.button.borderRadius).toBe(12);
 });
 
 test('other concepts keep their tokens', () => {

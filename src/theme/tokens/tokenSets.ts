@@ -22,14 +22,14 @@ export interface TokenSet {
 
 type Row = [SemanticToken, Typographies, TokenFont, number?];
 
-const { rounded } = core.radius;
+const { '2x': usualRadius, '3x': tilloRadius } = core.radius;
 
 const table: Record<string, Row> & { default: Row } = {
   zento_theme: [semanticToken(zqColors, { main: 700, cta: zqColors.neutrals[1000] }), wide, zqFont],
   pw_theme: [semanticToken(pwColors, { main: 800 }), usual, pwFont],
   dv_theme: [semanticToken(dvColors, { main: 800 }), usual, dvFont],
-  tl_theme: [semanticToken(tlnewColors, { main: 700 }), wide, tlnewFont, rounded],
-  tl_theme_legacy: [semanticToken(tlColors, { main: 800 }), usual, tlFont, rounded],
+  tl_theme: [semanticToken(tlnewColors, { main: 700 }), wide, tlnewFont, tilloRadius],
+  tl_theme_legacy: [semanticToken(tlColors, { main: 800 }), usual, tlFont, tilloRadius],
   kv_theme: [semanticToken(kvColors, { main: 800 }), usual, kvFont],
   rz_theme: [semanticToken(rzColors, { main: 1000 }), usual, rzFont],
   default: [semanticToken(lgcyColors, { main: 800 }), usual, pwFont],
@@ -37,6 +37,6 @@ const table: Record<string, Row> & { default: Row } = {
 
 export function tokenSet(themeId: string, language: 'en' | 'ar'): TokenSet {
   const row = (Object.hasOwn(table, themeId) && table[themeId]) || table.default;
-  const [semantic, typography, font, buttonRadius = core.radius['1x']] = row;
+  const [semantic, typography, font, buttonRadius = usualRadius] = row;
   return { semantic, typography: typography[language], font: font[language], buttonRadius };
 }

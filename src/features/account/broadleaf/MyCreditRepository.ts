@@ -22,7 +22,6 @@ function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
   return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
-    expects: ['content'],
     isRepeatable: true,
   });
 }

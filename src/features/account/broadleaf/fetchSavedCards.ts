@@ -1,10 +1,11 @@
 import { flagOf } from '@/utils/flagOf';
+import { numberOf } from '@/utils/numberOf';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
   id?: string;
   type?: string;
-  version?: number;
+  version?: number | string;
   defaultForOwner?: boolean;
   displayAttributes?: {
     card_holder_name?: string;
@@ -23,7 +24,7 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
   month: String(card.expMonth ?? ''),
   year: String(card.expYear ?? ''),
   isDefault: flagOf(defaultForOwner) === true,
-  version,
+  version: numberOf(version),
   toviUserId: card.toviUserId,
 });
 

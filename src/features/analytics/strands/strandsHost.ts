@@ -34,7 +34,7 @@ export async function askStrands<Result extends object>(
   const answer = await outsideClient(`${ConfigHelper.getStrandsUrl()}/api2`).get<{
     result?: Result & { code: number };
   }>(`${path}?${query}`);
-  if (answer?.result && answer.result.code !== 1) return answer.result;
+  if (answer?.result && Number(answer.result.code) !== 1) return answer.result;
   Logger.error('Strands has no answer', { path });
   return undefined;
 }

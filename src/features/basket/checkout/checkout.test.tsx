@@ -276,7 +276,7 @@ test.skipIf(isHybris)(
 const countFrom = (sum: number) =>
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
-    const text = (await answer.text()).replace(/("thresholdValueForQualifyingTrxn":)"\d+"/g, `$1"${sum}"`);
+    const text = (await answer.text()).replace(/("thresholdValueForQualifyingTrxn":)"?\d+"?/g, `$1"${sum}"`);
     return new Response(text, answer);
   });
 

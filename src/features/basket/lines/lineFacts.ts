@@ -2,6 +2,7 @@ import type { Option } from '@/components/form/Option';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { maxQuantity } from '@/features/cart/models/maxQuantity';
+import { shortenSavingText } from '@/features/cart/models/shortenSavingText';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
@@ -48,10 +49,6 @@ export interface LineOffer {
   /** Leads to products that complete the offer. Empty once the line has it. */
   link: string;
 }
-
-/** Shortens "You have saved AED 20.00 - with 2 shirts" to "You have saved AED 20". */
-const shortenSavingText = (text: string): string =>
-  (text.toLowerCase().includes('you have saved') ? text.split('-')[0] : text).replace('.00', '').trim();
 
 /** An offer that the line has, or could have with a few more pieces. */
 export function offerOf(line: CartLine, message?: CartLine['marketingMessage']): LineOffer | undefined {

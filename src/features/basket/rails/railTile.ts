@@ -2,13 +2,16 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
+import { isHybris } from '@/root';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 
 export const youMayAlsoLikeEvents = {
-  seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
-  pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+  ...(isHybris && {
+    seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
+    pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+  }),
   listType: GACustomDimensionKey.cartReco,
 };
 

@@ -14,15 +14,18 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { tileFacts } from '@/models/tileFacts';
+import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { useCheckout } from '../checkout/useCheckout';
 import { railEvents } from '../rails/railEvents';
-import { basketList, openRecommendedProduct, youMayAlsoLikeEvents } from '../rails/railTile';
+import { basketList, youMayAlsoLikeEvents } from '../rails/railTile';
 
 /** The page between basket and checkout with products that would make the order count for the member's tier. */
 export function BasketUpsellScreen() {
@@ -58,7 +61,7 @@ export function BasketUpsellScreen() {
       ...tierEventFacts(),
       basket_value: basket.subTotal.value,
       upsell_type: pendingPurchases === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
-      button_clicked: GAActions.add_to_basket,
+      button_clicked: isHybris ? GAActions.add_to_basket : GAActions.proceedToCheckout,
     });
     add?.(product);
   };
@@ -72,7 +75,7 @@ export function BasketUpsellScreen() {
         <RecommendationRail
           rail={rail}
           events={youMayAlsoLikeEvents}
-          onProductPress={openRecommendedProduct}
+          onProductPress={(product) => openProduct(tileFacts(product), { from: 'upsell' })}
           onAddPress={addRecommended}
         />
       </ScrollView>

@@ -66,6 +66,13 @@ test('a change succeeds after another phone has changed the cart, and an older c
   expect(entries()).toHaveLength(2);
 });
 
+test('pieces are counted when the services write their numbers as texts', async () => {
+  sandbox.shared.settingsOf('commerce').switches.secondForms = 'on';
+  await addToBasket(itemOf(special.standard));
+  await addToBasket(itemOf(special.thousands));
+  expect(CartSelector.getBasketCount(store.getState())).toBe(2);
+});
+
 test('when the quantity of a device changes, its warranties and free gifts change with it', async () => {
   const { appliance, warrantyTwoYears } = special;
   const warranty = { ...itemOf(warrantyTwoYears), itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` };

@@ -6,7 +6,7 @@ import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
 import { AppliedVoucher } from './AppliedVoucher';
-import { CartBase } from './CartBase';
+import { CartBase, type DeliveryMode } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
@@ -69,7 +69,7 @@ export class Cart extends CartBase.with('Cart', {
   get deliveryCost(): Price {
     return this.cartPricing.fulfillmentTotal;
   }
-  get deliveryMode(): { code?: string; name?: string } | undefined {
+  get deliveryMode(): DeliveryMode | undefined {
     return getNonVirtualFulfillmentGroup(this)?.fulfillmentOption;
   }
   get paymentCost(): Price {

@@ -88,7 +88,7 @@ export class Cart extends CartBase.with('Cart', {
   /** Separate deliveries are charged separately. */
   get rowsByDelivery(): OrderSubTotalSummary[] {
     const rows = this.basketRows;
-    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);
+    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode);
     const at = rows.findIndex(({ isDelivery }) => isDelivery);
     return at < 0 || deliveries.length === 0
       ? rows

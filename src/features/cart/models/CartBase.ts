@@ -18,6 +18,13 @@ export interface ConceptDeliveryCost {
   deliveryCost: Json;
 }
 
+export interface DeliveryMode {
+  code?: string;
+  name?: string;
+  /** Only Hybris tells. */
+  deliveryCost?: Json;
+}
+
 /** The back end's last answer about a cart, as far as both roots share it. */
 export class CartBase extends model('Cart', {
   code: text(),
@@ -50,7 +57,7 @@ export class CartBase extends model('Cart', {
   shippingCostInfo: text(),
   freeShippingAmount: number(),
   deliveryAddress: one(() => Address),
-  deliveryMode: any<{ code?: string; name?: string } | undefined>(),
+  deliveryMode: any<DeliveryMode | undefined>(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>(),
   /** True for orders from another country. Only Hybris has them. */
   isCrossBorderTransaction: flag(),

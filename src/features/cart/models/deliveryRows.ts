@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
-import type { ConceptDeliveryCost } from './CartBase';
+import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow } from './summaryRows';
 
@@ -22,7 +22,7 @@ export const courierTitles = {
 /** One row for each way of delivery. Large items have their own fleet and price. */
 export const deliveryRows = (
   costs: readonly ConceptDeliveryCost[],
-  modeOfCart?: string,
+  modeOfCart: DeliveryMode = {},
 ): OrderSubTotalSummary[] => {
   const hasExpress =
     ConfigHelper.isEnabledExpressDeliveryCost() && costs.some(({ deliveryType }) => isExpress(deliveryType));
@@ -35,8 +35,10 @@ export const deliveryRows = (
       const title = isExpress(deliveryType)
         ? 'checkOut:expressFurnitureDelivery'
         : 'checkOut:Concept_Delivery_Standard_1';
-      const price = ObjectMapper.deserialize(Price, deliveryCost);
-      const courierSpeed = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
+      const courierSpeed = isSameDay(modeOfCart.code) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
+      // The cart may still list the usual price.
+      const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
+      const price = ObjectMapper.deserialize(Price, sameDayCost || deliveryCost);
       const row = chargeRow(isForLargeItems ? title : courierTitles[courierSpeed], price);
       return Object.assign(row, { isForLargeItems });
     });

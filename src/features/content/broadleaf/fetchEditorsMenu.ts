@@ -11,7 +11,7 @@ interface MenuRecord {
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
   const page = () => Object.assign(new NavigationNode(false, 'STATIC', url, name), { nodeId: url });
   return Object.assign(page(), {
-    childNodes: children.length > 0 ? [page(), ...children.map(nodeOf)] : [],
+    childNodes: [...(url && children.length > 0 ? [page()] : []), ...children.map(nodeOf)],
   });
 }
 

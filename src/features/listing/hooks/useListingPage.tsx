@@ -71,7 +71,8 @@ export function useListingPage(engine?: SearchEngine) {
   const subject = useListingSubject({ searchKey, params, first, active });
   const { facts } = subject;
   const categoryFilter = useMerchandise(facets.categoryFilter, subject.query ? '' : subject.category, active);
-  const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
+  const view = useViewStyle(first?.category?.is3X3 ?? false);
+  const widenedOf = first?.category?.flexiblePlpWidth && !view.isPictures ? totalHits : 0;
   const reports = useListingTracking({
     ...subject,
     first,
@@ -99,7 +100,6 @@ export function useListingPage(engine?: SearchEngine) {
     isAsking,
   });
   const scroll = useScrollReactions(shownProducts.length);
-  const view = useViewStyle(first?.category?.is3X3 ?? false);
   const [quickViewProduct, setQuickViewProduct] = useState<SearchProduct>();
   const [reportViews] = useState(createViewReporter);
 

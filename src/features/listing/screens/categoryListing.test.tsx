@@ -131,6 +131,17 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
   expect(await tileEvents()).toHaveLength(1);
 });
 
+test.skipIf(isHybris)('among pictures only, no product is reported to fill a row', async () => {
+  sandbox.shared.settingsOf('monetate').switches.PLP_ENRICHMENT = 'visible';
+  const { findByTestId, findAllByTestId } = await open('znhome-living-decor');
+  fireEvent.click(await findByTestId('btnViewStyle'));
+  const pictures = await findAllByTestId(/^product-item-/);
+  await act(async () => void fireEvent.click(pictures[4]));
+  const reports = JSON.stringify(await waitForKitEvents('TagManager'));
+  expect(reports).toContain('productClick');
+  expect(reports).not.toContain('full_width_tile');
+});
+
 test('products with fast delivery from a nearby store are marked, and can be filtered', async () => {
   await liveNearStore();
   const { findAllByTestId, findByTestId, getAllByTestId, getByTestId } = await open('znwomen-clothing');

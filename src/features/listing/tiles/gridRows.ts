@@ -51,7 +51,7 @@ export function gridRows(
   for (let at = 0; at < products.length; ) {
     addDueInserts(at);
     const { id } = products[at];
-    if (columns === 2 && isWide(at, widenedOf)) {
+    if (isWide(at, widenedOf)) {
       rows.push({ kind: 'wide', id, products: [products[at]], start: at });
       at += 1;
       complete += 1;

@@ -4,7 +4,7 @@ import { type ProductProof, RailActions } from '@/features/experiments/state/Rai
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId || id;
+const codeOf = ({ baseProductId, productCode }: SearchProduct): string => baseProductId || productCode;
 
 /** Demand for the products of a list. Each page is asked about once. */
 export function useSocialProof(products: readonly SearchProduct[]) {

@@ -164,3 +164,12 @@ test('a number refused by the back end gives an error at its field', async () =>
   FormUtils.handleFormError(error, { values: change, errors: {}, setFieldError } as never);
   expect(AccountService.refusedField(error) ?? setFieldError.mock.calls[0][0]).toBe('mobileNumber');
 });
+
+test.each([
+  ['05', '03', '05', '03'],
+  [5, 3, '05', '03'],
+  [undefined, undefined, '', ''],
+])('a stored birthday of %s and %s is chosen in the form', (day, month, shownDay, shownMonth) => {
+  const profile = ObjectMapper.deserialize(Profile, { dateOfBirthDay: day, dateOfBirthMonth: month });
+  expect(valuesOf(profile)).toMatchObject({ dateOfBirthDay: shownDay, dateOfBirthMonth: shownMonth });
+});

@@ -24,13 +24,16 @@ export function numberParts(storedNumber = ''): { isdCode: string; number: strin
   return { isdCode: foreignCode, number: PhoneNumberUtils.removeIsdCodeFrom(storedNumber, foreignCode) };
 }
 
+/** Day or month as the fields offer it: "05". Services may write it as a number. */
+const withTwoDigits = (number = ''): string => number.replace(/^\d$/, '0$&');
+
 export const valuesOf = (profile: Profile | null): ProfileValues => ({
   firstName: profile?.firstName ?? '',
   lastName: profile?.lastName ?? '',
   email: profile?.email ?? '',
   gender: profile?.gender ?? '',
-  dateOfBirthDay: profile?.dateOfBirthDay ?? '',
-  dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
+  dateOfBirthDay: withTwoDigits(profile?.dateOfBirthDay),
+  dateOfBirthMonth: withTwoDigits(profile?.dateOfBirthMonth),
   mobileNumber: numberParts(profile?.mobileNumber).number,
 });
 

@@ -117,8 +117,8 @@ export function MyAccountScreen() {
         <AccountMembership ref={card} reportSignIn={accountReports.reportSignInPress} />
         <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         <WalletCard />
-        <EntertainerCarousel ref={offers} />
         {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
+        <EntertainerCarousel ref={offers} />
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
         {isLoading && <LoadingPart />}

@@ -31,6 +31,21 @@ test('store credit and its history do not include the wallet', async () => {
   expect(await readCredit(gold)).toEqual(['AED\u00a00', [], []]);
 });
 
+test.each([
+  [
+    [
+      { accountNumber: 8012345678901234, balance: { amount: 99 } },
+      { accountNumber: 4711, balance: { amount: 7 } },
+    ],
+    7,
+  ],
+  [undefined, 0],
+])('of the accounts %j, the store credit is %i', async (content, amount) => {
+  await phone.begin();
+  answerWith('store-credit-accounts', { content });
+  expect(await credit.balance()).toBe(`AED\u00a0${amount}`);
+});
+
 const today = new Date().toISOString();
 const received = { transactionType: 'CREDIT', amount: { amount: 60 }, dateCreated: today };
 

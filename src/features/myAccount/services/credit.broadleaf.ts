@@ -1,4 +1,5 @@
 import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { shopperNow } from '@/store/shopperNow';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
@@ -8,12 +9,10 @@ import { type Credit, UnreadableHistory } from './CreditTypes';
 
 const PAGE_SIZE = 20;
 
-/** The wallet is listed as an account too, and recognised by the length of its number. */
-const WALLET_NUMBER_LENGTH = 16;
-
+/** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
   const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
-  return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
+  return content.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
 function readTransaction(transaction: CreditTransaction) {

@@ -63,6 +63,8 @@ function parcelsOf(code: string, articles: readonly Article[]): Json[] {
   return statuses.map((parcelStatus, at) => ({
     code: `${code}/${at + 1}`,
     progressStatus: parcelStatus,
+    // Only the status tells that an order is collected.
+    clickCollect: /collect/i.test(parcelStatus),
     entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
       status === parcelStatus
         ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }]

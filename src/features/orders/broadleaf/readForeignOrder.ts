@@ -6,7 +6,7 @@ import { readModel } from '@/models/model';
 import { readAmount, roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
 import { readHybrisOrder, sumOf } from '../services/readHybrisOrder';
-import { wayCodes } from '../waysToPay';
+import { readOrderWay } from './readOrderWay';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
@@ -99,9 +99,6 @@ function ownMoneyOf(json: Json): Tender[] {
   });
 }
 
-/** Cash on delivery, as the other back ends call it. */
-const CASH_CODE = 'COD_PAYMENT_MODE';
-
 /** Reads an order of another back end. Its lines have no ids, so their numbers are used. */
 export function readForeignOrder(record: Json): Order {
   const json = record.orderSourceType === 'hybris' ? readHybrisOrder(record) : record;
@@ -110,11 +107,10 @@ export function readForeignOrder(record: Json): Order {
     cartItemID: String(entry.entryNumber),
   }));
   const amount = deliveryCostOf(json);
-  const { code } = (json.paymentMode ?? {}) as { code?: string };
   return readModel(Order, {
     ...Object.fromEntries(COPIED_FIELDS.map((key) => [key, json[key]])),
     entries,
-    paymentMode: code === CASH_CODE ? { code: wayCodes.COD } : json.paymentMode,
+    paymentMode: readOrderWay((json.paymentMode as { code?: string } | undefined)?.code),
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups:
       amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],

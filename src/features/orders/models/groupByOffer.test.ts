@@ -12,6 +12,7 @@ const article = (name: string, value: number, offer: object = {}) =>
   });
 
 const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
+const savedWith = (articles: string) => ({ productPromoMsg: `You have saved AED 9.00 - with ${articles}` });
 const less = { productPromoMsg: '20% off', offerRefId: '7' };
 
 test('articles of one offer are grouped at the place of the first one, with their total', () => {
@@ -22,6 +23,9 @@ test('articles of one offer are grouped at the place of the first one, with thei
     article('lamp', 80, less),
     article('cap', 9, { ...twoForOne, promotionApplied: false }),
     article('plate', 5, { ...less, offerRefId: '8' }),
+    article('sock', 1, savedWith('2 socks')),
+    article('sock', 1, savedWith('2 socks')),
+    article('glove', 1, savedWith('2 gloves')),
   ]);
   expect(groups.map(({ entries, offer, total }) => [entries.map(({ name }) => name), offer, total])).toEqual([
     [['shirt', 'trousers'], 'Buy 2, pay 1', 30.3],
@@ -29,5 +33,7 @@ test('articles of one offer are grouped at the place of the first one, with thei
     [['lamp'], '', 80],
     [['cap'], '', 9],
     [['plate'], '', 5],
+    [['sock', 'sock'], 'You have saved AED 9', 2],
+    [['glove'], '', 1],
   ]);
 });

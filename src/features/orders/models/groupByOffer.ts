@@ -1,4 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { shortenSavingText } from '@/features/cart/models/shortenSavingText';
 import { roundAmount } from '@/utils/money';
 
 /** A single article, or several of one offer. */
@@ -9,14 +10,17 @@ export interface OfferGroup {
   total: number;
 }
 
-export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: CartLine): string =>
+const fullOfferOf = ({ promotionApplied, productPromoMsg, offerRefName }: CartLine): string =>
   promotionApplied ? productPromoMsg || offerRefName : '';
+
+/** The offer of an article, as the basket words it. */
+export const offerOf = (entry: CartLine): string => shortenSavingText(fullOfferOf(entry));
 
 /** Groups the articles of an offer at the position of its first article. Hybris identifies offers by their text only. */
 export function groupByOffer(entries: readonly CartLine[]): OfferGroup[] {
   const groups = new Map<unknown, CartLine[]>();
   for (const entry of entries) {
-    const offer = offerOf(entry);
+    const offer = fullOfferOf(entry);
     const key = offer ? entry.offerRefId || offer : entry;
     groups.set(key, [...(groups.get(key) ?? []), entry]);
   }

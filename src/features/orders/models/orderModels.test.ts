@@ -59,7 +59,7 @@ test.each([
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   const describeOrder = (json: object) => {
     const order = readOrder(json);
-    const { code, costRows, cancelledAmount } = order;
+    const { code, costRows, cancelledAmount, totalLoyaltyPoints } = order;
     const lines = (['cancel', 'return'] as const).map((mode) =>
       openLines(order, mode).map(({ key, maxQuantity, parcel }) => [key, maxQuantity, parcel]),
     );
@@ -68,7 +68,8 @@ test.each([
       stepsOf(shipment),
       shipment.entries.map(({ quantity, status, price }) => [quantity, status, price]),
     ]);
-    return { code, costRows, cancelledAmount, payments: paymentsOf(order), lines, shipments };
+    const payments = paymentsOf(order);
+    return { code, costRows, cancelledAmount, totalLoyaltyPoints, payments, lines, shipments };
   };
   for (const { json } of await pastOrders(email)) {
     const otherJson = JSON.parse(JSON.stringify(json, (_key, value) => changeType(value)));
@@ -111,6 +112,25 @@ test('parcels without a number, a day or content are still shown', async () => {
   for (const { message } of shippedParcels) expect(message).not.toBe('');
   for (const { consignment } of shipmentsWithout('entries', 'items').flat())
     expect(consignment).toBeDefined();
+});
+
+test('parcels on their way come first, and finished ones last', () => {
+  const codes = ['Delivered', 'Placed', 'Shipped', 'Cancelled', 'Processing'];
+  const order = readModel(Order, {
+    entries: codes.map((_, entryNumber) => ({ entryNumber, quantity: 1 })),
+    consignments: codes.map((code, entryNumber) => ({
+      code,
+      progressStatus: code,
+      entries: [{ entryNumber, quantity: 1 }],
+    })),
+  });
+  expect(shipmentsOfOrder(order).map(({ id }) => id)).toEqual([
+    'Shipped',
+    'Placed',
+    'Processing',
+    'Delivered',
+    'Cancelled',
+  ]);
 });
 
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });

@@ -35,12 +35,14 @@ const SIGNS = {
   creditVoucher: wayCodes.DCN_VOUCHER,
 } as const;
 
+/** Orders may name the network of a local debit card instead. */
+const LOCAL_CARDS: readonly string[] = [wayCodes.OMANNET, 'OMAN_NET', 'MADA'];
+
 function nameOfPayment(code = '', card = ''): string {
-  if (isCardWay(code)) {
-    return card
-      ? I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` })
-      : I18nService.t('myAccount:paidByCard');
-  }
+  const isCard = isCardWay(code);
+  if (card && (isCard || LOCAL_CARDS.includes(code)))
+    return I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` });
+  if (isCard) return I18nService.t('myAccount:paidByCard');
   if (code === wayCodes.COD) return I18nService.t('myAccount:paidInCash');
   // The oldest orders don't say how they are paid.
   return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');

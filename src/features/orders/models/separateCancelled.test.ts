@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import type { OrderShipment } from './shipmentsOfOrder';
-import { separateCancelled } from './statusGroups';
+import { separateCancelled, statusGroups } from './statusGroups';
 
 const entry = (entryNumber: number, status = '') => readModel(CartLine, { entryNumber, status });
 const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
@@ -26,4 +26,12 @@ test('cancelled articles are listed separately, and parcels are numbered without
     ['c', 2, 2, 1],
   ]);
   expect(cancelled.map(({ entryNumber }) => entryNumber)).toEqual([1, 2]);
+});
+
+test('a parcel has no number beside goods that were cancelled', () => {
+  const groups = statusGroups([shipment('a', [entry(0)]), shipment('b', [entry(1, 'C')])]);
+  expect(groups.map(({ state, shipment: { title } }) => [state, title])).toEqual([
+    ['placed', ''],
+    ['cancelled', ''],
+  ]);
 });

@@ -95,6 +95,12 @@ function unpackedShipments(order: Order): OrderShipment[] {
   });
 }
 
+/** Parcels of one kind are shown in this order: on their way, expected, finished. */
+function progressRank({ consignment }: Pick<OrderShipment, 'consignment'>): number {
+  if (consignment?.state === 'shipped') return 0;
+  return consignment && isDeliveryOver(consignment.state) ? 2 : 1;
+}
+
 /** Shipments of an order: its parcels, and the lines that aren't packed yet. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments } = order;
@@ -108,7 +114,11 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     const parcel = { kind, entries, id: consignment.code, consignment };
     return { ...parcel, message: messageOf(order, parcel, consignment, consignment.deliveryEstimateMessage) };
   });
-  return createShipments([...packedShipments, ...unpackedShipments(order)]);
+  return createShipments(
+    [...packedShipments, ...unpackedShipments(order)].sort(
+      (one, other) => progressRank(one) - progressRank(other),
+    ),
+  );
 }
 
 /** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */

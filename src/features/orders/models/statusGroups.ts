@@ -51,9 +51,25 @@ export interface StatusGroup {
 const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
   STATE_OF_STATUS[status] ?? consignment?.state ?? 'placed';
 
-/** Groups the lines of an order by parcel, and within a parcel by state. */
+/** Shipments with only their cancelled goods, or with all others. */
+const filterByCancelled = (shipments: readonly OrderShipment[], isCancelled: boolean): OrderShipment[] =>
+  shipments.map((shipment) => ({
+    ...shipment,
+    entries: shipment.entries.filter((entry) => (stateOf(entry, shipment) === 'cancelled') === isCancelled),
+  }));
+
+/** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
+export const separateCancelled = (
+  shipments: readonly OrderShipment[],
+): { live: OrderShipment[]; cancelled: CartLine[] } => ({
+  live: createShipments(filterByCancelled(shipments, false)),
+  cancelled: filterByCancelled(shipments, true).flatMap(({ entries }) => entries),
+});
+
+/** Groups the lines of an order by parcel, and within a parcel by state. Cancelled goods have no parcel's number. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
-  const groups = shipments.flatMap((shipment) => {
+  const cancelledParts = filterByCancelled(shipments, true).map((part) => ({ ...part, title: '' }));
+  const groups = [...separateCancelled(shipments).live, ...cancelledParts].flatMap((shipment) => {
     const byState = new Map<OrderState, CartLine[]>();
     for (const entry of shipment.entries) {
       const state = stateOf(entry, shipment);
@@ -62,24 +78,6 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
     return [...byState].map(([state, entries]) => ({ state, shipment, entries }));
   });
   return groups.sort((one, other) => GROUP_ORDER.indexOf(one.state) - GROUP_ORDER.indexOf(other.state));
-}
-
-/** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
-export function separateCancelled(shipments: readonly OrderShipment[]): {
-  live: OrderShipment[];
-  cancelled: CartLine[];
-} {
-  const isCancelledIn = (shipment: OrderShipment) => (entry: CartLine) =>
-    stateOf(entry, shipment) === 'cancelled';
-  return {
-    live: createShipments(
-      shipments.map((shipment) => ({
-        ...shipment,
-        entries: shipment.entries.filter((entry) => !isCancelledIn(shipment)(entry)),
-      })),
-    ),
-    cancelled: shipments.flatMap((shipment) => shipment.entries.filter(isCancelledIn(shipment))),
-  };
 }
 
 export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean {

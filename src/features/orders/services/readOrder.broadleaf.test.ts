@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { readMagentoOrder } from '../broadleaf/magentoOrder';
 import { paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { openLines } from '../returns/openLines';
@@ -63,6 +64,17 @@ test('an article has the details of its order line and the price of its pieces',
 });
 
 test.each([
+  ['OMANNET', '4111', 'ending in \u20661111\u2069'],
+  ['MADA', '4111', 'ending in \u20661111\u2069'],
+  ['COD_PAYMENT_MODE', undefined, 'Cash on delivery'],
+])('a payment of type %s is named as shoppers know it', (type, bin, name) => {
+  const cardNumber = bin && `${bin}11******1111`;
+  const payments = [{ type, amount: '9', cardNumber }];
+  const order = readOrder({ orderNumber: '1', orderItems: [lipstick], orderFulfilments: [], payments });
+  expect(paymentsOf(order)[0].name).toContain(name);
+});
+
+test.each([
   ['can still be cancelled', { cancellable: true, maximumReturnableQuantity: 0 }, {}, 'CE', ['cancel', 2]],
   ['can partly be sent back', { returnable: true, maximumReturnableQuantity: 1 }, {}, 'RE', ['return', 1]],
   ['was not collected', { returnable: true }, { status: 'NOT_PICKED' }, '', []],
@@ -89,6 +101,13 @@ test.each([
     openLines(order, mode).flatMap(({ maxQuantity }) => [mode, maxQuantity]),
   );
   expect(lines).toEqual(open);
+});
+
+test('an old order that is ready for collection is not shown as a delivery', () => {
+  const products = [{ id: 'L', name: 'Lipstick', price: 5, status: 'Ready for Collection' }];
+  const record = readMagentoOrder('1', { method: 'card', products });
+  const [shipment] = shipmentsOfOrder(readOrder({ ...record, orderSourceType: 'magento' }));
+  expect(shipment.kind).toBe('collected');
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { type BroadleafOrder, cartOf, type Fulfilment, priceOfPieces } from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
+import { readOrderWay } from '../broadleaf/readOrderWay';
 import { splitPayments } from '../broadleaf/splitPayments';
 import { lineStatus } from '../models/lineStatus';
 import { Order } from '../models/Order';
@@ -92,7 +93,9 @@ export function readOrder(json: object): Order {
   setFields(order, {
     code: String(record.orderNumber ?? ''),
     cancelledAmount: sumCancelledPrices(order),
-    paymentMode: { code: payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined) },
+    paymentMode: readOrderWay(
+      payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined),
+    ),
     ...(payment && {
       paidWith: payment.tenders,
       totalPrice: copyWith(order.totalPrice, { value: payment.rest }),

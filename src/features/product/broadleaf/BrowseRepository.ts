@@ -11,7 +11,6 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { StoreStockDetails } from '../models/StoreStock';
-import { fixTypes } from './fixTypes';
 import {
   getPromotionalMessageFromResponse,
   type MarketingAnswer,
@@ -26,14 +25,12 @@ const PRODUCTS = 'api/catalog/products';
 /** The catalogue's cache keeps one answer for each shop and language. */
 const cacheHeader = (): string => `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;
 
-const get = async <Answer>(url: string, params?: object, expects?: Expected): Promise<Answer> =>
-  fixTypes(
-    await BLBrowseClient.get<Answer>(url, params, {
-      apiName: callNames.products.getProduct,
-      headers: { ...blHeaders.priceContext(), 'cache-header': cacheHeader() },
-      expects,
-    }),
-  );
+const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<Answer> =>
+  BLBrowseClient.get(url, params, {
+    apiName: callNames.products.getProduct,
+    headers: { ...blHeaders.priceContext(), 'cache-header': cacheHeader() },
+    expects,
+  });
 
 /** Some services begin the names of choices with a small letter, or write flags as texts. */
 const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
@@ -50,7 +47,7 @@ const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): 
     optionValues:
       optionValues &&
       Object.fromEntries(
-        Object.entries(optionValues).map(([name, value]) => [capitalizeFirstLetter(name), value]),
+        Object.entries(optionValues).map(([name, value]) => [capitalizeFirstLetter(name), String(value)]),
       ),
   })),
 });
@@ -143,18 +140,14 @@ export const BrowseRepository = {
         { headers: blHeaders.context() },
       )
       .then(
-        ({ content = [] }) => fixTypes(content),
+        ({ content = [] }) => content,
         (error) => {
           Logger.info('Loading the reviews failed', messageOf(error));
           return [];
         },
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
-    ratings
-      .get<Partial<BLRatingSummary>>(ratingsPath(productId, 'summary'), undefined, {
-        headers: blHeaders.context(),
-      })
-      .then(fixTypes),
+    ratings.get(ratingsPath(productId, 'summary'), undefined, { headers: blHeaders.context() }),
   /** The article with this number, for example from a label. */
   async findSkuByBarcode(skuCode: string): Promise<string | undefined> {
     const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {

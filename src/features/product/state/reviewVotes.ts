@@ -6,9 +6,7 @@ export const markVotedReviews = (
   reviews: readonly ProductReview[],
   { useful, notUseful }: ReviewVotes,
 ): ProductReview[] =>
-  reviews.map((json) => {
-    // The back end may write the id as a number, and the rating as a text.
-    const review = { ...json, id: String(json.id), rating: Number(json.rating) };
+  reviews.map((review) => {
     const didFindUseful = useful.includes(review.id);
     const didNotFindUseful = notUseful.includes(review.id);
     const didRespond = didFindUseful || didNotFindUseful;

@@ -205,7 +205,8 @@ test('an add from a rail of the basket is not reported as one from a listing', a
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.standard.colours[0].id}`];
   const [product] = (await AlgoliaService.getProductsById({ facetFilters })).products;
-  const ofListing = [expect.objectContaining({ eventAction: GAActions.addToCartProductListingPage })];
+  const eventAction = GAActions.addToCartProductListingPage;
+  const ofListing = [expect.objectContaining({ eventAction, eventLabel: product.id })];
   await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
   await vi.waitFor(async () => expect(await basket()).toHaveLength(1));
   expect(await waitForKitEvents('TagManager')).not.toContainEqual(ofListing);

@@ -30,7 +30,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
   const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
   const chosenLines = returnSelection.listChosen(selection, lines);
 
-  const needsAddress = isReturn && (!isHybris || order?.clickCollect === true);
+  const needsAddress = isReturn && (!isHybris || order?.isCollected === true);
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {

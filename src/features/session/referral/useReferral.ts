@@ -18,7 +18,7 @@ interface Reward {
 /** A friend's order with the shopper's reward. */
 export interface Referral {
   orderDate: string;
-  concept: string;
+  concept?: string;
   /** A dotted name that ends in the state. */
   incentiveStatus?: string;
   incentiveAmount?: Reward;

@@ -48,7 +48,7 @@ export async function addListedProduct({
   const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);
   // The basket reports adds by rail.
-  if (!isFromBasket) report(GAActions.addToBasket, GAActions.addToCartProductListingPage, pressed.productId);
+  if (!isFromBasket) report(GAActions.addToBasket, GAActions.addToCartProductListingPage, pressed.id);
   const { result, reason } = await addToBasket({
     code,
     quantity: 1,

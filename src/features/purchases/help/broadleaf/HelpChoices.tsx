@@ -54,10 +54,7 @@ export function PartChoice({ parts, onPress }: PartProps) {
         >
           <View style={styles.line}>
             <Text textType="bold" style={styles.fill}>
-              {part.state === 'placed' && hasSent
-                ? t('myAccount:remainingItems')
-                : part.shipment.of > 1 &&
-                  t('checkOut:shipmentXofY', { x: part.shipment.number, y: part.shipment.of })}
+              {part.state === 'placed' && hasSent ? t('myAccount:remainingItems') : part.shipment.title}
             </Text>
             <StatusBadge state={part.state} parcel={part.shipment.consignment} />
           </View>

@@ -100,7 +100,8 @@ export function OrderReturns({ order, shipments }: Props) {
     setStoreSuggested(false);
     next();
   };
-  if (!hasReturns && buttons.length === 0) return null;
+  const isCollectedApart = haveSeparatePickUps(shipments);
+  if (!hasReturns && !isCollectedApart && buttons.length === 0) return null;
   if (openMode)
     return <InlineReturnOrCancel order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
   return (
@@ -120,7 +121,7 @@ export function OrderReturns({ order, shipments }: Props) {
           />
         </View>
       )}
-      {haveSeparatePickUps(shipments) && <SeparatePickUps />}
+      {isCollectedApart && <SeparatePickUps />}
       {buttons.length > 0 && (
         <View style={styles.row}>
           {buttons.map(({ mode, title, ...testIds }) => (

@@ -1,6 +1,6 @@
 /** A facet of the engine. Its type decides the kind of value. */
 export type BloomreachFacet =
-  | { name: string; type: 'text'; value: { name?: string; count?: number }[] }
+  | { name: string; type: 'text'; value: { name?: string | number; count?: number }[] }
   | { name: string; type: 'number_range'; value: NumberRange[] }
   | { name: string; type: 'number_stats'; value: { start: number; end: number } };
 

@@ -160,18 +160,26 @@ test('a listing is shown even if filter values are missing in the response', asy
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
 });
 
-test('a listing is the same if the numbers in the response are texts', async () => {
+test('a listing is the same if numbers in the response are texts, and texts of digits numbers', async () => {
   const read = async () => {
-    const response = await find({ query: 'dress' });
+    const response = await find({ query: 'shoes' });
+    const [product] = response.products;
     const { options } = facet(response, 'percentageDiscount');
-    return [response.totalHits, response.products[0].price, options.map(({ count }) => count)];
+    const sizes = response.facets.find(({ key }) => key === 'size') as FilterGroup;
+    return [
+      response.totalHits,
+      product.price,
+      product.skuList,
+      options.map(({ count }) => count),
+      sizes.options.map(keysOf),
+    ];
   };
   const expected = await read();
   const { fetch } = sandbox;
   sandbox.fetch = async (request) =>
     Response.json(
       JSON.parse(await (await fetch(request)).text(), (_, value) =>
-        typeof value === 'number' ? String(value) : value,
+        typeof value === 'number' ? String(value) : /^[1-9]\d*$/.test(value) ? Number(value) : value,
       ),
     );
   expect(await read()).toEqual(expected);

@@ -46,7 +46,7 @@ function getDisplayText(name: string): string {
 function readAndNoteCategories({ value }: TextFacet, category: string): FilterOption[] {
   const options = new Map<string, FilterOption>();
   for (const { name = '', count = 0 } of value) {
-    const [, key = '', title = '', , url = ''] = name.split('#');
+    const [, key = '', title = '', , url = ''] = String(name).split('#');
     categoryNames.note(key, title);
     // A category made by rules has products of all categories.
     const isBelow = !category || isDynamicCategory(category) || key.startsWith(`${category}-`);
@@ -57,7 +57,10 @@ function readAndNoteCategories({ value }: TextFacet, category: string): FilterOp
 }
 
 const readValues = ({ value }: TextFacet): FilterOption[] =>
-  value.flatMap(({ name, count }) => (name ? new FilterOption(name, getDisplayText(name), count ?? 0) : []));
+  value.flatMap(({ name = '', count }) => {
+    const key = String(name);
+    return key ? new FilterOption(key, getDisplayText(key), count ?? 0) : [];
+  });
 
 const isPromotion = (title: string): boolean => /promotion|عروض|العروض/i.test(title);
 

@@ -16,6 +16,7 @@ import {
   sharedRailFacts,
   sharedSuggestionFacts,
   text,
+  texts,
 } from './readers';
 
 /** Some hits have labels for each language. */
@@ -71,7 +72,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
     ...pricesOfSizes(hit.variants),
     productId: text(hit.productId),
     sku: text(hit.sku),
-    skuList: list(hit.skuList),
+    skuList: texts(hit.skuList),
     productOption: record(hit.productOptions),
     imageSquare: getAlgoliaImageUrl(picture, 'imageSquare'),
     imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),

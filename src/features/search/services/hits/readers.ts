@@ -14,6 +14,7 @@ export const amount = (value: unknown): number => numberOf(value) ?? 0;
 /** Drops empty entries, so that one odd entry doesn't lose the whole list. */
 export const list = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
+export const texts = (value: unknown): string[] => list(value).map(text);
 export const record = (value: unknown): Hit =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Hit) : {};
 
@@ -63,7 +64,7 @@ export const sharedFacts = (hit: Hit, currencyCode: string) => ({
   percentageDiscount: amount(hit.percentageDiscount),
   currencyCode,
   isLargeItem: flagOf(hit.isConceptDelivery) === true,
-  allCategories: list<string>(hit.allCategories),
+  allCategories: texts(hit.allCategories),
   itemType: text(hit.itemType),
   imageFormat: text(hit.imageFormat),
   reviewAvgRating: ratingOf(hit),
