@@ -1,5 +1,3 @@
-import { flagOf } from '@/utils/flagOf';
-import { numberOf } from '@/utils/numberOf';
 import { scrub } from '@/utils/scrub';
 
 /**
@@ -21,11 +19,8 @@ export type Facts<Table extends FactTable> = {
 const LONGEST_TEXT = 300;
 
 /** A code, id or name given by the shop. E-mail addresses are refused, even where they serve as ids. */
-export function code(given: string): string | undefined {
-  // Services write codes of digits also as numbers.
-  const text = typeof given === 'number' ? String(given) : given;
-  return typeof text === 'string' && !text.includes('@') ? text : undefined;
-}
+export const code = (given: string): string | undefined =>
+  typeof given === 'string' && !given.includes('@') ? given : undefined;
 
 /** Only texts with these characters are scrubbed, because scrubbing takes longer than the rest of an event. */
 const MAY_BE_PRIVATE = /[@%=:{]|\d{2}|[٠-٩]{2}/;
@@ -36,8 +31,8 @@ export function scrubbedText(given: string): string | undefined {
   return (MAY_BE_PRIVATE.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
 }
 
-export const number = (given: number): number | undefined => numberOf(given);
-export const flag = (given: boolean): boolean | undefined => flagOf(given);
+export const number = (given: number): number | undefined => (typeof given === 'number' ? given : undefined);
+export const flag = (given: boolean): boolean | undefined => (typeof given === 'boolean' ? given : undefined);
 export const codeOrNumber = (given: string | number): string | number | undefined =>
   typeof given === 'number' ? given : code(given);
 
