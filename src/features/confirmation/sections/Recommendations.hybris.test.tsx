@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { test } from 'vitest';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
