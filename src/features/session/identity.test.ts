@@ -9,7 +9,7 @@ import { SocialSignIn } from '@/platform/SocialSignIn';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { OtpOriginSource } from './AuthConstants';
@@ -167,3 +167,11 @@ test.runIf(isHybris)(
     expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
   },
 );
+
+test.runIf(isHybris)('a sign-in name that comes as a number is stored as a text', async () => {
+  const store = vi.spyOn(CredentialStore, 'set');
+  answerWith('grant_type=password', { access_token: 'token', username: 971501112233 });
+  await AuthService.signInWithPassword('+971501112233', layla.password);
+  // Phones refuse any other type.
+  expect(store).toHaveBeenCalledWith('userId', '971501112233');
+});

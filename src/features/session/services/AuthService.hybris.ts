@@ -46,7 +46,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
         { username, password, client_id: ConfigHelper.getClientId(), grant_type: GrantTypes.password },
         await LocaleService.getCountryCodeForApi(),
       );
-      return { ...response, username: response.username || username };
+      return { ...response, username: String(response.username || username) };
     }),
   async signInWithFacebook() {
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
