@@ -14,6 +14,7 @@ import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { OtpOriginSource } from './AuthConstants';
 import { AuthService } from './services/AuthService';
+import { UserRepository } from './services/UserRepository';
 import { UserSelector } from './state/UserSelector';
 
 const { layla, sharedMobile, trickyMobile } = shoppers;
@@ -174,4 +175,10 @@ test.runIf(isHybris)('a sign-in name that comes as a number is stored as a text'
   await AuthService.signInWithPassword('+971501112233', layla.password);
   // Phones refuse any other type.
   expect(store).toHaveBeenCalledWith('userId', '971501112233');
+});
+
+test.runIf(isHybris)('a new password is requested for the address as the back end keeps it', async () => {
+  const request = vi.spyOn(UserRepository, 'forgotPassword');
+  await AuthService.forgotPassword('Layla@Shopper.example');
+  expect(request.mock.lastCall?.[0].data).toMatchObject({ userId: 'layla@shopper.example' });
 });

@@ -100,10 +100,10 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     }),
   sendCode,
   checkCode,
-  async forgotPassword(userId) {
+  async forgotPassword(email) {
     await UserRepository.forgotPassword({
       pathParams: CommonService.getBasePathParams(),
-      data: { appId: ConfigHelper.getAppId(), userId },
+      data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
     });
   },
   /** Sets a new password, with the key from an e-mail. */
