@@ -13,15 +13,23 @@ export interface EngineRailProps {
   isReached: boolean;
   history: ProductHistory;
   onListPress?: (product: SearchProduct) => void;
+  /** Called before the pressed product opens. */
+  onPress?: () => void;
 }
 
 /** Products that the recommendation engine shows below the page's product. */
-export const EngineRail = ({ rail, events, history, ...props }: EngineRailProps) => (
-  <RecommendationRail
-    {...props}
-    rail={rail}
-    events={railEvents[events]}
-    heartsOn={ListNamesForScreens.productDetails}
-    onProductPress={createTileOpener(history, rail?.title)}
-  />
-);
+export function EngineRail({ rail, events, history, onPress, ...props }: EngineRailProps) {
+  const open = createTileOpener(history, rail?.title);
+  return (
+    <RecommendationRail
+      {...props}
+      rail={rail}
+      events={railEvents[events]}
+      heartsOn={ListNamesForScreens.productDetails}
+      onProductPress={(...pressed) => {
+        onPress?.();
+        open(...pressed);
+      }}
+    />
+  );
+}

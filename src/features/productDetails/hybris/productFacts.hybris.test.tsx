@@ -2,6 +2,7 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Experiments } from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -207,4 +208,19 @@ test('a guest can save a product of a rail, and the choice of a list is reported
   await waitFor(() => expect(eventsWith('pdp_selected_list').length).toBeGreaterThan(1));
   expect(eventsWith('pdp_you_may_also_like_add_to_list_clicked')).not.toEqual([]);
   expect(eventsWith('pdp_add_to_list_clicked')).toEqual([]);
+});
+
+test('a press on another product of the same seller is reported', async () => {
+  const product = { code: special.standard.colours[0].id, isDropShip: true };
+  shop.store.dispatch(RailActions.fetchRecommendationsForPDP(product));
+  const openTile = vi.fn();
+  const page = { experiments: flagsOf(null), history: { openTile } };
+  const facts = { page, product } as unknown as PageFacts;
+  const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  const rail = await view.findByTestId('rail_MP_PRODUCT_RECOMMENDATION');
+  await act(async () => void fireEvent.click(within(rail).getAllByTestId(/^rowProduct_|^product_/)[0]));
+  expect(openTile).toHaveBeenCalledOnce();
+  const events = () => sandbox.shared.events.map(({ payload }) => JSON.stringify(payload)).join();
+  await waitFor(() => expect(events()).toContain('pdp_marketplace_product_recommendation'));
+  expect(events()).toContain('"recommendation_click"');
 });

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -8,6 +9,9 @@ import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
@@ -20,6 +24,12 @@ import { RecentlyViewedRail } from './RecentlyViewedRail';
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** True once the shopper has scrolled to the end of the page. */
   isReached: boolean;
+}
+
+function reportSellersProduct(): void {
+  const { mpProductRecommendation, monetate } = GALabel;
+  report(GAEvents.pdp, GAActions.recommendationClick, mpProductRecommendation);
+  report(GAEvents.recommendedProductClicked, `${GAEvents.pdp}_${mpProductRecommendation}`, monetate);
 }
 
 /** The engine's recommendations, and recently viewed products. */
@@ -67,7 +77,7 @@ function CurrentRails({
   return (
     <>
       {(product.isConLoc || product.isDropShip) && (
-        <EngineRail {...engineProps} rail={sellers} events="sameSeller" />
+        <EngineRail {...engineProps} rail={sellers} events="sameSeller" onPress={reportSellersProduct} />
       )}
       {!isReplaced && similar && <EngineRail {...engineProps} rail={similar} events="youMayLike" />}
       {!isReplaced && !similar && isReached && (
