@@ -133,7 +133,7 @@ test('a package that is only sold in parts cannot be saved to a list', async () 
   shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
-  expect(page.queryByTestId('btnSaveToList')).toBeNull();
+  expect(page.queryByLabelText(`Save to a list, ${special.packageOnly.name.en}`)).toBeNull();
   expect(page.queryByText('This product is no longer sold.')).toBeNull();
 });
 
