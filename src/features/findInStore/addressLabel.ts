@@ -1,7 +1,11 @@
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 
-const KINDS: Record<string, TextKey> = { home: 'discovery:nearHome', work: 'discovery:nearOffice' };
+const KINDS: Record<string, TextKey> = {
+  home: 'discovery:nearHome',
+  work: 'discovery:nearOffice',
+  office: 'discovery:nearOffice',
+};
 
 /** Name of the shopper's address in the chosen area. The nearest store shows it. */
 export function addressLabel(addresses: readonly Address[], areaCode: string): TextKey | undefined {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { unifyTypes } from '@/api/unifyTypes';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readCustomerAddress, transformBLToProfile } from './customerRecords';
 
@@ -23,8 +24,8 @@ test('a customer record with few fields still becomes a profile', async () => {
 
 test('phone numbers are read, also when the service writes their digits as numbers', async () => {
   await LocaleService.setLocale({ country: 'ae' });
-  const phone = { countryCode: 971, phoneNumber: 509712345 };
+  const phone = unifyTypes({ countryCode: 971, phoneNumber: 509712345 });
   expect(transformBLToProfile({ phone }, '').mobileNumber).toBe('971509712345');
   for (const record of [{ phonePrimary: phone }, { phoneNumber: 971509712345 }])
-    expect(readCustomerAddress(record).phoneNumber).toBe('509712345');
+    expect(readCustomerAddress(unifyTypes(record)).phoneNumber).toBe('509712345');
 });

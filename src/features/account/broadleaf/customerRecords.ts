@@ -6,13 +6,12 @@ import { Profile } from '../models/Profile';
 import type { CustomerPage } from './BLCustomerRepository';
 
 type Fields = Record<string, unknown>;
-/** Digits may be written as numbers. */
-type Texts = Partial<Record<string, string | number>>;
+type Texts = Partial<Record<string, string>>;
 
 /** The number with its dialling code, as profiles keep it. */
 function extractCustomerPhone({ phone, attributes }: { phone?: Texts; attributes?: Texts }): string {
-  const phoneNumber = String(phone?.phoneNumber ?? '');
-  const code = String(phone?.countryCode || attributes?.isdCode || '');
+  const { phoneNumber = '', countryCode } = phone ?? {};
+  const code = countryCode || attributes?.isdCode;
   return phoneNumber && code ? PhoneNumberUtils.addIsdCodeTo(phoneNumber, code) : phoneNumber;
 }
 
@@ -35,8 +34,8 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
   return ObjectMapper.deserialize(Profile, record);
 }
 
-const phoneOf = ({ phonePrimary, phoneNumber }: { phonePrimary?: Texts; phoneNumber?: unknown }): string =>
-  String(phonePrimary?.phoneNumber ?? phoneNumber ?? '');
+const phoneOf = ({ phonePrimary, phoneNumber }: { phonePrimary?: Texts; phoneNumber?: string }): string =>
+  phonePrimary?.phoneNumber ?? phoneNumber ?? '';
 
 /** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {

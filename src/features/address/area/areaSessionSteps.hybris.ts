@@ -13,8 +13,7 @@ async function loadAndApplyAccountArea(): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
   const { selectedLocation } = await AreaSelectionRepository.getAccountArea();
-  if (!hasShopperChanged())
-    await areaChoice.applyAccountArea(String(selectedLocation?.areaCode ?? ''), askedAt);
+  if (!hasShopperChanged()) await areaChoice.applyAccountArea(selectedLocation?.areaCode ?? '', askedAt);
 }
 
 /**

@@ -10,12 +10,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { wordList } from '@/i18n/wordList';
 import type { Address } from '@/models/Address';
-import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { withTimeout } from '@/utils/withTimeout';
 import { chooseAreaOfAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
-import { addressLines } from '../book/addressText';
+import { decodeSlashes, placeText } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import { type AddressValues, addressFrom, createAddressFor, valuesOf } from './AddressValues';
@@ -63,7 +62,9 @@ export function useAddressForm(options: AddressFormOptions) {
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
     code: existingAddress?.shortNationalAddress ?? '',
-    street: existingAddress ? wordList(addressLines(copyWith(existingAddress, { addressLine1: '' }))) : '',
+    street: existingAddress
+      ? wordList([decodeSlashes(existingAddress.addressLine2), placeText(existingAddress)])
+      : '',
     fault: '',
   }));
   const kind: FormKind = {

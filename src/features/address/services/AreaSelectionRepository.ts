@@ -17,7 +17,7 @@ export const AreaSelectionRepository = {
       { areaCode },
       { apiName: names.saveLocation },
     ),
-  getAccountArea: (): Promise<{ selectedLocation?: { areaCode?: string | number } }> =>
+  getAccountArea: (): Promise<{ selectedLocation?: { areaCode?: string } }> =>
     CommerceClient.get(sitePath('users/current', 'v3'), undefined, {
       apiName: names.currentLocation,
     }),

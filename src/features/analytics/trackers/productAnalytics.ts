@@ -82,6 +82,7 @@ export const productAnalytics = kitTracker(
       cart &&
       capture('Billing', {
         ...ga4Basket(cart),
+        // Always JSON: a list of codes, or an empty text.
         coupon: cart.vouchers.length > 0 ? coupons(cart) : '""',
         payment_type: paymentMode,
       }),

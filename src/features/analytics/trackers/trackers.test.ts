@@ -21,6 +21,7 @@ import { shoppers } from '@/testing/shoppers';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
+import { shoppingEvents } from '../events/shoppingEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { facebook } from './facebook';
@@ -366,6 +367,17 @@ test('a removed line is reported with the price of all its pieces', async () => 
   const products = [{ price: cartItem.totalPrice?.value, quantity: 1 }];
   const removal = { event: 'removeFromCart', ecommerce: { remove: { products } } };
   await vi.waitFor(() => expect(getKitCalls('TagManager').at(-1)?.facts[0]).toMatchObject(removal));
+});
+
+test.runIf(!isHybris)('a basket without codes is reported to product analytics without any', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await phone.read();
+  const cart = phone.basket();
+  await productAnalytics.trackEvent(shoppingEvents.trackShipping(cart)!);
+  await productAnalytics.trackEvent(shoppingEvents.trackBilling({ cart, paymentMode: 'CARD' })!);
+  await vi.waitFor(() => expect(names('ProductAnalytics')).toContain('Billing'));
+  expect(lastOf('ProductAnalytics', 'Shipping')).not.toHaveProperty('coupon');
+  expect(lastOf('ProductAnalytics', 'Billing')).toMatchObject({ coupon: '""' });
 });
 
 test('a failure that the configuration excludes is not sent to product analytics', async () => {

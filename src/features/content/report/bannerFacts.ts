@@ -40,9 +40,10 @@ export function getLinkIndex(link: string, banner: Banner): number {
   return links.indexOf(link);
 }
 
-/** "summer-Link1": the banner's own name, and which of its links is meant. */
+/** "summer-Link1": the banner's own name, and which of its links is meant, if any. */
 export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: number): string {
   if (!name) return linkUrlText;
+  if (at < 0) return name;
   const count = urlLinkList.length;
   return at < count ? `${name}-Link${at + 1}` : `${name}-CTA${at - count + 1}`;
 }

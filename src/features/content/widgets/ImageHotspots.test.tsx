@@ -12,27 +12,35 @@ const { name, colours } = special.coloursAndSizes;
 // An id of digits alone may come as a number.
 const targets = [Number(colours[0].id), 'no-such-product'];
 const hotspots = targets.map((target) => ({ target, points: { x: 0.5, y: 0.2 } }));
-const banner = ObjectMapper.deserialize(Banner, {
-  name: 'season',
-  urlLink: '/c/season',
-  urlLinkList: ['/c/season'],
-  // A mark without its place is left out.
-  mobileImageShoppable: { value: { hotspots: [...hotspots, { target: special.standard.colours[0].id }] } },
-});
-const open = () => renderScreen(() => <ImageHotspots width={300} height={200} banner={banner} />);
+const bannerWith = (...links: string[]) =>
+  ObjectMapper.deserialize(Banner, {
+    name: 'season',
+    urlLink: links[0],
+    urlLinkList: links,
+    // A mark without its place is left out.
+    mobileImageShoppable: { value: { hotspots: [...hotspots, { target: special.standard.colours[0].id }] } },
+  });
+const open = (banner = bannerWith()) =>
+  renderScreen(() => <ImageHotspots width={300} height={200} banner={banner} />);
 
-test('a product on a picture is marked, unless it no longer exists', async () => {
-  await open();
-  // Only one button is left.
-  fireEvent.click(await screen.findByRole('button'));
-  const product = await screen.findByTestId('hotspotProduct');
-  expect(product.textContent).toContain(name.en);
+test.each([
+  ['a link', bannerWith('/c/season'), 'season-Link1'],
+  ['no link', bannerWith(), 'season'],
+])(
+  'a product on a picture with %s is marked, unless it no longer exists',
+  async (_, banner, promotion_name) => {
+    await open(banner);
+    // Only one button is left.
+    fireEvent.click(await screen.findByRole('button'));
+    const product = await screen.findByTestId('hotspotProduct');
+    expect(product.textContent).toContain(name.en);
 
-  fireEvent.click(product);
-  // The promotion's name is the same as in the banner's own reports.
-  const promotion = expect.objectContaining({ promotion_name: 'season-Link1' });
-  expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['hotspot_clicks', promotion]);
-});
+    fireEvent.click(product);
+    // The promotion's name is the same as in the banner's own reports.
+    const promotion = expect.objectContaining({ promotion_name });
+    expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(['hotspot_clicks', promotion]);
+  },
+);
 
 test('a picture has no marks when its products fail to load', async () => {
   sandbox.shared.settingsOf('algolia').failure = 'error';

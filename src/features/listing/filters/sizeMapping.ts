@@ -27,7 +27,7 @@ function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): st
       ? targetFacetValueMap[size]
       : facetMappingValueList.find(({ sourceFacetValue }) => String(sourceFacetValue) === size)
           ?.targetFacetValueList;
-    if (targets?.length) return targets.map(String);
+    if (targets?.length) return targets;
   }
   return [];
 }
