@@ -1,6 +1,9 @@
 import { any, flag, model, one, text } from './model';
 import { Region, RegionArea } from './Region';
 
+/** The types of address, by their names in old records, which may also be in capitals. */
+const TYPES: Partial<Record<string, string>> = { home: 'Home', work: 'Work', office: 'Work' };
+
 /**
  * A postal address with its recipient, whose first name holds the whole name. Broadleaf writes the place as codes and
  * names, Hybris as records of country, region and area.
@@ -53,6 +56,9 @@ export class Address extends model('Address', {
 }) {
   completeAddress = '';
 
+  get addressType(): string {
+    return TYPES[super.addressType.toLowerCase()] ?? super.addressType;
+  }
   get country(): string {
     const country = super.country;
     return typeof country === 'string' ? country : (country.isocode ?? '');

@@ -67,8 +67,10 @@ export const Toast = {
       shownAt: Date.now(),
     };
     const toasts = shownToasts.get();
-    // A repeated message replaces its older toast instead of showing twice.
-    const sameToast = toasts.find((shown) => shown.message === message && !shown.isLeaving);
+    // A repeated text replaces its older toast instead of showing twice.
+    const sameToast = toasts.find(
+      (shown) => shown.title === toast.title && shown.message === message && !shown.isLeaving,
+    );
     shownToasts.set([...toasts.filter((shown) => shown !== sameToast), toast]);
     sameToast?.onHidden?.();
     if (duration > 0) setTimeout(() => hide(id), duration);

@@ -59,3 +59,12 @@ test('a repeated message is shown once, and its time starts again', () => {
   pass(100 + LEAVING);
   expect(toastTexts()).toEqual([]);
 });
+
+test('notices that have only a title don’t replace each other', () => {
+  render(<ToastHost />);
+  act(() => {
+    Toast.show('', { title: 'basket merged' });
+    Toast.show('', { title: 'only few left' });
+  });
+  expect(toastTexts()).toEqual(['basket merged', 'only few left']);
+});

@@ -151,7 +151,7 @@ test.each([
     [{ regionAreaCode: 'SHJ01', addressType: 'Home' }, { addressType: 'Work' }],
     'discovery:nearOffice',
   ],
-  ['the office address under its other name', [{ addressType: 'Office' }], 'discovery:nearOffice'],
+  ['the office address of an old record', [{ addressType: 'Office' }], 'discovery:nearOffice'],
   ['an address without an area', [{ regionAreaCode: '', addressType: 'Home' }], 'discovery:nearHome'],
   ['nothing for another kind of address', [{ addressType: 'Other' }], undefined],
   ['nothing for an address in another area', [{ regionAreaCode: 'SHJ01', addressType: 'Home' }], undefined],

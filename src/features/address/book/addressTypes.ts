@@ -8,6 +8,5 @@ export const addressTypes = () => [
   { value: 'Work', label: t('myAccount:addressTypeWork') },
 ];
 
-/** Old records may have the type in capitals, or none. */
 export const addressTypeName = (type: string): string =>
-  addressTypes().find(({ value }) => value.toLowerCase() === type.toLowerCase())?.label ?? '';
+  addressTypes().find(({ value }) => value === type)?.label ?? '';
