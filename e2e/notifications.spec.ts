@@ -5,7 +5,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`the bell counts new messages, and they open their pages, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await find(app, 'btnNotifications').first().click();
-    await find(app, 'btnStartSignInNotificationsScreen').click();
+    await find(app, 'btnStartEnableNotificationsScreen').click();
     await signIn(app, LAYLA[root]);
     await expect(find(app, 'notification')).toHaveCount(4);
 

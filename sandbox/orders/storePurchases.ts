@@ -1,5 +1,6 @@
 import { catalogue } from '../catalogue/catalogue';
-import { countries } from '../catalogue/countries';
+import type { CountryCode } from '../catalogue/concepts';
+import { rounder } from '../catalogue/countries';
 import { type Store, storesOf } from '../catalogue/places';
 import { exchangeRates } from '../catalogue/prices';
 import { Dice } from '../catalogue/random';
@@ -21,6 +22,9 @@ export interface Purchase {
 const COUNT = 23;
 const DAY = 24 * 60 * 60 * 1000;
 export const TAX = 0.05;
+/** The tax that a price includes. */
+export const taxIn = (price: number, country: CountryCode): number =>
+  rounder(country)((price * TAX) / (1 + TAX));
 
 /** Peculiarities of some receipts, counted from the newest. */
 const isReturn = (at: number) => at % 5 === 1;
@@ -33,7 +37,6 @@ function purchaseOf({ id, country }: Account, at: number): Purchase {
   const dice = new Dice(`purchase${id}${at}`);
   const store = dice.pick(storesOf(country));
   const conceptProducts = catalogue().products.filter(({ concept }) => concept === store.concept);
-  const { decimals } = countries[country];
   const lines = Array.from({ length: isEmpty(at) ? 0 : dice.whole(1, 3) }, () => {
     const product = dice.pick(conceptProducts);
     return { product, quantity: dice.whole(1, 2), price: product.prices[country].now };
@@ -49,7 +52,7 @@ function purchaseOf({ id, country }: Account, at: number): Purchase {
     store,
     isReturn: isReturn(at),
     lines,
-    tax: isTaxFree(at) ? 0 : Number(((total * TAX) / (1 + TAX)).toFixed(decimals)),
+    tax: isTaxFree(at) ? 0 : taxIn(total, country),
     total,
     hasFooter: hasFooter(at),
   };

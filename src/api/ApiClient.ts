@@ -130,8 +130,8 @@ export class ApiClient {
   private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
     const body = removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
-    // Other companies' services have names of their own.
-    return this.settings.interceptor ? unifyTypes(body) : body;
+    // Only commerce back ends have sessions to recover. Other companies' services have names of their own.
+    return this.settings.interceptor?.recover ? unifyTypes(body) : body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

@@ -23,7 +23,6 @@ const decisionRecord = (name: string, isControl: boolean) => ({
     {
       experience_label: name,
       variant_label: isControl ? 'Control' : `${name}_Variant_B`,
-      tags: [],
     },
   ],
 });

@@ -9,11 +9,12 @@ import { SocialSignIn } from '@/platform/SocialSignIn';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { OtpOriginSource } from './AuthConstants';
 import { AuthService } from './services/AuthService';
+import { UserRepository } from './services/UserRepository';
 import { UserSelector } from './state/UserSelector';
 
 const { layla, sharedMobile, trickyMobile } = shoppers;
@@ -167,3 +168,17 @@ test.runIf(isHybris)(
     expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
   },
 );
+
+test.runIf(isHybris)('a sign-in name that comes as a number is stored as a text', async () => {
+  const store = vi.spyOn(CredentialStore, 'set');
+  answerWith('grant_type=password', { access_token: 'token', username: 971501112233 });
+  await AuthService.signInWithPassword('+971501112233', layla.password);
+  // Phones refuse any other type.
+  expect(store).toHaveBeenCalledWith('userId', '971501112233');
+});
+
+test.runIf(isHybris)('a new password is requested for the address as the back end keeps it', async () => {
+  const request = vi.spyOn(UserRepository, 'forgotPassword');
+  await AuthService.forgotPassword('Layla@Shopper.example');
+  expect(request.mock.lastCall?.[0].data).toMatchObject({ userId: 'layla@shopper.example' });
+});

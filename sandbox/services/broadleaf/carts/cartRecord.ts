@@ -7,6 +7,7 @@ import type { Language } from '../../../catalogue/types';
 import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart, hasCashback } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
+import { taxIn } from '../../../orders/storePurchases';
 import type { PictureAddress } from '../../search/hits';
 import { coverKey } from '../productsFacts';
 import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
@@ -152,6 +153,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       subtotal: money(goods),
       adjustmentsTotal: money(saving),
       fulfillmentTotal: money(delivery),
+      totalTax: money(taxIn(total, cart.country)),
       total: money(total),
       currency: money(total).currency,
     },

@@ -60,6 +60,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
   const { number, lines, parcels, payments, placedAt, owner } = order;
   const { base, bonus } = earningsByTier(order);
   const open = parcels.filter((parcel) => !isGone(parcel));
+  const progress = progressOf(open[0] ?? parcels[0], language);
   return {
     code: number,
     created: new Date(placedAt).toISOString(),
@@ -78,7 +79,8 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
-    ...progressOf(open[0] ?? parcels[0], language),
+    ...progress,
+    status: progress.progressStatus,
     deliveryAddress: receiver(world, cart, order, language),
     consignments: parcels.map((parcel) => parcelRecord(order, parcel, language, url)),
     paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },

@@ -7,6 +7,7 @@ import { promiseBy } from '../../../delivery/promise';
 import { qualifyingFrom } from '../../../loyalty/tiers';
 import { arrivalOf } from '../../../orders/arrival';
 import type { Order } from '../../../orders/Order';
+import { taxIn } from '../../../orders/storePurchases';
 import type { Attempt } from '../../../payment/attempts';
 import type { Outcome } from '../../../payment/checkOut';
 import { pricedFor } from '../../../payment/tenders';
@@ -110,6 +111,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
     collectionPoint: collectionPointOf(cart, place),
     ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo', 'hasPromotionApplied'),
     ...pick(ordered, 'deliveryCost', 'deliveryMode'),
+    totalTax: priceIn(cart.country)(taxIn(ordered.totalPrice.value, cart.country)),
     ...pick(
       paymentPart(world, cart, language),
       'totalPrice',

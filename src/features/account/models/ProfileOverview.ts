@@ -21,7 +21,8 @@ export class ProfileOverview extends model('ProfileOverview', {
   isTierBenefitEnabled: flag(),
   /** Missing where the shopper has credit in place of a wallet. */
   isOvantiPay: flag().orNothing(),
-  isDeviceVerified: flag(),
+  /** True when the back end doesn't say: then nobody has to confirm the phone. */
+  isDeviceVerified: flag(true),
   userCategory: text(),
 }) {
   get userLinkStatusForAnalytics(): string {

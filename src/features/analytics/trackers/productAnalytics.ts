@@ -35,7 +35,13 @@ const settings = () => {
     personProfiles: 'identified_only',
     enableSessionReplay: enableSessionReplay && enableFullSessionRecording,
     // Typed text, console output and calls are never recorded.
-    sessionReplayConfig: { maskAllTextInputs: true, captureLog: false, captureNetworkTelemetry: false },
+    sessionReplayConfig: {
+      maskAllTextInputs: true,
+      maskAllImages: false,
+      captureLog: false,
+      captureNetworkTelemetry: false,
+      throttleDelayMs: 1000,
+    },
   };
 };
 
@@ -65,11 +71,20 @@ export const productAnalytics = kitTracker(
       cart && capture('InitiateSimplifiedCheckout', { ...ga4Basket(cart), skip_Shipping: skipShipping }),
     Shipping({ cart }) {
       if (!cart) return;
-      capture('Shipping', { ...ga4Basket(cart), coupon: coupons(cart), shipping_tier: cart.deliveryMode });
+      capture('Shipping', {
+        ...ga4Basket(cart),
+        ...(cart.vouchers.length > 0 && { coupon: coupons(cart) }),
+        shipping_tier: cart.deliveryMode,
+      });
       flush();
     },
     Billing: ({ cart, paymentMode }) =>
-      cart && capture('Billing', { ...ga4Basket(cart), coupon: coupons(cart), payment_type: paymentMode }),
+      cart &&
+      capture('Billing', {
+        ...ga4Basket(cart),
+        coupon: cart.vouchers.length > 0 ? coupons(cart) : '""',
+        payment_type: paymentMode,
+      }),
     Purchase({ order }) {
       if (!order) return;
       capture('Purchase', {

@@ -89,7 +89,13 @@ export interface BroadleafCart {
   fulfillmentGroups?: FulfillmentGroup[];
   cartPricing?: Partial<
     Record<
-      'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal' | 'feesTotal' | 'smartPayCharge',
+      | 'subtotal'
+      | 'total'
+      | 'totalTax'
+      | 'adjustmentsTotal'
+      | 'fulfillmentTotal'
+      | 'feesTotal'
+      | 'smartPayCharge',
       Money
     >
   >;

@@ -15,7 +15,8 @@ export function isNearQualifyingValue({
   return Math.floor((percentage / 100) * goal) <= goodsWorth && goodsWorth < goal;
 }
 
-const toEngineLines = ({ entries }: Cart) =>
+/** The lines of a basket or an order, for the engine. */
+export const toEngineLines = ({ entries }: Pick<Cart, 'entries'>) =>
   entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
     hasEntries,
     entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),

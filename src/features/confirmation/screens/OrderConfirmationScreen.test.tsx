@@ -99,6 +99,13 @@ test('only the engagement services are told who a guest is when the order is pla
   expect(refusedByKits()).toEqual([]);
 });
 
+test('a purchase is reported with the tax that it includes', async () => {
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  await show({ ...placed, code: '81234568', orderNumber: '81234568' });
+  const [[, { tax, value }]] = (await purchases()) as [string, { tax: number; value: number }][];
+  expect(tax / value).toBeCloseTo(0.05 / 1.05, 2);
+});
+
 test('while a payment is being checked, no purchase is reported and no account offered', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed), { isPendingPayment: true })).toEqual([

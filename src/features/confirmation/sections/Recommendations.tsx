@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { toEngineLines } from '@/features/cart/state/basketRails';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -21,7 +22,7 @@ function openRecommendation(product: SearchProduct): void {
 export function Recommendations({ order }: Confirmation) {
   const dispatch = useDispatch();
   useEffect(() => {
-    const entries = order.entries.map(({ cartEntry }) => ({ cartEntry: cartEntry ?? undefined }));
+    const entries = toEngineLines(order);
     dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries }));
   }, [dispatch, order]);
   return (

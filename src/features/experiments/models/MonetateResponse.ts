@@ -1,18 +1,17 @@
 import { MonetateJson } from '@/models/MonetateJson';
-import { flag, list, model, number, one, text, values } from '@/models/model';
+import { flag, list, model, number, one, text } from '@/models/model';
 import { MonetateProduct } from './MonetateProduct';
 
-export interface ImpressionReport {
-  experience_label: string;
-  variant_label: string;
-  tags?: string[];
-}
+class ImpressionReport extends model('ImpressionReport', {
+  experience_label: text(),
+  variant_label: text(),
+}) {}
 
 class WantedProduct extends model('WantedProduct', { productId: text(), count: number() }) {}
 
 class SocialProof extends model('SocialProof', {
   proofType: text(),
-  lookbackMinutes: number(),
+  lookbackMinutes: number(-1),
   products: list(() => WantedProduct),
 }) {}
 
@@ -25,7 +24,7 @@ export class MonetateAction extends model('MonetateAction', {
   isControl: flag().orNothing(),
   items: list(() => MonetateProduct),
   json: one(() => MonetateJson).orNothing(),
-  impressionReporting: values<ImpressionReport>(),
+  impressionReporting: list(() => ImpressionReport),
   impressionId: text(),
   actionId: number(-1),
   experienceId: number(-1),

@@ -133,3 +133,14 @@ test('a decision applies whatever its page type, unless its slot is on several p
     checkoutButton: { text: 'On' },
   });
 });
+
+test('an engine that writes the name of a variant as a number decides about the listing all the same', () => {
+  const actions = [
+    { impressionReporting: [{ variant_label: 'plp_Header_Revamp_Variant_B' }] },
+    { impressionReporting: [{ experience_label: 'Offers', variant_label: 2 }] },
+  ];
+  const answer = ObjectMapper.deserialize(MonetateResponse, { actions });
+  expect(readDecisionsFor(answer, ['plpHeaderRevamp'])).toEqual({
+    plpHeaderRevamp: 'plp_Header_Revamp_Variant_B',
+  });
+});

@@ -11,14 +11,14 @@ interface Recommended {
     link: string;
     picture: string;
     price: number;
-    properties: Partial<
+    properties?: Partial<
       Record<'brand' | 'baseProduct' | 'colorVariantCode' | 'wasPrice' | 'typeEn' | 'typeAr', string>
     >;
   };
 }
 
 function productOf({ itemId, metadata }: Recommended): object {
-  const { name, link, picture, price, properties } = metadata;
+  const { name, link, picture, price, properties = {} } = metadata;
   const currencyIso = ConfigHelper.getISOCurrencyCode();
   const wasPrice = Number(properties.wasPrice ?? 0);
   return {

@@ -6,7 +6,7 @@ import { strands } from '@/features/analytics/trackers/strands';
 import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { RailActions } from '../state/RailActions';
@@ -40,6 +40,15 @@ test('shoppers in India get complete rails from Strands, and no experiments', as
   sandbox.shared.settingsOf('strands').switches.rails = 'code 1';
   const none = await engine.getYouMayAlsoLikeProducts('PDP', product as never);
   expect(none).toMatchObject({ title: 'You may also like', products: [] });
+});
+
+test('a rail keeps a product about which only the main facts are known', async () => {
+  const metadata = { name: 'Mug', link: '/mug', picture: 'mug.jpg', price: '450' };
+  answerWith('get.sbs', { result: { code: 0, recommendations: [{ itemId: 81, metadata }] } });
+  const rail = await RecommendationsService.engine.getCustomersViewedProducts('PDP', product as never);
+  expect((rail as ProductRecommendations).products).toMatchObject([
+    { code: '81', name: 'Mug', priceValue: 450 },
+  ]);
 });
 
 test('a basket shows the finished rail that it gets', async () => {

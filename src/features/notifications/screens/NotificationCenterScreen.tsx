@@ -122,7 +122,7 @@ export function NotificationCenterScreen() {
         />
       ) : (
         <EmptyState
-          {...invitation('SignIn', t('myAccount:signUpOrSignIn'), () => signInFirst(LoginOriginSource.OTHER))}
+          {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst(LoginOriginSource.OTHER))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
         />

@@ -4,6 +4,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { ReservedSlot } from '@/models/delivery/deliveryCosts';
 import { any, flag, list, number, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
@@ -62,6 +63,10 @@ export class Order extends Cart.with('Order', {
   collectVoucher: any<CollectVoucher | undefined>().key('isClickCollectVoucherDetails'),
   /** Numbers by which Kuwait's banks find an Apple Pay payment. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
+  /** The tax that its price includes. */
+  totalTax: one(() => Price),
+  /** The back end's code for its state, which campaigns know. */
+  status: text(),
   /** Progress of the whole order. */
   progressStatus: text(),
   statusDisplay: text(),

@@ -1,4 +1,5 @@
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
 import { copyWith, readModel, setFields } from '@/models/model';
@@ -74,6 +75,7 @@ export function readOrder(json: object): Order {
     ...record,
     ...(attributes?.DeliveryEstimate as object | undefined),
     recordId: record.id,
+    totalTax: priceJson(cart.cartPricing?.totalTax),
     created: record.submitDate,
     emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.

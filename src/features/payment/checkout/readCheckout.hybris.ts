@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
-import { isDropShip } from '@/features/cart/models/entrySections';
+import { flattenEntries, isDropShip } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import { getTendersAndCodes } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
@@ -123,7 +123,7 @@ export const readCheckout = createSelector(
       pricedBin: '',
       cashFee: readAmount(details.codCost) ?? 0,
       isBarredFromCash: cash?.threshold === 0,
-      isFromVendors: cart.entries.some(isDropShip),
+      isFromVendors: flattenEntries(cart.entries).some(isDropShip),
       isCashBlocked: isCashOff,
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,

@@ -20,5 +20,8 @@ test.each([
     );
   const reports = () => getKitCalls('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
   await vi.waitFor(() => expect(reports()).toHaveLength(1));
-  expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });
+  expect(reports()[0].facts[1]).toMatchObject({
+    mo_revenue: chargedNow(),
+    'Payment status': expect.stringMatching(/./),
+  });
 });

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { any, list, model, number, text } from '@/models/model';
+import { list, model, number, text } from '@/models/model';
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
@@ -24,6 +24,8 @@ export class VueProduct extends model('VueProduct', {
   }
 }
 
+class Strategy extends model('Strategy', { id: text(), name: text() }) {}
+
 /** A rail with its position, its products, and the strategy that chose each of them. */
 export class VueModule extends model('VueModule', {
   module_name: text(),
@@ -31,7 +33,7 @@ export class VueModule extends model('VueModule', {
   module_title: text(),
   module_id: text(),
   data: list(() => VueProduct),
-  tiles: any<{ id: string; name: string }[]>(() => []),
+  tiles: list(() => Strategy),
 }) {
   /** Position on the page, from the top. */
   get order(): number {

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { shoppingEvents } from '@/features/analytics/events/shoppingEvents';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { fetchVueRails } from './fetchVueRails';
-import { VueProduct } from './VueModule';
+import { VueModule, VueProduct } from './VueModule';
 import { addFacetFilters } from './vueCatalogue';
+import { addRecord } from './vueReports';
 import { vueTile } from './vueTile';
 
 const [{ id: productId }] = special.standard.colours;
@@ -24,6 +26,16 @@ test('each page gets its own rails, in its own order', async () => {
     'rec_free_shipping',
     'YML',
   ]);
+});
+
+test('Vue hears which of its strategies led to the basket, also if it numbers them', () => {
+  const json = { data: [{ id: 'a' }], tiles: [{ id: 12, name: 'Bestsellers' }] };
+  const module = ObjectMapper.deserialize(VueModule, json);
+  const vueRecoInfo = addRecord({ module, page: 'pdp', productId, correlationId: '' }, 'a');
+  expect(shoppingEvents.trackAddToCart({ vueRecoInfo })?.payload.vueRecoInfo).toMatchObject({
+    strategy_id: '12',
+    strategy_name: 'Bestsellers',
+  });
 });
 
 test('an answer that cannot be read is a failure', async () => {

@@ -46,7 +46,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
         { username, password, client_id: ConfigHelper.getClientId(), grant_type: GrantTypes.password },
         await LocaleService.getCountryCodeForApi(),
       );
-      return { ...response, username: response.username || username };
+      return { ...response, username: String(response.username || username) };
     }),
   async signInWithFacebook() {
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
@@ -100,10 +100,10 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     }),
   sendCode,
   checkCode,
-  async forgotPassword(userId) {
+  async forgotPassword(email) {
     await UserRepository.forgotPassword({
       pathParams: CommonService.getBasePathParams(),
-      data: { appId: ConfigHelper.getAppId(), userId },
+      data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
     });
   },
   /** Sets a new password, with the key from an e-mail. */

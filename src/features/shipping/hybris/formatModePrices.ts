@@ -1,4 +1,4 @@
-import { isLargeItem } from '@/features/cart/models/entrySections';
+import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
@@ -9,7 +9,9 @@ export function formatModePrices({
 }: ShippingDetails): Partial<Record<DeliveryMode, string>> {
   return {
     // The amount holds for parcels only.
-    home: entries.every(isLargeItem) ? undefined : deliveryPriceText(freeShippingAmount, freeShippingAmount),
+    home: flattenEntries(entries).every(isLargeItem)
+      ? undefined
+      : deliveryPriceText(freeShippingAmount, freeShippingAmount),
     store: deliveryPriceText(0, 0),
     point: deliveryPriceText(
       partner?.collectionDeliveryCost?.value ?? 0,

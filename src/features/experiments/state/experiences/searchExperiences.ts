@@ -56,7 +56,7 @@ const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off
   const labels = actions.flatMap(({ impressionReporting }) =>
     impressionReporting.map(({ variant_label }) => variant_label),
   );
-  return labels.findLast((label) => label?.includes(slot)) ?? off;
+  return labels.findLast((label) => label.includes(slot)) ?? off;
 };
 
 /** The last payload with the new filter, for shoppers who see the change. */

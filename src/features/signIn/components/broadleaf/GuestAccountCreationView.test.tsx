@@ -40,3 +40,19 @@ test('a guest whose e-mail address has an account is offered to reset its passwo
   await screen.findByText('Forgot your password?');
   expect(onSuccess).not.toHaveBeenCalled();
 });
+
+test.each([
+  [12, false, true],
+  [12, true, false],
+  [0, false, false],
+])(
+  'an order that earns %s points, of gift cards: %s, promises points: %s',
+  async (points, ofGiftCards, isTold) => {
+    const order = { name: 'Noor', emailAddress: 'noor@shopper.example', totalLoyaltyPoints: points };
+    const view = () => (
+      <GuestAccountCreationView data={order} fromGiftCard={ofGiftCards} onSuccess={vi.fn()} />
+    );
+    await renderScreen(view, { store: startStore() });
+    expect(screen.queryByText(/this order earns you/) !== null).toBe(isTold);
+  },
+);

@@ -20,7 +20,7 @@ import { GuestAccountHeader } from './GuestAccountHeader';
 
 interface Props {
   /** The order that was placed as a guest. */
-  data: { name: string; emailAddress: string; totalLoyaltyPoints?: string | number };
+  data: { name: string; emailAddress: string; totalLoyaltyPoints: number };
   fromGiftCard?: boolean;
   /** Gets the new shopper's token; nothing when an e-mail must be confirmed first. */
   onSuccess: (token: TokenRecord | undefined) => unknown;
@@ -55,7 +55,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
 
   return (
     <View>
-      <GuestAccountHeader totalLoyaltyPoints={data.totalLoyaltyPoints} fromGiftCard={fromGiftCard} />
+      <GuestAccountHeader points={fromGiftCard ? 0 : data.totalLoyaltyPoints} />
       <NewPasswordField
         formProps={form}
         name="password"

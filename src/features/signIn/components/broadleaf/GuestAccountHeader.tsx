@@ -7,12 +7,12 @@ import { createStyles } from '@/theme/createStyles';
 import { pointsValues } from '@/utils/pointsValues';
 
 interface Props {
-  totalLoyaltyPoints?: string | number;
-  fromGiftCard: boolean;
+  /** Points that a member would get for the order. */
+  points: number;
 }
 
 /** Reasons for a guest to create an account with this order. */
-export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Props) {
+export function GuestAccountHeader({ points }: Props) {
   const { t } = useTranslation();
   if (ConfigHelper.isConceptVoltari()) {
     return (
@@ -25,20 +25,20 @@ export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Pr
     );
   }
   const { isRegionGCC } = LocaleService.current();
-  const earnedText = `${t('checkOut:ovantiPointsText', pointsValues(Number(totalLoyaltyPoints)))} ${t('checkOut:hereHow')}`;
+  const earnedText = `${t('checkOut:ovantiPointsText', pointsValues(points))} ${t('checkOut:hereHow')}`;
   const joinHeading = isRegionGCC
     ? ConfigHelper.getGlobalMessage('ovanticreatelink')
     : t('checkOut:createQVD');
   return (
     <View style={styles.header}>
-      {!fromGiftCard && (
+      {points > 0 && (
         <Text type="small">{`${ConfigHelper.getGlobalMessage('ovantiearntext')} ${earnedText}`}</Text>
       )}
       <Step number={t('common:one')} heading={t('myAccount:signUpNow')} />
       <Text type="small">{t('myAccount:createAccountMsg')}</Text>
       <Step number={t('common:two')} heading={joinHeading} />
       <Text type="small">{t(isRegionGCC ? 'checkOut:ovantiAccountMsg' : 'checkOut:createQVDMsg')}</Text>
-      {!fromGiftCard && <Text type="small">{t('checkOut:claimPoints')}</Text>}
+      {points > 0 && <Text type="small">{t('checkOut:claimPoints')}</Text>}
       <Text type="small">{t('checkOut:letStarted')}</Text>
     </View>
   );

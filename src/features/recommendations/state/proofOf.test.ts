@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import { ActionTypes } from '@/features/experiments/vocabulary';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { proofOf } from './proofOf';
+
+test('other shoppers’ interest belongs to its product, also if ids come as numbers and figures as texts', () => {
+  const socialProofData = {
+    proofType: 'cart',
+    lookbackMinutes: '90',
+    products: [{ productId: 74750630, count: '3' }],
+  };
+  const actions = [
+    { actionType: ActionTypes.SOCIAL_PROOFING_DATA, socialProofData },
+    { actionType: ActionTypes.SOCIAL_PROOFING_DATA },
+  ];
+  expect(proofOf(ObjectMapper.deserialize(MonetateResponse, { actions }))).toEqual([
+    { productId: '74750630', count: 3, proofType: 'cart', lookbackMinutes: 90 },
+  ]);
+});
