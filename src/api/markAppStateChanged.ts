@@ -1,5 +1,4 @@
 import { setApplicationStateChangedFlag } from '@/storage/tokenStorage';
-import { Logger } from '@/utils/Logger';
 import { callNames } from './callNames';
 
 const { users, favourites, carts, customer, loyalty } = callNames;
@@ -44,12 +43,7 @@ const STATE_CHANGING_CALLS = new Set([
   loyalty.linkLoyaltyCard,
 ]);
 
-/** Runs beside the call: its failure never reaches the caller. */
+/** Runs beside the call. */
 export async function markAppStateChanged(apiName: string): Promise<void> {
-  if (!STATE_CHANGING_CALLS.has(apiName)) return;
-  try {
-    await setApplicationStateChangedFlag();
-  } catch (error) {
-    Logger.warn('The host app could not be told of a change', error);
-  }
+  if (STATE_CHANGING_CALLS.has(apiName)) await setApplicationStateChangedFlag();
 }

@@ -94,8 +94,15 @@ export function number(path: string): () => number {
   return typedAccessor(path, 0);
 }
 
-export function list<Item = string>(path: string, defaultValue: Item[] = []): () => Item[] {
-  return typedAccessor(path, defaultValue);
+/** Digits, such as the beginning of a card number, are texts, even when a document writes them as numbers. */
+export function list<Item extends string | object = string>(
+  path: string,
+  defaultValue: Item[] = [],
+): () => Item[] {
+  const readItems = typedAccessor<unknown[]>(path, defaultValue);
+  return cached(path, () =>
+    readItems().map((item) => (typeof item === 'number' ? String(item) : item) as Item),
+  );
 }
 
 /** A setting that says by its presence whether its service is in use. */

@@ -23,6 +23,12 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
   ],
   ['another switch may be a text', { isMoreEnabled: 'false' }, () => ConfigHelper.isMoreEnabled(), false],
   [
+    'digits in a list may be numbers',
+    { madaCardBins: [440647] },
+    () => ConfigHelper.getMadaCardBins(),
+    ['440647'],
+  ],
+  [
     'a nested false stays, a missing entry takes its default',
     { apiPerformanceTrackerConfig: { includeNetworkInfo: false } },
     () => ConfigHelper.getAPIPerformanceTrackerConfig(),

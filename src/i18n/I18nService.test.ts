@@ -61,6 +61,13 @@ it.each(['en', 'ar'] as const)(
   },
 );
 
+it('restarts in the chosen country even when the phone refuses to store credentials', async () => {
+  const { CredentialStore } = await import('@/platform/CredentialStore');
+  vi.spyOn(CredentialStore, 'set').mockRejectedValue(new Error('The key store is locked'));
+  await app.LanguageUtils.chooseLocale({ language: 'en', country: 'kw' });
+  expect(app.restart).toHaveBeenCalledOnce();
+});
+
 it('uses the right plural form inside a sentence', async () => {
   const { pointsValues } = await import('@/utils/pointsValues');
   const earns = (points: number) =>

@@ -90,9 +90,11 @@ async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Pr
   await KeychainStorage.set(keys.anonymousToken, '');
 }
 
-export async function setApplicationStateChangedFlag(): Promise<void> {
-  await KeychainStorage.set(keys.appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true');
-}
+/** Asks the host app to read the shopper's state again. The app goes on where the phone refuses to store that. */
+export const setApplicationStateChangedFlag = (): Promise<void> =>
+  KeychainStorage.set(keys.appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true').catch(
+    (error) => Logger.warn('The host app could not be told of a change', error),
+  );
 
 async function shareSessionWithHost(token: TokenRecord, signInType: SignInType): Promise<void> {
   if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);

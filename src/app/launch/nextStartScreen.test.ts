@@ -111,3 +111,10 @@ test.each<[string, Situation, string, string | null]>([
   expect((await nextStartScreen()).opens).toBe(opens);
   expect(await LocalStorage.get(Keys.defaultDepartment)).toBe(department);
 });
+
+test('a phone that can store nothing opens in the department that was chosen last', async () => {
+  for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
+  await arrange({ ...women, chosenAt: NOW - WEEK });
+  vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+  expect((await nextStartScreen()).opens).toBe('app');
+});

@@ -26,7 +26,7 @@ export const paymentAccessors = {
   isAmexEnabled: flag('isAmexEnabled'),
   isOmanNetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),
   applyLuhnValidation: flag('applyLuhnValidation'),
-  getBlockedBinsList: list<number | string>('blockedBinNumbers'),
+  getBlockedBinsList: list('blockedBinNumbers'),
   getMadaCardBins: list('madaCardBins'),
   isNordanCobrandCardEnabled: flag('isNordanCobrandCardEnabled'),
   getCbccCardUrl: text('cbccCardUrl'),

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { EntertainerDetailsScreen } from './screens/EntertainerDetailsScreen';
 import { OffersService } from './services/OffersService';
@@ -34,6 +34,11 @@ function type(pin: string): void {
   for (const [at, digit] of [...pin].entries())
     fireEvent.change(screen.getByTestId(`txtCode${at + 1}`), { target: { value: digit } });
 }
+
+test('an open offer is not shown as locked when its flag comes as a text', async () => {
+  reword('"is_locked":false', '"is_locked":"false"');
+  await openOffer();
+});
 
 test('a wrong PIN shows the partner’s message', async () => {
   await openOffer();

@@ -110,6 +110,7 @@ export const GAActions = {
   pdpSizeVariantClick: 'pdp_size_variant_click',
   pdpSizeVariantImpression: 'pdp_size_variant_impression',
   pdpVideoImpressions: 'pdp_video_impressions',
+  pdpYouMayAlsoLikeAddToListClicked: 'pdp_you_may_also_like_add_to_list_clicked',
   pinUserLocationOnMap: 'pin_user_location_on_map',
   plpAddToListClicked: 'plp_add_to_list_clicked',
   plpSelectAreaClicked: 'plp_select_area_clicked',

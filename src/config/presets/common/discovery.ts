@@ -8,8 +8,6 @@ export const discovery = {
     host: service('algolia'),
     appId: BuildConfig.ALGOLIA_APP_ID,
     apiKey: BuildConfig.ALGOLIA_API_KEY,
-    favAppId: BuildConfig.ALGOLIA_APP_ID,
-    favApiKey: BuildConfig.ALGOLIA_API_KEY,
     tagFilter: '',
     minimumPrice: 1,
   },

@@ -23,7 +23,9 @@ export const KeepButtons = ({ hasHint = false, ...props }: Props) => (
         <ListButton {...props} isLarge />
       </ListIntro>
     )}
-    {ConfigHelper.isHeartWishlistIconEnabled() && <HeartButton {...props} isLarge />}
+    {(ConfigHelper.isHeartWishlistIconEnabled() || !ConfigHelper.shouldEnableMyListPDP()) && (
+      <HeartButton {...props} isLarge />
+    )}
   </View>
 );
 

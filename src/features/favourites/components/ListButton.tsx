@@ -29,6 +29,10 @@ const PRESSED_ON: Partial<Record<string, string>> = {
   ...(isHybris && { [ListNamesForScreens.productDetails]: GAActions.pdpAddToListClicked }),
 };
 
+const PRESSED_IN_RAILS_OF: typeof PRESSED_ON = {
+  [ListNamesForScreens.productDetails]: GAActions.pdpYouMayAlsoLikeAddToListClicked,
+};
+
 /** Opens the named lists, to add the product to them. */
 export function ListButton({ product, page, isLarge, onOpen }: Props) {
   const { t } = useTranslation();
@@ -40,7 +44,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
   );
 
   async function open(): Promise<void> {
-    const eventAction = PRESSED_ON[page];
+    const eventAction = (onOpen && PRESSED_IN_RAILS_OF[page]) || PRESSED_ON[page];
     if (eventAction) report(GAEvents.myList, eventAction);
     const origin = LoginOriginSource.FAVOURITES;
     if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;

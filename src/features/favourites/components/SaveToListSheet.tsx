@@ -23,12 +23,16 @@ interface Props {
 }
 
 /** Events for the choice of a list, by page. */
-const CHOSEN_ON: Partial<Record<string, { known: string; created?: string }>> = {
+const CHOSEN_ON: Partial<Record<string, { known: string; created: string; left?: string }>> = {
   [ListNamesForScreens.productList]: {
     known: GAActions.plpSelectedList,
     created: GAActions.plpSubmitNewList,
   },
-  [ListNamesForScreens.productDetails]: { known: GAActions.pdpSelectedList },
+  [ListNamesForScreens.productDetails]: {
+    known: GAActions.pdpSelectedList,
+    created: GAActions.pdpSelectedList,
+    left: GAActions.pdpSelectedList,
+  },
 };
 
 /** Puts a product into lists, and takes it out of them. */
@@ -36,10 +40,14 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   const { t } = useTranslation();
   const listedProduct = useMemo(() => listedOf(product), [product]);
 
+  function reportChoice(kind: 'known' | 'created' | 'left', listName: string): void {
+    const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[kind];
+    if (eventAction) report(GAEvents.myList, eventAction, listName);
+  }
+
   /** Tells which list has the product now, with a link to it. */
   async function add(list: ListChoice): Promise<ListResult> {
-    const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[list.isNew ? 'created' : 'known'];
-    if (eventAction) report(GAEvents.myList, eventAction, list.listName);
+    reportChoice(list.isNew ? 'created' : 'known', list.listName);
     const result = await listCore.add([listedProduct], list, page);
     const { success, guid } = result;
     if (success) {
@@ -62,9 +70,11 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
       title={t('discovery:mywishListTitle')}
       text={t('discovery:mywishListSubTitle')}
       load={() => ListService.listsFor(listedProduct)}
-      onListPress={({ guid, displayName: listName, isProductInWishList }) =>
-        isProductInWishList ? listCore.remove(listedProduct, guid, page) : add({ guid, listName })
-      }
+      onListPress={({ guid, displayName: listName, isProductInWishList }) => {
+        if (!isProductInWishList) return add({ guid, listName });
+        reportChoice('left', listName);
+        return listCore.remove(listedProduct, guid, page);
+      }}
       onCreate={(listName) => add({ listName, isNew: true })}
     />
   );

@@ -119,7 +119,7 @@ const addCard = request(GiftCardActions.addGiftCard, {
   *call({ data }): Generator<unknown, void, never> {
     const newCard = requireValue(data, 'add');
     const cartId = yield* getOrCreateCart();
-    const countCards = () => GiftCardSelector.giftCardTotalUnitCount(getState());
+    const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
     // A second press after a lost response must not add the card twice.
     yield call(changeCartUnlessLocked, cartId, () =>
       sendUnlessAdded(

@@ -53,8 +53,6 @@ export const GiftCardSelector = {
   giftCardListError: (state: State) => sliceOf(state).error.giftCards ?? '',
   giftCardListLoading: (state: State) => sliceOf(state).loaders.giftCards ?? false,
   giftCardMaxLimit: (state: State) => giftCards(state)?.giftCardCartEntryLimit ?? 0,
-  /** Counts the cards that were added since the list was read, too. */
-  giftCardTotalUnitCount: (state: State) => chosenCards(state)?.length ?? 0,
   giftCardSubTotal: (state: State) => giftCards(state)?.subTotal.value ?? 0,
   giftCardTotal: (state: State) => giftCards(state)?.totalPrice.value ?? 0,
   /** Cashback for the wallet; nothing for shoppers without one. */

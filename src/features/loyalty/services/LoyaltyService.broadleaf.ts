@@ -67,7 +67,7 @@ export const LoyaltyService: Service = {
   },
   // Broadleaf has no Apple Wallet passes.
   loadPassUrl: async () => '',
-  reportTierOnboarding: () => send('/tier-onboarding'),
+  reportTierOnboarding: () => BLLoyaltyClient.post(`${MEMBER}/tier-onboarding`),
   applyForCard: () =>
     BLLoyaltyClient.post<CardApplication>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
 };

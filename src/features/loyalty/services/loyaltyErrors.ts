@@ -69,7 +69,7 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
 function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
-  // A request for a code tells it in the first one, a check of the code in the second.
+  // Told in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check.
   const isLocked = [answer.memberStatus, answer.memberLinkingStatus].includes(LOCKED);
   const { usual, ...texts } = TEXTS[operation];
   const configuredText =

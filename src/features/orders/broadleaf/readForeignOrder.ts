@@ -3,7 +3,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
-import { readAmount, roundAmount } from '@/utils/money';
+import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
 import { readHybrisOrder, sumOf } from '../services/readHybrisOrder';
 import { readOrderWay } from './readOrderWay';
@@ -93,10 +93,7 @@ function ownMoneyOf(json: Json): Tender[] {
     ...giftCards.map(({ amount }): [Tender['kind'], Money] => ['giftCard', amount]),
     ...OWN_MONEY.map(([kind, key]): [Tender['kind'], Money] => [kind, json[key] as Money]),
   ];
-  return amounts.flatMap(([kind, money]) => {
-    const amount = readAmount(money?.value);
-    return amount ? [{ kind, amount }] : [];
-  });
+  return amounts.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
 }
 
 /** Reads an order of another back end. Its lines have no ids, so their numbers are used. */

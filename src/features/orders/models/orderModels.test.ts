@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { unifyTypes } from '@/api/unifyTypes';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
@@ -72,7 +73,7 @@ test.each([
     return { code, costRows, cancelledAmount, totalLoyaltyPoints, payments, lines, shipments };
   };
   for (const { json } of await pastOrders(email)) {
-    const otherJson = JSON.parse(JSON.stringify(json, (_key, value) => changeType(value)));
+    const otherJson = unifyTypes(JSON.parse(JSON.stringify(json, (_key, value) => changeType(value))));
     expect(describeOrder(otherJson)).toEqual(describeOrder(json));
   }
 });

@@ -35,7 +35,7 @@ const SIGNS = {
   creditVoucher: wayCodes.DCN_VOUCHER,
 } as const;
 
-/** Orders may name the network of a local debit card instead. */
+/** Ways to pay that are networks of local debit cards. */
 const LOCAL_CARDS: readonly string[] = [wayCodes.OMANNET, 'OMAN_NET', 'MADA'];
 
 function nameOfPayment(code = '', card = ''): string {

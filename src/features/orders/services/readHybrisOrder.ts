@@ -1,4 +1,4 @@
-import { readAmount, roundAmount } from '@/utils/money';
+import { roundAmount } from '@/utils/money';
 import { lineStatus } from '../models/lineStatus';
 
 interface Money {
@@ -40,7 +40,7 @@ const isSameLine =
       : one.entryNumber === other.entryNumber;
 
 export const sumOf = (amounts: (Money | undefined)[]): number =>
-  roundAmount(amounts.reduce((sum, money) => sum + (readAmount(money?.value) ?? 0), 0));
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
@@ -50,7 +50,7 @@ function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucher
     const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
-    return cancelledParts.reduce((sum, { quantity }) => sum + Number(quantity), 0) / (line.quantity ?? 1);
+    return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
   };
   const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
   const cancelledPrice = articles.reduce(

@@ -91,7 +91,7 @@ export function readOrder(json: object): Order {
   Object.assign(order, convertBLCartToCart(cart));
   const payment = splitPayments(payments);
   setFields(order, {
-    code: String(record.orderNumber ?? ''),
+    code: record.orderNumber ?? '',
     cancelledAmount: sumCancelledPrices(order),
     paymentMode: readOrderWay(
       payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined),

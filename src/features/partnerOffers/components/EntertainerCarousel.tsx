@@ -18,6 +18,7 @@ import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { offerReports } from '../offerReports';
 import { getAllowedPosition } from '../services/getAllowedPosition';
+import { isLocked } from '../services/isLocked';
 import { OffersService } from '../services/OffersService';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 import { EntertainerOfferCard } from './EntertainerOfferCard';
@@ -27,7 +28,7 @@ async function loadOpenOffers(): Promise<OfferEntry[]> {
   const { outlets = [] } = await OffersService.getOffers(request);
   const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
     outlets.findIndex((other) => other.merchant_id === id) === at;
-  return outlets.filter((offer, at) => !offer.is_locked && isFirst(offer, at));
+  return outlets.filter((offer, at) => !isLocked(offer) && isFirst(offer, at));
 }
 
 /** The nearest partners that are open to the tier, if there are any. */

@@ -6,6 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { distanceText } from '../services/distanceText';
+import { isLocked } from '../services/isLocked';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 
 interface Props {
@@ -16,21 +17,14 @@ interface Props {
 /** A partner's branch with its distance; locked if the member's tier is too low. */
 export function OfferRow({ entry, onPress }: Props) {
   const { t } = useTranslation();
-  const {
-    merchant_name: merchant,
-    name,
-    photo_url: photo,
-    logo_url: logo,
-    is_locked: isLocked,
-    distance,
-  } = entry;
+  const { merchant_name: merchant, name, photo_url: photo, logo_url: logo, distance } = entry;
   return (
     <Touchable onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
       <View>
         <Picture source={photo} style={styles.photo} />
         <View style={styles.foot}>
           <Picture source={logo} style={styles.logo} />
-          {isLocked && (
+          {isLocked(entry) && (
             <View style={styles.badge}>
               <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />
             </View>
@@ -45,7 +39,7 @@ export function OfferRow({ entry, onPress }: Props) {
           {name}
         </Text>
         {distance !== undefined && <Text type="small">{distanceText(distance)}</Text>}
-        {isLocked && (
+        {isLocked(entry) && (
           <Text type="small" isQuiet>
             {t('myAccount:lockedOffer')}
           </Text>

@@ -19,8 +19,7 @@ interface Props {
 /** An offer that is open to the member's tier, with the button to redeem it. */
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
-  const { name, details } = offer;
-  const redeemability = Number(offer.redeemability);
+  const { name, details, redeemability } = offer;
   return (
     <View style={styles.card} testID="partnerOffer">
       <Text textType="bold">{name}</Text>

@@ -19,6 +19,7 @@ import { LockedOfferEarningsComponent, LockedVoucher } from '../components/Locke
 import { OutletLocationsModal } from '../components/OutletLocationsModal';
 import { PartnerOfferCard } from '../components/PartnerOfferCard';
 import { offerReports } from '../offerReports';
+import { isLocked } from '../services/isLocked';
 import { OffersService } from '../services/OffersService';
 import { useMerchant } from '../useMerchant';
 
@@ -71,7 +72,7 @@ export function EntertainerDetailsScreen() {
     reload();
   }, [reload, name, chosenOffer]);
 
-  const lockedOffers = offers.filter((offer) => offer.is_locked);
+  const lockedOffers = offers.filter(isLocked);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -112,7 +113,7 @@ export function EntertainerDetailsScreen() {
               {!outlet && <Text>{t('myAccount:noOutlets')}</Text>}
               {offers.length === 0 && <Text testID="txtNoOffers">{t('common:entertainerErrorMsg')}</Text>}
               {offers
-                .filter((offer) => !offer.is_locked)
+                .filter((offer) => !isLocked(offer))
                 .map((offer) => (
                   <PartnerOfferCard
                     key={offer.offer_id}

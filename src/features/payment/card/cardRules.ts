@@ -42,7 +42,7 @@ export function getBlockedCardText(number: string, ways: Checkout['ways']): stri
   const digits = cardNumber.digitsOf(number);
   if (!scheme || digits.length < cardNumber.BIN_LENGTH) return '';
   if (country === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()) return '';
-  const isBlocked = ConfigHelper.getBlockedBinsList().some((bin) => digits.startsWith(String(bin)));
+  const isBlocked = ConfigHelper.getBlockedBinsList().some((bin) => digits.startsWith(bin));
   const [wayCode, useSchemeText, noSchemeText] = scheme;
   const isOffered = ways.some(({ code }) => code === wayCode);
   return isBlocked ? I18nService.t(isOffered ? useSchemeText : noSchemeText) : '';

@@ -60,8 +60,21 @@ const fetchProducts = async (params: object): Promise<CatalogueProduct[]> => {
 const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');
 
 const ratings = serviceClient('ratings');
-const ratingsPath = (productId: string, what: 'ratings' | 'summary'): string =>
-  `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
+
+/** What is known of a product's ratings; nothing when the request fails. */
+const getRatings = async <Answer>(
+  productId: string,
+  what: 'ratings' | 'summary',
+  params?: object,
+): Promise<Partial<Answer>> => {
+  const path = `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
+  try {
+    return await ratings.get<Partial<Answer>>(path, params, { headers: blHeaders.context() });
+  } catch (error) {
+    Logger.info('Loading the reviews failed', messageOf(error));
+    return {};
+  }
+};
 
 interface BLRating {
   id: string;
@@ -131,23 +144,12 @@ export const BrowseRepository = {
     );
     return getPromotionalMessageFromResponse(answer, skus, page);
   },
-  /** The first page of reviews; none when the request fails. */
-  getProductReviews: (productId: string): Promise<BLRating[]> =>
-    ratings
-      .get<{ content?: BLRating[] }>(
-        ratingsPath(productId, 'ratings'),
-        { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
-        { headers: blHeaders.context() },
-      )
-      .then(
-        ({ content = [] }) => content,
-        (error) => {
-          Logger.info('Loading the reviews failed', messageOf(error));
-          return [];
-        },
-      ),
-  getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
-    ratings.get(ratingsPath(productId, 'summary'), undefined, { headers: blHeaders.context() }),
+  /** The first page of reviews. */
+  async getProductReviews(productId: string): Promise<BLRating[]> {
+    const params = { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() };
+    return (await getRatings<{ content: BLRating[] }>(productId, 'ratings', params)).content ?? [];
+  },
+  getProductReviewSummary: (productId: string) => getRatings<BLRatingSummary>(productId, 'summary'),
   /** The article with this number, for example from a label. */
   async findSkuByBarcode(skuCode: string): Promise<string | undefined> {
     const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {

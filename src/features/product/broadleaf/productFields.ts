@@ -6,7 +6,7 @@ export interface AttributeGroup {
   groupName: string;
   groupDisplayName: string;
   style: 'TABLE' | 'VERTICAL' | 'TEXT';
-  attributeDetails: Partial<Record<string, { nameLabel?: string; value?: unknown }>>;
+  attributeDetails?: Partial<Record<string, { nameLabel?: string; value?: unknown }>>;
 }
 
 export interface AttributeRow {
@@ -88,6 +88,6 @@ export const compositionOf = ({ productAttributeDetails = [] }: ArticleFields): 
   const group = productAttributeDetails.find(({ groupDisplayName, groupName }) =>
     [groupDisplayName, groupName].includes('Material'),
   );
-  const value = group?.attributeDetails.materialComposition?.value;
+  const value = group?.attributeDetails?.materialComposition?.value;
   return typeof value === 'string' ? value : '';
 };

@@ -60,3 +60,12 @@ test.each(['getProduct', 'getProductDynamic', 'getVariantDetails', 'getPriceProm
     await expect(ProductDetailService[name](request)).rejects.toThrow();
   },
 );
+
+test.each(['setOutOfStockNotify', 'addProductReview'] as const)(
+  '%s succeeds when the shop accepts it without a word',
+  async (name) => {
+    sandbox.shared.faults.push({ path: '/products/', times: 1, delay: 0, failure: 'empty' });
+    await ProductDetailService[name](ask(code));
+    expect(sandbox.shared.faults).toEqual([]);
+  },
+);

@@ -51,9 +51,8 @@ export const productCalls = {
     'setOutOfStockNotify',
     `${PRODUCTS}/outofstockNotifyEmail/{productId}`,
     'post',
-    'record',
   ),
-  addProductReview: productCall('addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post', 'record'),
+  addProductReview: productCall('addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post'),
   updateProductReviewUsefulness: productCall(
     'updateProductReviewUsefulness',
     `${PRODUCTS}/updateReviewUsefullness`,

@@ -109,6 +109,7 @@ function BroadleafProduct() {
           id: findChosenColour(choice)?.value,
           productId: choice.productData.id,
           name: product?.name ?? '',
+          price: pricesOf(choice).price,
           sku: choice.productVariant?.sku ?? choice.variantsOfFirstOption[0]?.sku ?? choice.productData.sku,
           skuList: choice.variantsOfFirstOption.flatMap((variant) => variant.sku ?? []),
         }

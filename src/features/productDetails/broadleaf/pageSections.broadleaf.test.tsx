@@ -290,6 +290,12 @@ test.each([
   expect(summary.getByText(words)).toBeTruthy();
 });
 
+test('the first review of a product can be written although the service knows no ratings of it', async () => {
+  sandbox.shared.faults.push({ path: '/ratings/', times: Infinity, delay: 0, failure: 'error' });
+  const page = await shop.open(special.noReviews);
+  await page.findByTestId('btnReviewButton');
+});
+
 test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
   sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
   const page = await shop.open(special.twelveReviews);

@@ -6,18 +6,15 @@ import type { EngineProduct } from '@/features/experiments/models/EngineProduct'
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import type { ProductHistory } from '../history/useProductHistory';
 import { useRailOfProduct } from '../hooks/useRailOfProduct';
-import { EngineRail } from './EngineRail';
+import { EngineRail, type EngineRailProps } from './EngineRail';
 
-interface Props {
+interface Props extends Omit<EngineRailProps, 'rail' | 'events'> {
   product: EngineProduct;
-  isReached: boolean;
-  history: ProductHistory;
 }
 
 /** Products that others viewed together with this one. */
-export function AlsoViewed({ product, isReached, history }: Props) {
+export function AlsoViewed({ product, ...props }: Props) {
   const dispatch = useDispatch();
   const latest = useLatest(product);
   const rail = useRailOfProduct(RailSelector.customersViewedRecommendations, subjectOf(product));
@@ -27,5 +24,5 @@ export function AlsoViewed({ product, isReached, history }: Props) {
       if (!isKnown) dispatch(RailActions.getCustomersViewedProductsForPDP(latest.current));
     }, [isKnown, dispatch, latest]),
   );
-  return <EngineRail rail={rail} events="alsoViewed" isReached={isReached} history={history} />;
+  return <EngineRail {...props} rail={rail} events="alsoViewed" />;
 }

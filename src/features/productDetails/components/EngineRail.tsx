@@ -1,25 +1,35 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { createTileOpener } from '../history/createTileOpener';
 import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
 
-interface Props {
+export interface EngineRailProps {
   rail: ProductRecommendations | null;
   events: keyof typeof railEvents;
   /** True once the shopper has scrolled to the end of the page. */
   isReached: boolean;
   history: ProductHistory;
+  onListPress?: (product: SearchProduct) => void;
+  /** Called before the pressed product opens. */
+  onPress?: () => void;
 }
 
 /** Products that the recommendation engine shows below the page's product. */
-export const EngineRail = ({ rail, events, isReached, history }: Props) => (
-  <RecommendationRail
-    rail={rail}
-    events={railEvents[events]}
-    isReached={isReached}
-    heartsOn={ListNamesForScreens.productDetails}
-    onProductPress={createTileOpener(history, rail?.title)}
-  />
-);
+export function EngineRail({ rail, events, history, onPress, ...props }: EngineRailProps) {
+  const open = createTileOpener(history, rail?.title);
+  return (
+    <RecommendationRail
+      {...props}
+      rail={rail}
+      events={railEvents[events]}
+      heartsOn={ListNamesForScreens.productDetails}
+      onProductPress={(...pressed) => {
+        onPress?.();
+        open(...pressed);
+      }}
+    />
+  );
+}

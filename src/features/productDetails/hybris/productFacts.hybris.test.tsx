@@ -2,15 +2,19 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Experiments } from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
+import { NavigationService } from '@/navigation/NavigationService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import type { PageFacts } from './pageFacts';
 import { createPiece, limitToWarehouse } from './pieces';
 import { Rails } from './sections/Rails';
@@ -23,6 +27,17 @@ beforeEach(async () => {
 
 const isVariant = { isVariant: true, action: { visible: true } };
 
+async function openVueRails(experiments: Experiments | null) {
+  sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
+  await new Promise<void>((callback) => {
+    shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
+  });
+  const [{ id: code }] = special.standard.colours;
+  const page = { experiments: flagsOf(experiments), history: {} };
+  const facts = { page, product: { code } } as unknown as PageFacts;
+  return renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+}
+
 test.each<[decided: string, Experiments | null, rails: string[]]>([
   ['nothing', null, ['GoesWellWith', 'YML', 'customersAlsoViewd']],
   [
@@ -31,14 +46,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
     ['YML', 'customersAlsoViewd'],
   ],
 ])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails) => {
-  sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
-  await new Promise<void>((callback) => {
-    shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
-  });
-  const [{ id: code }] = special.standard.colours;
-  const page = { experiments: flagsOf(experiments), history: {} };
-  const facts = { page, product: { code } } as unknown as PageFacts;
-  const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  const view = await openVueRails(experiments);
   await waitFor(() =>
     expect(view.getAllByTestId(/^vueRail_/).map(({ dataset }) => dataset.testid)).toEqual(
       rails.map((rail) => `vueRail_${rail}`),
@@ -125,7 +133,7 @@ test('a package that is only sold in parts cannot be saved to a list', async () 
   shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
-  expect(page.queryByTestId('btnSaveToList')).toBeNull();
+  expect(page.queryByLabelText(`Save to a list, ${special.packageOnly.name.en}`)).toBeNull();
   expect(page.queryByText('This product is no longer sold.')).toBeNull();
 });
 
@@ -174,4 +182,45 @@ test('the city of a large item is remembered for the next one', async () => {
   first.unmount();
   const next = await shop.open(special.largeItemTwoWarehouses);
   await vi.waitFor(() => expect(next.getByTestId('cityChoice').textContent).toContain('Riyadh'));
+});
+
+test('a guest can save a product of a rail, and the choice of a list is reported each time', async () => {
+  const signIn = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue(undefined);
+  const page = await openVueRails(null);
+  const [rail] = await page.findAllByTestId(/^vueRail_/);
+  fireEvent.click(within(rail).getAllByTestId('btnSaveToList')[0]);
+  const { onOutcome } = (signIn.mock.calls[0][1] as { params: { onOutcome: (outcome: string) => void } })
+    .params;
+  await act(async () => {
+    await AuthService.enter(
+      await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
+    );
+  });
+  onOutcome('signed in');
+  const gifts = () => page.getByTestId('pickList_Gifts');
+  await page.findByTestId('pickList_Gifts');
+  for (const isListed of ['true', 'false']) {
+    await act(async () => void fireEvent.click(gifts()));
+    await waitFor(() => expect(gifts().getAttribute('aria-checked')).toBe(isListed));
+  }
+  const eventsWith = (action: string) =>
+    sandbox.shared.events.filter(({ payload }) => JSON.stringify(payload).includes(action));
+  await waitFor(() => expect(eventsWith('pdp_selected_list').length).toBeGreaterThan(1));
+  expect(eventsWith('pdp_you_may_also_like_add_to_list_clicked')).not.toEqual([]);
+  expect(eventsWith('pdp_add_to_list_clicked')).toEqual([]);
+});
+
+test('a press on another product of the same seller is reported', async () => {
+  const product = { code: special.standard.colours[0].id, isDropShip: true };
+  shop.store.dispatch(RailActions.fetchRecommendationsForPDP(product));
+  const openTile = vi.fn();
+  const page = { experiments: flagsOf(null), history: { openTile } };
+  const facts = { page, product } as unknown as PageFacts;
+  const view = await renderScreen(() => <Rails {...facts} isReached />, { store: shop.store });
+  const rail = await view.findByTestId('rail_MP_PRODUCT_RECOMMENDATION');
+  await act(async () => void fireEvent.click(within(rail).getAllByTestId(/^rowProduct_|^product_/)[0]));
+  expect(openTile).toHaveBeenCalledOnce();
+  const events = () => sandbox.shared.events.map(({ payload }) => JSON.stringify(payload)).join();
+  await waitFor(() => expect(events()).toContain('pdp_marketplace_product_recommendation'));
+  expect(events()).toContain('"recommendation_click"');
 });

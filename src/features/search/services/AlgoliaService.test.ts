@@ -178,3 +178,14 @@ test.runIf(isHybris)(
     });
   },
 );
+
+test.runIf(isHybris)('the shopper’s lists use the account that the shop has configured', async () => {
+  configuration.change({ algolia: { appId: 'OTHER' } });
+  const accounts: unknown[] = [];
+  holdBack((request) => {
+    accounts.push(request.headers.get('X-Algolia-Application-Id'));
+    return false;
+  });
+  await AlgoliaService.getProductsById({ facetFilters: ['objectID:1'], isOwnList: true }).catch(() => {});
+  expect(accounts).toEqual(['OTHER']);
+});

@@ -3,7 +3,6 @@ import { TOKEN_PATH, UserTypes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
-import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -101,11 +100,7 @@ export const UserRepository = {
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
-  updateProfile: async (request: UserRequest): Promise<Profile> =>
-    ObjectMapper.deserialize(
-      Profile,
-      await createUserCall('patch', 'updateProfile', userPath(), 'record')(request),
-    ),
+  updateProfile: createUserCall('patch', 'updateProfile', userPath()),
   changePassword: createPostCall('changePassword', userPath('/password')),
   forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
@@ -132,14 +127,7 @@ export const UserRepository = {
     toAddress(createUserCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
   updateAddress: createUserCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
-    toAddress(
-      createUserCall(
-        'patch',
-        'setDefaultAddress',
-        userPath('/addresses/{addressId}'),
-        'record',
-      )({ pathParams, data }),
-    ),
+    createUserCall('patch', 'setDefaultAddress', userPath('/addresses/{addressId}'))({ pathParams, data }),
   deleteAddress: createUserCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 
   // Cards and money

@@ -39,7 +39,7 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
         </Text>
         {!isEmpty && (
           <LinkText onPress={onWriteAReviewPress} style={styles.link} testID="btnReviewLinkButton">
-            {t('discovery:writeReview')}
+            <Text testID="txtReviewLinkButton">{t('discovery:writeReview')}</Text>
           </LinkText>
         )}
       </View>

@@ -1,10 +1,17 @@
 import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
+import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { EngineRail } from '../../components/EngineRail';
@@ -19,8 +26,29 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
   isReached: boolean;
 }
 
+function reportSellersProduct(): void {
+  const { mpProductRecommendation, monetate } = GALabel;
+  report(GAEvents.pdp, GAActions.recommendationClick, mpProductRecommendation);
+  report(GAEvents.recommendedProductClicked, `${GAEvents.pdp}_${mpProductRecommendation}`, monetate);
+}
+
 /** The engine's recommendations, and recently viewed products. */
-export function Rails({ page, product, isReached }: Props) {
+export function Rails(props: Props) {
+  const lists = useListSheet(ListNamesForScreens.productDetails);
+  return (
+    <>
+      <CurrentRails {...props} onListPress={ConfigHelper.shouldEnableMyListPDP() ? lists.open : undefined} />
+      {lists.sheet}
+    </>
+  );
+}
+
+function CurrentRails({
+  page,
+  product,
+  isReached,
+  onListPress,
+}: Props & { onListPress?: (product: SearchProduct) => void }) {
   const { experiments, history } = page;
   useFetchRailTabs(Pages.PDP);
   const { code, baseProductPK, colorVariantCode } = product;
@@ -37,6 +65,7 @@ export function Rails({ page, product, isReached }: Props) {
             productId={colorVariantCode || code}
             isWithoutCrossSelling={experiments.boughtTogetherB}
             heartsOn={ListNamesForScreens.productDetails}
+            onListPress={onListPress}
             onProductPress={createTileOpener(history)}
           />
           <RecentlyViewedRail product={product} onProductPress={createTileOpener(history)} />
@@ -44,23 +73,19 @@ export function Rails({ page, product, isReached }: Props) {
       )
     );
   }
+  const engineProps = { isReached, history, onListPress };
   return (
     <>
       {(product.isConLoc || product.isDropShip) && (
-        <EngineRail rail={sellers} events="sameSeller" isReached={isReached} history={history} />
+        <EngineRail {...engineProps} rail={sellers} events="sameSeller" onPress={reportSellersProduct} />
       )}
-      {!isReplaced && similar && (
-        <EngineRail rail={similar} events="youMayLike" isReached={isReached} history={history} />
-      )}
+      {!isReplaced && similar && <EngineRail {...engineProps} rail={similar} events="youMayLike" />}
       {!isReplaced && !similar && isReached && (
-        <AlsoViewed
-          key={code}
-          product={{ code, baseProductPK, colorVariantCode }}
-          isReached
-          history={history}
-        />
+        <AlsoViewed {...engineProps} key={code} product={{ code, baseProductPK, colorVariantCode }} />
       )}
-      {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
+      {isReached && experiments.isBoughtTogetherShown && (
+        <BoughtTogether page={page} product={product} onListPress={onListPress} />
+      )}
       {isReached && <PlacedAd page="pdp" place={4} style={{ paddingTop: 16 }} />}
       {isReached && <RecentlyViewedRail product={product} onProductPress={createTileOpener(history)} />}
     </>
