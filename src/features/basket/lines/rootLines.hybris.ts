@@ -20,9 +20,7 @@ interface Promotion {
 const selectCashbackLines = createSelector(CartSelector.getBasketData, (cart) =>
   ((cart?.appliedOrderPromotions ?? []) as Promotion[])
     .filter(({ promotion }) => promotion?.promotionType === 'WALLET_CASHBACK_PROMOTION')
-    .flatMap(({ consumedEntries = [] }) =>
-      consumedEntries.map(({ orderEntryNumber }) => Number(orderEntryNumber)),
-    ),
+    .flatMap(({ consumedEntries = [] }) => consumedEntries.map(({ orderEntryNumber }) => orderEntryNumber)),
 );
 
 /** Lines are marked only if some line of the basket earns cashback. */

@@ -61,6 +61,7 @@ export function BasketUpsellScreen() {
       ...tierEventFacts(),
       basket_value: basket.subTotal.value,
       upsell_type: pendingPurchases === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      // Broadleaf reports an add under the checkout button's name.
       button_clicked: isHybris ? GAActions.add_to_basket : GAActions.proceedToCheckout,
     });
     add?.(product);

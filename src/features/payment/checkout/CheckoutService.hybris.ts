@@ -67,7 +67,7 @@ function changeCheckout(
   });
 }
 
-/** Said here, because the cart's queue replaces codes by a general text. */
+/** The reason in words: the cart's queue would replace Tabby's codes by a general text. */
 const describeRefusal = (message = ''): string =>
   instalmentLimitCodes.includes(message)
     ? describeFailure(message, readCheckout(getState())).description

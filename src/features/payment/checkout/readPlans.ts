@@ -1,42 +1,34 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
-import { readAmount } from '@/utils/money';
+import { type Amount, readAmount } from '@/utils/money';
 import type { EmiBank } from './Checkout';
 
-/** Either may come in place of the other. */
-type NumberOrText = number | string;
-
 interface PlanRecord {
-  planCode: NumberOrText;
-  numberOfInstallments: NumberOrText;
-  installmentAmount: NumberOrText;
-  interestRate?: NumberOrText;
-  processingFee?: NumberOrText;
+  planCode: string;
+  numberOfInstallments: number;
+  installmentAmount: number;
+  interestRate?: number;
+  processingFee?: number;
 }
 
 /** Plans of a bank. Those without a number of months are dropped. */
 export function readPlans(answer: unknown): EmiPlan[] {
   const { plans = [] } = (answer ?? {}) as { plans?: PlanRecord[] };
   return plans
-    .map(({ planCode, numberOfInstallments, installmentAmount, interestRate, processingFee }) => ({
-      code: String(planCode),
-      months: readAmount(numberOfInstallments) ?? 0,
-      monthly: readAmount(installmentAmount) ?? 0,
-      rate: readAmount(interestRate) ?? 0,
-      fee: readAmount(processingFee) ?? 0,
-    }))
-    .filter(({ months }) => months > 0);
+    .filter(({ numberOfInstallments }) => numberOfInstallments > 0)
+    .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee = 0 }) => ({
+      code: planCode,
+      months: numberOfInstallments,
+      monthly: installmentAmount,
+      rate: interestRate,
+      fee: processingFee,
+    }));
 }
 
 interface BankRecord {
-  issuerCode: NumberOrText;
+  issuerCode: string;
   name: string;
   emiPlanList?: {
-    emiPlans?: {
-      tenureId: NumberOrText;
-      tenure: NumberOrText;
-      emiAmount?: { value: NumberOrText };
-      rate?: NumberOrText;
-    }[];
+    emiPlans?: { tenureId: string; tenure: number; emiAmount?: { value: Amount }; rate?: number }[];
   };
 }
 
@@ -45,13 +37,13 @@ export function readBanks(answer: unknown): EmiBank[] {
   const { emiBankDetails } = (answer ?? {}) as { emiBankDetails?: { emiPartnerBankList?: BankRecord[] } };
   return (emiBankDetails?.emiPartnerBankList ?? [])
     .map(({ issuerCode, name, emiPlanList }) => ({
-      code: String(issuerCode),
+      code: issuerCode,
       name,
-      plans: (emiPlanList?.emiPlans ?? []).map(({ tenureId, tenure, emiAmount, rate }) => ({
-        code: String(tenureId),
-        months: readAmount(tenure) ?? 0,
+      plans: (emiPlanList?.emiPlans ?? []).map(({ tenureId, tenure, emiAmount, rate = 0 }) => ({
+        code: tenureId,
+        months: tenure,
         monthly: readAmount(emiAmount?.value) ?? 0,
-        rate: readAmount(rate) ?? 0,
+        rate,
         fee: 0,
       })),
     }))

@@ -48,6 +48,11 @@ test.each([
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
   [
+    'a placed cart with numbers as texts, as a bank’s page may have it',
+    { success: true, cart: { cartItems: [{ quantity: '2' }] } },
+    { kind: 'placed', order: { cartItems: [{ quantity: 2 }] } },
+  ],
+  [
     'an HTML-encoded address',
     verification('https://bank?a=1&amp;b=2'),
     { kind: 'gateway', url: 'https://bank?a=1&b=2' },

@@ -1,4 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { unifyTypes } from '@/api/unifyTypes';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -44,7 +45,7 @@ interface BroadleafResponse {
   encodedHtml?: string;
   paymentTransactionFailureDetails?: { threeDSecureVerificationUrl?: string }[];
   awaitingPaymentResult?: boolean;
-  resStatus?: number | string;
+  resStatus?: number;
 }
 
 function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): string[] {
@@ -104,7 +105,7 @@ export const isBeingPlaced = (status: unknown): boolean =>
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
-  const isAwaited = flagOf(awaitingPaymentResult) && Number(resStatus) === 200 && isBeingPlaced(cart?.status);
+  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };
@@ -129,7 +130,8 @@ export const guessOutcomeFromWay = (wayCode: string): OrderOutcome => ({
 
 /** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
 export function readOrderOutcome(response: unknown): OrderOutcome {
-  const json: Json = Object(response);
+  // `ApiClient` has done this for a response, but not for an error or a return page.
+  const json: Json = unifyTypes(Object(response));
   try {
     if (json.cartValidationResponse || json.order) return readHybrisOutcome(json);
     if (!flagOf(json.success) && JSON.stringify(json).includes(SOLD_OUT)) {

@@ -148,7 +148,7 @@ interface CardTilesProps extends TileProps {
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
   const { checkout, way, onCardAdded } = props;
   const hasAddCardScreen = !isHybris && checkout.cards.some(({ isExpired }) => !isExpired);
-  // The row stands below the cards, also for a second way that takes cards.
+  // Credit and debit cards may be two ways to pay. One row below the saved cards adds either.
   const newCard = hasAddCardScreen ? (
     cards.length > 0 && (
       <AddCardRow ways={checkout.ways} onCardAdded={(newCard, cvv) => onCardAdded(way.code, newCard, cvv)} />

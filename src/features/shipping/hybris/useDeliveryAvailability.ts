@@ -59,7 +59,7 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
   const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.reason === NO_SLOT;
-  const refusedCodes = [...(answer.data?.unserviceableProducts ?? []), ...soldOut].map(String);
+  const refusedCodes = [...(answer.data?.unserviceableProducts ?? []), ...soldOut];
   // Only what is still in the cart: the shopper can't remove anything else.
   const unserviceable = lines
     .filter((line) => refusedCodes.includes(line.productCode) || (isOutOfReach && isLargeItem(line)))
