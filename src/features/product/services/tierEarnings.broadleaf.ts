@@ -7,7 +7,8 @@ import type { TierEarnings } from '../models/TierEarnings';
 
 class TierPoints extends model('TierPoints', {
   tierName: text(),
-  totalPoints: number().or('loyaltyPoints'),
+  totalPoints: number(),
+  loyaltyPoints: number(),
   basePoints: number(),
   bonusPoints: number(),
   bonusPercent: number(),
@@ -28,7 +29,7 @@ export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
     cardPoints: items[0]?.cbccPointsForUser ?? 0,
     tiers: items.map((item) => ({
       tierName: item.tierName,
-      points: item.totalPoints,
+      points: item.totalPoints || item.loyaltyPoints,
       basePoints: item.basePoints,
       bonusPoints: item.bonusPoints,
       bonusPercent: item.bonusPercent,

@@ -6,7 +6,7 @@ import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { useTierEarnings } from './useTierEarnings';
@@ -25,6 +25,11 @@ test.each(['off', 'on'])(
     expect(await loadPoints()).toBeLessThan(usual);
   },
 );
+
+test.skipIf(isHybris)('a tier without a total shows its other points', async () => {
+  answerWith('/earnings', [{ totalPoints: 0, loyaltyPoints: 12 }, { loyaltyPoints: 9 }, { totalPoints: 7 }]);
+  expect((await fetchTierEarnings('1')).tiers.map(({ points }) => points)).toEqual([12, 9, 7]);
+});
 
 test('the points that an article earns one shopper are not shown to the next', async () => {
   const { store } = await enterShop();

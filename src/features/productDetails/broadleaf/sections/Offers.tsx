@@ -23,7 +23,7 @@ export function EngineOffer({ page: { openLink } }: PageFacts) {
 /** The editors' voucher for the shopper's tier. */
 export function TierVoucher() {
   const { loyalty } = useMembership();
-  const segments = useSelector(UserSelector.getLoginResponse)?.customer_segment_ids as string[] | undefined;
+  const segments = useSelector(UserSelector.getLoginResponse)?.customer_segment_ids;
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const voucher = segmentVoucherDetails(vouchers?.items ?? [], loyalty?.tierStatus, segments);
   return voucher ? <VoucherStrip voucher={voucher} /> : null;
