@@ -24,9 +24,8 @@ const MAX_TRIES = 3;
 
 export const currentCartState = (): CartState => cartState(getState());
 
-/** The back end may write the code as a number, with which no comparison would find the cart. */
 export const toCartIds = ({ code, guid }: { code: string; guid: string }): CartIds => ({
-  cartId: String(code),
+  cartId: code,
   guid,
 });
 

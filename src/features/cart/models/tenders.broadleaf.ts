@@ -15,12 +15,9 @@ interface CreditVoucher {
 
 const WALLET_ACCOUNT_LENGTH = 16;
 
-/**
- * Wallet and store credit are accounts of one kind; the wallet's number is as long as a card's. Services may write it as
- * a text or as a number.
- */
-export const isWalletNumber = (accountNumber: string | number | null | undefined): boolean =>
-  String(accountNumber).length === WALLET_ACCOUNT_LENGTH;
+/** Wallet and store credit are accounts of one kind; the wallet's number is as long as a card's. */
+export const isWalletNumber = (accountNumber: string | null | undefined): boolean =>
+  accountNumber?.length === WALLET_ACCOUNT_LENGTH;
 
 type CartPayments = Pick<
   Cart,

@@ -104,7 +104,7 @@ export async function addToExistingOrNewCart(articles: Articles): Promise<void> 
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
-    dispatch(CartActions.getCartSuccess({ ...cart, totalUnitCount: Number(totalQuantity) }, 'BASIC'));
+    dispatch(CartActions.getCartSuccess({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
   }
 }
 

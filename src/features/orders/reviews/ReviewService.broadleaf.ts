@@ -19,7 +19,7 @@ const requestReviews = <Answer>(method: string, fields: object): Promise<Answer>
 export const ReviewService: Service = {
   async getReviews(orderId) {
     const { content = [] } = await requestReviews<Reviews>('get', { params: { orderId } });
-    return content.map(({ productId, rating }) => ({ code: String(productId), rating: Number(rating) }));
+    return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
   // All reviews are saved together, or none.
   async save(orderId, judgements) {

@@ -11,7 +11,7 @@ export const ReviewService: Service = {
       { orderId },
       { apiName: callNames.customer.fetchReviews },
     );
-    return reviews.map(({ product: { code }, rating }) => ({ code: String(code), rating: Number(rating) }));
+    return reviews.map(({ product: { code }, rating }) => ({ code, rating }));
   },
   save: (_order, judgements) => saveReviews(judgements),
 };

@@ -50,7 +50,7 @@ function pickWallet(
 ): Wallet | undefined {
   const used = storeCreditAmount?.amount ?? 0;
   const account =
-    accounts.find(({ accountNumber }) => String(accountNumber) === String(creditAccountNumber)) ??
+    accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
     accounts.find(({ accountNumber, balance }) => isWalletNumber(accountNumber) && balance > 0) ??
     accounts.find(({ balance }) => balance > 0);
   return (

@@ -70,7 +70,7 @@ async function findOrderOfCart({
   total,
 }: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
   const { orders } = await OrderService.getOrderHistory(0, '1');
-  const matchingOrder = orders.find(({ cartCode }) => String(cartCode) === cartId);
+  const matchingOrder = orders.find(({ cartCode }) => cartCode === cartId);
   if (matchingOrder) return OrderService.getOrderDetails(matchingOrder.code);
   const [newest] = orders;
   const hasNoCartCode = newest && [undefined, newest.code].includes(newest.cartCode);

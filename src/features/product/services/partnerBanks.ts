@@ -12,7 +12,7 @@ export interface PartnerBank {
 interface BankRecord {
   issuerCode: string;
   name: string;
-  emiPlanList?: { emiPlans?: { tenure: string | number; rate?: number }[] };
+  emiPlanList?: { emiPlans?: { tenure: number; rate?: number }[] };
 }
 
 /** Banks that let their cards pay month by month. */
@@ -25,6 +25,6 @@ export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,
     name,
-    plans: (emiPlanList?.emiPlans ?? []).map(({ tenure, rate }) => ({ months: Number(tenure), rate })),
+    plans: (emiPlanList?.emiPlans ?? []).map(({ tenure, rate }) => ({ months: tenure, rate })),
   }));
 }

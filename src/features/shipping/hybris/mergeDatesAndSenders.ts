@@ -14,10 +14,10 @@ export function mergeDatesAndSenders(cart: Json, response: LocationAnswer): Json
     isWithoutStore = false,
   } = response;
   const fromStoreByEntry = new Map(
-    changedEntries?.map((line) => [Number(line.entryNumber), line.isFulfillFromStore]),
+    changedEntries?.map((line) => [line.entryNumber, line.isFulfillFromStore]),
   );
   const isFromStore = ({ entryNumber, isFulfillFromStore }: Json) =>
-    !isWithoutStore && (fromStoreByEntry.get(Number(entryNumber)) ?? isFulfillFromStore);
+    !isWithoutStore && (fromStoreByEntry.get(entryNumber as number) ?? isFulfillFromStore);
   return {
     ...cart,
     deliveryEstimateData: {
