@@ -5,7 +5,7 @@ const wordsOf = (text: string): ReadonlySet<string> => new Set(text.toLowerCase(
 /** What names of numbers end in: "price" stands for "totalPrice" and "total_price", too. */
 const NUMBERS = wordsOf(`
   amount balance cashback charge cost count counts credit discount displayOrder distance entryNumber fee lat latitude
-  level lng longitude minutes numberOfInstallments points price qtyOrder quantity range rate rating ratings
+  level lng longitude minutes numberOfInstallments pageNumber points price qtyOrder quantity range rate rating ratings
   redeemability refund resStatus saving seconds stock tax tenure threshold thresholdPercentageForCartUpsell
   thresholdValueForQualifyingTrxn total totalPages totalRecords totalResults version
 `);
