@@ -8,7 +8,7 @@ import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 import { deductionRow } from '../models/summaryRows';
 import type { BroadleafCart } from './BroadleafCart';
 
-const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
+const amountOf = ({ amount }: ItemAdjustment): number => Number(amount?.amount ?? 0);
 /** Adjustments of an item are for one piece. */
 const lineAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);

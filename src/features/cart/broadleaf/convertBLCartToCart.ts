@@ -16,7 +16,7 @@ function getOrderTotal({ actualCartTotal, cartPricing }: BroadleafCart): Price {
 
 /** Number of pieces, without the item for the cash fee. */
 export const countPieces = ({ cartItems = [] }: BroadleafCart): number =>
-  cartItems.filter((item) => !isCashFee(item)).reduce((count, { quantity }) => count + quantity, 0);
+  cartItems.filter((item) => !isCashFee(item)).reduce((count, { quantity }) => count + Number(quantity), 0);
 
 /** Attributes write figures as text. */
 const toNumber = (text: unknown): number | undefined => Number(text) || undefined;
@@ -37,7 +37,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
       ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
       currency: cartPricing.total?.currency,
     }),
-    CODCharge: cartPricing.feesTotal?.amount ?? 0,
+    CODCharge: Number(cartPricing.feesTotal?.amount ?? 0),
     smartPayCharge: priceOf(cartPricing.smartPayCharge),
     offerSavingSummary: buildItemOfferRow(blCart),
     voucherSavingSummary: buildSubtotalCodeRow(blCart),
