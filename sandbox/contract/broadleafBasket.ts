@@ -15,7 +15,7 @@ export const broadleafBasket: Contract = {
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD. While it is chosen, the delivery has the `COD_STATUS` SELECTED, and the cart an item with the `ITEM_TYPE` EXTRA_FEE.',
     'A delivery has the `type` SHIP, CONCEPT_DELIVERY (large items), PICKUP, VIRTUAL, or one that contains "DROPSHIP-". For large items, the priority "E" is an express day, "N" an ordinary one.',
     'The `failureType` PENDING or REQUESTED means that an order isn’t certain yet; with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank. Any other is a refusal, with its text in `src/config/presets/common/paymentErrorMessages.ts`.',
-    'In carts, `version`, `quantity` and amounts must be numbers; `addressRefId`, `location_id`, `inventoryLocationReference` and `phoneNumber` must be texts. The `amount` in `itemAdjustments` is for one piece. `actualCartTotal` is what is left to pay after gift cards, credit and points, `cartPricing.total` the amount before them. `feesTotal` must hold only the fee for paying in cash.',
+    'The `amount` in `itemAdjustments` is for one piece. `actualCartTotal` is what is left to pay after gift cards, credit and points, `cartPricing.total` the amount before them. `feesTotal` must hold only the fee for paying in cash.',
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
   questions: [

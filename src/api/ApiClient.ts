@@ -5,7 +5,6 @@ import { currentShopper } from './currentShopper';
 import { isUnanswered } from './isUnanswered';
 import { removeEmptyValues } from './removeEmptyValues';
 import { reportResponseTime } from './responseTimes';
-import { unifyTypes } from './unifyTypes';
 
 /**
  * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
@@ -129,9 +128,7 @@ export class ApiClient {
 
   private async requestOnce<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    const body = removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
-    // Only commerce back ends have sessions to recover. Other companies' services have names of their own.
-    return this.settings.interceptor?.recover ? unifyTypes(body) : body;
+    return removeEmptyValues(ApiResponseHandler.readBody(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

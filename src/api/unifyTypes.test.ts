@@ -32,6 +32,7 @@ test.each<[string, object]>([
       code: '786715011',
       totalPrice: { currencyIso: 'KWD', value: 12.75, formattedValue: 'KWD 12.750' },
       consignments: [{ entries: [{ entryNumber: 0, openQuantity: 1 }] }],
+      appliedOrderPromotions: [{ consumedEntries: [{ orderEntryNumber: 0 }] }],
       deliveryPointOfService: { name: '5001', geoPoint: { latitude: 25.08, longitude: 55.14 } },
     },
   ],
@@ -41,7 +42,17 @@ test.each<[string, object]>([
   expect(unifyTypes(JSON.parse(JSON.stringify(response, swapType)))).toEqual(response);
 });
 
-test('texts and numbers under other names stay as they are', () => {
-  const response = { price: 'Free', account: '4711', status: 200, size: '42', productId: { 7: 3 } };
+test('what is not clearly an amount or an id stays as it is', () => {
+  const response = {
+    price: 'Free',
+    total: 'AED 59',
+    charge: '',
+    points: '12,5',
+    postalCode: '00971',
+    optionValues: { Amount: '12.500', Size: 42 },
+    account: '4711',
+    status: 200,
+    productId: { 7: 3 },
+  };
   expect(unifyTypes(structuredClone(response))).toEqual(response);
 });

@@ -12,6 +12,7 @@ import { isOffline } from '../isOffline';
 import { isRefusal, isSignInRefused } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
+import { unifyTypes } from '../unifyTypes';
 
 class SessionEnded extends Error {}
 
@@ -60,7 +61,7 @@ function isFromOtherShopper({ shopper: sender }: CallConfig): boolean {
 
 /**
  * Rules for calls to a commerce back end: they fail at once while the phone is offline, carry the shopper's token, and
- * are repeated with a new token when it has expired.
+ * are repeated with a new token when it has expired. Their responses have the same types, however a service writes them.
  */
 export abstract class SessionInterceptor implements Interceptor {
   /** Tells whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
@@ -95,6 +96,7 @@ export abstract class SessionInterceptor implements Interceptor {
   receive(response: AxiosResponse, client: ApiClient): Promise<AxiosResponse> | undefined {
     const { config, request, status, data: body } = response;
     if (!this.isOwnCall(config, client)) return undefined;
+    unifyTypes(body);
     TraceIDUtils.saveTraceId(responseHeader(response, TRACE_ID_HEADER)).catch((error) =>
       Logger.warn('The trace id could not be kept', error),
     );

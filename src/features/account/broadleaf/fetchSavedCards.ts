@@ -1,11 +1,10 @@
 import { flagOf } from '@/utils/flagOf';
-import { numberOf } from '@/utils/numberOf';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
   id?: string;
   type?: string;
-  version?: number | string;
+  version?: number;
   defaultForOwner?: boolean;
   displayAttributes?: {
     card_holder_name?: string;
@@ -24,7 +23,7 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
   month: String(card.expMonth ?? ''),
   year: String(card.expYear ?? ''),
   isDefault: flagOf(defaultForOwner) === true,
-  version: numberOf(version),
+  version,
   toviUserId: card.toviUserId,
 });
 

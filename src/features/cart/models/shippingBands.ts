@@ -19,7 +19,7 @@ export const ShippingMethodNames = {
 } as const;
 
 const getBandCharge = ({ fixedPricePerGroup }: ShippingBand): number =>
-  Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
+  fixedPricePerGroup?.[0]?.amount?.amount ?? 0;
 
 /** Of several methods with the same name, takes the first with more than one price band, or else the first. */
 function findMethod(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {

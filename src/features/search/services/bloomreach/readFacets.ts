@@ -45,13 +45,13 @@ function getDisplayText(name: string): string {
 /** "02#znwomen-shoes#Shoes#false#/c/znwomen-shoes#1" */
 function readAndNoteCategories({ value }: TextFacet, category: string): FilterOption[] {
   const options = new Map<string, FilterOption>();
-  for (const { name = '', count = 0 } of value) {
+  for (const { name = '', count } of value) {
     const [, key = '', title = '', , url = ''] = String(name).split('#');
     categoryNames.note(key, title);
     // A category made by rules has products of all categories.
     const isBelow = !category || isDynamicCategory(category) || key.startsWith(`${category}-`);
     if (!key || !url || !isBelow || options.has(key)) continue;
-    options.set(key, Object.assign(new FilterOption(key, title, count), { url }));
+    options.set(key, Object.assign(new FilterOption(key, title, numberOf(count) ?? 0), { url }));
   }
   return [...options.values()];
 }
@@ -59,7 +59,7 @@ function readAndNoteCategories({ value }: TextFacet, category: string): FilterOp
 const readValues = ({ value }: TextFacet): FilterOption[] =>
   value.flatMap(({ name = '', count }) => {
     const key = String(name);
-    return key ? new FilterOption(key, getDisplayText(key), count ?? 0) : [];
+    return key ? new FilterOption(key, getDisplayText(key), numberOf(count) ?? 0) : [];
   });
 
 const isPromotion = (title: string): boolean => /promotion|عروض|العروض/i.test(title);
