@@ -91,7 +91,7 @@ const press = (testId: string, inside: HTMLElement = document.body) =>
 
 /** Names and quantities in the back end's cart, whatever the screen shows. */
 const linesOnServer = async () =>
-  (await CartService.reloadOrOpen({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
+  (await CartService.tryMergeAndReload({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,
     quantity,
   ]);
@@ -168,7 +168,7 @@ test.each([
 
 test('a line that moves to a list leaves the basket only once it is saved there', async () => {
   await fill([standard, 1], [thousands, 1]);
-  const { entries } = await CartService.reloadOrOpen({ fields: 'FULL' });
+  const { entries } = await CartService.tryMergeAndReload({ fields: 'FULL' });
   const savedNames: string[] = [];
   pendingLines.startRemoval(entries[0], async () => savedNames.push(entries[0].productName));
   pendingLines.startRemoval(entries[1], () => Promise.reject(new Error('The list is full')));
@@ -301,7 +301,7 @@ test('a shopper who goes back while the delivery step loads stays in the basket'
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
   // Answered only after the outdated request.
-  await CartService.reloadOrOpen({ fields: 'FULL' });
+  await CartService.tryMergeAndReload({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
   await press('btnProceedToCheckoutButton');

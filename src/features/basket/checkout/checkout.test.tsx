@@ -72,7 +72,7 @@ async function openAs(
 }
 const press = (id: string) => act(async () => void fireEvent.click(screen.getAllByTestId(id).at(-1)!));
 const names = async () =>
-  (await CartService.reloadOrOpen({ fields: 'FULL' })).entries.map(({ productName }) => productName);
+  (await CartService.tryMergeAndReload({ fields: 'FULL' })).entries.map(({ productName }) => productName);
 
 beforeEach(() => {
   openedRoute = {};
@@ -227,7 +227,7 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
 
 test('the shopper is told of an earlier basket even if it has the same products', async () => {
   await openAs(basketOfTwo);
-  const { entries } = await CartService.reloadOrOpen({ fields: 'FULL' });
+  const { entries } = await CartService.tryMergeAndReload({ fields: 'FULL' });
   const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
   cleanup();
   await openAs(basketOfTwo, { codes, isGuest: true });

@@ -101,7 +101,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
-    await CartService.reloadOrOpen({ fields: 'FULL' });
+    await CartService.tryMergeAndReload({ fields: 'FULL' });
     dispatch(CartActions.saveOutOfStockProducts(soldOutCodes(store.getState())));
     const lines = currentLines();
     const shortLine = lines.find(exceedsStock);

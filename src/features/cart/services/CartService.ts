@@ -18,7 +18,7 @@ export const CartService: Service = {
         throw error;
       }
     }, NOT_LOADED),
-  reloadOrOpen: ({ fields }) =>
+  tryMergeAndReload: ({ fields }) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
       return reloadOrOpenBasket(fields);

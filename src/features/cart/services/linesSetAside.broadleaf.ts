@@ -73,7 +73,7 @@ export const linesSetAside = {
   returnToCart: (isQuiet = false): Promise<void> =>
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
-      const { entries } = await CartService.reloadOrOpen({ fields: 'FULL' });
+      const { entries } = await CartService.tryMergeAndReload({ fields: 'FULL' });
       await setAsideStorage.remove(flattenEntries(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {

@@ -26,7 +26,7 @@ export async function mergeOrAskToDropGuestCart(): Promise<boolean> {
   } catch (error) {
     if (!(await canMergeGuestCart())) throw error;
   }
-  await CartService.reloadOrOpen({ fields: 'FULL' });
+  await CartService.tryMergeAndReload({ fields: 'FULL' });
   if (!(await canMergeGuestCart())) return true;
   if (!(await askToDropGuestCart())) return false;
   await removeGuestCartFromLocalStorage();

@@ -51,7 +51,7 @@ export function* watchGetCart(): Generator {
     const callbacks = [...(pendingRead?.callbacks ?? []), ...(callback ? [callback] : [])];
     pendingRead = { request, callbacks, hasShopperChanged };
     try {
-      const cart: Cart = yield call(CartService.reloadOrOpen, request);
+      const cart: Cart = yield call(CartService.tryMergeAndReload, request);
       if (yield* hasShopperChanged()) {
         cancelPendingRead();
         return;

@@ -148,7 +148,7 @@ test.runIf(!isHybris)(
 
 test('the basket can’t be changed while its order may still be placed, and can be afterwards', async () => {
   const request = await readyCart();
-  const { entries } = await CartService.reloadOrOpen({ fields: 'FULL' });
+  const { entries } = await CartService.tryMergeAndReload({ fields: 'FULL' });
   const [line] = flattenEntries(entries);
   breakOrder('proxy', 20 * s);
   sentOrders.send(request, {});
@@ -164,7 +164,7 @@ test('the basket can’t be changed while its order may still be placed, and can
   expect(ordersNow()).toHaveLength(1);
   await forgetCart(request.cartId);
   await putInBasket(article);
-  expect((await CartService.reloadOrOpen({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
@@ -191,7 +191,7 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(request.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
-  expect((await CartService.reloadOrOpen({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await passTime(300);
   expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
   sentOrders.recheckOrder(request.cartId);
@@ -202,7 +202,7 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   await passTime(15);
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
-  expect((await CartService.reloadOrOpen({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('an authorized payment is shown at once, even if the order can’t be loaded yet', async () => {
@@ -372,11 +372,11 @@ test('a guest’s articles are not merged into a cart whose order may still be p
   await putInBasket(phone.skuOf(special.promotion));
   await signIn();
   await CartService.mergeOrOpen();
-  const { totalUnitCount } = await CartService.reloadOrOpen({ fields: 'FULL' });
+  const { totalUnitCount } = await CartService.tryMergeAndReload({ fields: 'FULL' });
   await passTime(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
-  expect((await CartService.reloadOrOpen({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 /** A guest about to pay. */
