@@ -21,6 +21,7 @@ test.each<[string, object]>([
         },
       ],
       offerCodes: ['2025', 'SUMMER'],
+      cartOffers: [{ codeUsed: '2025' }],
       articlesFromAbroad: ['90651600'],
       creditAccountNumber: '6055010000000018',
       loyaltyPoints: 120,
@@ -42,6 +43,13 @@ test.each<[string, object]>([
   expect(unifyTypes(JSON.parse(JSON.stringify(response, swapType)))).toEqual(response);
 });
 
+test.each([
+  ['1,299.50', 1299.5],
+  ['1,29,999.00', 129_999],
+])('the amount %s is a number', (amount, expected) => {
+  expect(unifyTypes({ amount })).toEqual({ amount: expected });
+});
+
 test('what is not clearly an amount or an id stays as it is', () => {
   const response = {
     price: 'Free',
@@ -49,7 +57,8 @@ test('what is not clearly an amount or an id stays as it is', () => {
     charge: '',
     points: '12,5',
     postalCode: '00971',
-    optionValues: { Amount: '12.500', Size: 42 },
+    optionValues: { amount: '12.500', size: 42 },
+    itemAttributes: { Amount: '12.500' },
     account: '4711',
     status: 200,
     productId: { 7: 3 },

@@ -12,7 +12,7 @@ const NUMBERS = wordsOf(`
 
 /** What names of ids end in, and of other texts that may consist of digits. */
 const TEXTS = wordsOf(`
-  code id label landmark line1 line2 line3 mobile name number phone pk product reference sku variant
+  code codeUsed id label landmark line1 line2 line3 mobile name number phone pk product reference sku variant
 `);
 
 type Type = 'number' | 'text' | 'any';
@@ -54,8 +54,8 @@ export function unifyTypes<Answer>(response: Answer, listName = ''): Answer {
   const isList = Array.isArray(response);
   for (const key of Object.keys(record)) {
     const value = record[key];
-    // The items of a list go by its name, and so do counts like { 5: 12 }.
-    const name = isList || /^\d/.test(key) ? listName : key;
+    // The items of a list go by its name, and so do counts like { 5: 12 } and the choices of a variant.
+    const name = isList || /^\d/.test(key) || listName === 'optionValues' ? listName : key;
     if (typeof value === 'object') unifyTypes(value, name);
     else if (typeof value === 'string') {
       if (typeOf(name, record) === 'number') record[key] = numberOf(value) ?? value;
