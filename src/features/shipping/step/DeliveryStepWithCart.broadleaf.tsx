@@ -15,7 +15,7 @@ import { useStepFrame } from '../CheckoutStepGate';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 
-export function DeliveryStepCartOpener() {
+export function DeliveryStepWithCart() {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;

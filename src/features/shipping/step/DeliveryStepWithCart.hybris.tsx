@@ -16,7 +16,7 @@ import { useBasketOrStartPurchase } from '../hybris/useBasketOrStartPurchase';
 import { DeliveryStepView } from './DeliveryStepView';
 import { shippingEvents } from './shippingEvents';
 
-export function DeliveryStepCartOpener() {
+export function DeliveryStepWithCart() {
   const { t } = useTranslation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
