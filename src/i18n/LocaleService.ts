@@ -11,7 +11,7 @@ import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { type Locale, type LocaleRecord, localeRecord } from './localeRecord';
 
-let known: LocaleRecord | undefined;
+let savedRecord: LocaleRecord | undefined;
 /** The choice for the next start. */
 let chosen: Locale | undefined;
 let loading: Promise<void> | undefined;
@@ -83,7 +83,7 @@ async function restoreLocale(): Promise<void> {
     const early = LaunchChoices.get();
     if (isLocale(early)) await keep(early);
     const locale = (await readChoice()) ?? (await readHostChoice());
-    if (locale) known = localeRecord(locale);
+    if (locale) savedRecord = localeRecord(locale);
     // Without a valid choice the shopper is asked again.
     else await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);
   } catch (error) {
@@ -92,8 +92,8 @@ async function restoreLocale(): Promise<void> {
 }
 
 function current(): LocaleRecord {
-  known ??= localeRecord(defaultLocale());
-  return known;
+  savedRecord ??= localeRecord(defaultLocale());
+  return savedRecord;
 }
 
 function load(): Promise<void> {
@@ -121,7 +121,7 @@ export const LocaleService = {
   async setLocale(choice: Partial<Locale>): Promise<void> {
     const { language, country } = { ...(await getLocaleHelper()), ...choice };
     const locale = { language, country };
-    known = localeRecord(locale);
+    savedRecord = localeRecord(locale);
     await keep(locale);
   },
   /** Saves it for the next start only, because running requests must not ask the old back end about the new country. */

@@ -1,11 +1,11 @@
 import { LocaleService } from './LocaleService';
 
-let shown: string | undefined;
+let currentLanguage: string | undefined;
 
 /** The language of the texts. While the shopper changes it, the stored choice is already another one. */
 export const textLanguage = {
-  current: (): string => shown ?? LocaleService.current().language,
+  current: (): string => currentLanguage ?? LocaleService.current().language,
   use(language: string): void {
-    shown = language;
+    currentLanguage = language;
   },
 };

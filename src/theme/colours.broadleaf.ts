@@ -2,7 +2,7 @@ import type { ThemeId } from '@/config/conceptThemes';
 import type { ConceptColours } from './conceptColours';
 import { palette } from './palette';
 
-const own = (brandColor: string, brandTint: string, primaryLightColor: string): ConceptColours => ({
+const createColours = (brandColor: string, brandTint: string, primaryLightColor: string): ConceptColours => ({
   primaryColor: brandColor,
   primaryLightColor,
   brandColor,
@@ -17,28 +17,28 @@ const own = (brandColor: string, brandTint: string, primaryLightColor: string): 
 });
 
 export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: ConceptColours } = {
-  pw_theme: own('#006F2D', '#DCEDE3', '#BEDCCA'),
-  tl_theme: own('#4E58A9', '#E4E6F4', '#DDF4FA'),
-  kv_theme: own('#A8312A', '#F9EAEA', '#E7AFAD'),
-  dv_theme: own('#28686D', '#DCEAEC', '#C1D9DC'),
+  pw_theme: createColours('#006F2D', '#DCEDE3', '#BEDCCA'),
+  tl_theme: createColours('#4E58A9', '#E4E6F4', '#DDF4FA'),
+  kv_theme: createColours('#A8312A', '#F9EAEA', '#E7AFAD'),
+  dv_theme: createColours('#28686D', '#DCEAEC', '#C1D9DC'),
   rz_theme: {
-    ...own('#000000', '#ECEEF1', '#DDF4FA'),
+    ...createColours('#000000', '#ECEEF1', '#DDF4FA'),
     addressColor: '#1EB9E3',
     freeDeliveryColor: '#006F2D',
   },
   zento_theme: {
-    ...own('#303AB2', '#D6D8F0', '#D6D8F0'),
+    ...createColours('#303AB2', '#D6D8F0', '#D6D8F0'),
     splashScreenBackgroundColor: '#BA7D4E',
     splashScreenIndicatorColor: palette.black,
   },
   // The one dark shop.
   voltari_theme: {
-    ...own('#BE371D', '#FBE9E4', '#FBE9E4'),
+    ...createColours('#BE371D', '#FBE9E4', '#FBE9E4'),
     addressColor: palette.jaguar,
     statusBarColor: palette.black,
     navBarTextColor: palette.white,
     splashScreenBackgroundColor: palette.black,
     splashScreenIndicatorColor: palette.white,
   },
-  legacy: own('#1FB9E3', '#DDF4FA', '#DDF4FA'),
+  legacy: createColours('#1FB9E3', '#DDF4FA', '#DDF4FA'),
 };

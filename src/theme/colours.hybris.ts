@@ -3,7 +3,7 @@ import type { ConceptColours } from './conceptColours';
 import { palette } from './palette';
 
 /** The buttons of nearly all concepts share one blue; everything around them has the concept's own colour. */
-const own = (brandColor: string, brandTint: string): ConceptColours => ({
+const createColours = (brandColor: string, brandTint: string): ConceptColours => ({
   primaryColor: '#1FB9E3',
   primaryLightColor: '#DDF4FA',
   brandColor,
@@ -18,25 +18,25 @@ const own = (brandColor: string, brandTint: string): ConceptColours => ({
 });
 
 export const colourSets: Partial<Record<ThemeId, ConceptColours>> & { legacy: ConceptColours } = {
-  pw_theme: own('#006F2D', '#DCEDE3'),
-  tl_theme: own('#7435B7', '#F0E8F9'),
-  kv_theme: own('#A8312A', '#F9EAEA'),
-  ob_theme: own('#8E2A5B', '#F6E9F0'),
-  fk_theme: own('#C2611B', '#FAEDE3'),
-  rz_theme: own('#000000', '#ECEEF1'),
+  pw_theme: createColours('#006F2D', '#DCEDE3'),
+  tl_theme: createColours('#7435B7', '#F0E8F9'),
+  kv_theme: createColours('#A8312A', '#F9EAEA'),
+  ob_theme: createColours('#8E2A5B', '#F6E9F0'),
+  fk_theme: createColours('#C2611B', '#FAEDE3'),
+  rz_theme: createColours('#000000', '#ECEEF1'),
   zento_theme: {
-    ...own('#303AB2', '#D6D8F0'),
+    ...createColours('#303AB2', '#D6D8F0'),
     primaryLightColor: '#D6D8F0',
     areaColor: '#303AB2',
     addressColor: '#303AB2',
   },
   dv_theme: {
-    ...own('#7665A0', '#E4E0EE'),
+    ...createColours('#7665A0', '#E4E0EE'),
     primaryColor: '#7665A0',
     primaryLightColor: '#E4E0EE',
     areaColor: '#7665A0',
     addressColor: '#7665A0',
     splashScreenIndicatorColor: '#7665A0',
   },
-  legacy: { ...own('#1FB9E3', '#DDF4FA'), areaColor: '#F44863', addressColor: palette.jaguar },
+  legacy: { ...createColours('#1FB9E3', '#DDF4FA'), areaColor: '#F44863', addressColor: palette.jaguar },
 };

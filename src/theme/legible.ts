@@ -26,19 +26,19 @@ const deeper = (colour: string, by: number): string =>
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
 
-const known = new Map<string, string>();
+const shadeByColour = new Map<string, string>();
 
 /**
  * A shade of a colour that is readable as text on white, and as a background of white text: the colour itself, or
  * darkened if it is too light. Lines and marks keep the brand's own colour.
  */
 export function legible(colour: string): string {
-  const before = known.get(colour);
+  const before = shadeByColour.get(colour);
   if (before) return before;
   let shade = colour;
   if (/^#[\da-f]{6}$/i.test(colour) && contrast(colour, WHITE) > PALE) {
     for (let by = 1; contrast(shade, WHITE) < ENOUGH; by += 1) shade = deeper(colour, by);
   }
-  known.set(colour, shade);
+  shadeByColour.set(colour, shade);
   return shade;
 }

@@ -8,9 +8,14 @@ import { palette } from './palette';
 import { perSetting } from './perSetting';
 
 function buildColors() {
-  const own = conceptColours();
+  const conceptColors = conceptColours();
   // The concept's own colour, in a shade for texts.
-  return { ...palette, ...own, aquaTwo: legible(own.primaryColor), loaderIndicatorColor: palette.white };
+  return {
+    ...palette,
+    ...conceptColors,
+    aquaTwo: legible(conceptColors.primaryColor),
+    loaderIndicatorColor: palette.white,
+  };
 }
 
 const colors = perSetting(buildColors);

@@ -20,7 +20,7 @@ import { BootUpSystemService } from './BootUpSystemService';
 import { isStepDone } from './launchFacts';
 import { launchStacks } from './launchStacks';
 import { idleTasks, launchTasks } from './launchTasks';
-import { nextStartScreen, openStartScreen } from './nextStartScreen';
+import { openStartScreen, prepareNextStartScreen } from './prepareNextStartScreen';
 import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
@@ -57,7 +57,7 @@ const preloadHome = async () =>
 async function openShopWithSession(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
-  const firstScreen = await nextStartScreen();
+  const firstScreen = await prepareNextStartScreen();
   // The session belongs to a country, so it waits until one is chosen.
   if (firstScreen.opens !== 'countryLanguage') {
     startAll({ countLaunch });

@@ -19,7 +19,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { CS, GA } from '@/utils/constants/screens';
 import { singleFlight } from '@/utils/singleFlight';
-import { openNextStartScreen } from '../launch/nextStartScreen';
+import { openNextStartScreen } from '../launch/prepareNextStartScreen';
 import { STEP_FLAGS } from '../launch/steps';
 import { PrelandingHeader, useIsDynamicPage } from './PrelandingHeader';
 

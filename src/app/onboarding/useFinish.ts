@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { pause } from '@/platform/pause';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { finishStep } from '../launch/nextStartScreen';
+import { finishStep } from '../launch/prepareNextStartScreen';
 import type { Step } from '../launch/steps';
 import { useStepView } from './useStepView';
 

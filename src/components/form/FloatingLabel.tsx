@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../motion/motion';
-import { LARGEST, roomFor, scaled } from '../text/textLook';
+import { LARGEST, roomFor, scaleText } from '../text/textLook';
 
 interface Props {
   text: string;
@@ -45,8 +45,8 @@ const styles = createStyles(({ font, form }) => ({
     top: 0,
     start: form.input.paddingHorizontal as number,
     maxWidth: '90%',
-    fontSize: scaled(form.input.fontSize as number),
-    lineHeight: scaled(20),
+    fontSize: scaleText(form.input.fontSize as number),
+    lineHeight: scaleText(20),
     color: form.placeholderColor,
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',

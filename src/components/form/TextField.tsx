@@ -6,7 +6,7 @@ import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { LARGEST, MAX_SCALE_IN_FRAME, roomFor, scaled } from '../text/textLook';
+import { LARGEST, MAX_SCALE_IN_FRAME, roomFor, scaleText } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
@@ -179,7 +179,7 @@ const styles = createStyles(({ colors, form }) => ({
     alignSelf: 'stretch',
     minWidth: 0,
     paddingVertical: 0,
-    fontSize: scaled(form.input.fontSize as number),
+    fontSize: scaleText(form.input.fontSize as number),
     textAlign: form.input.textAlign,
   },
   underLabel: { paddingTop: roomFor(16) },

@@ -77,13 +77,13 @@ function stylesOf({ name }: HtmlNode): { box: ViewStyle; letters: TextStyle } {
 }
 
 /** Blanks and line ends of the source count as one blank. */
-const squeezed = (text: string): string => text.replace(/[ \t\r\n\f]+/g, ' ');
+const collapseBlanks = (text: string): string => text.replace(/[ \t\r\n\f]+/g, ' ');
 
 const isVisible = (node: HtmlNode): boolean =>
   node.type === 'text' ? /[^ \t\r\n\f]/.test(node.data) : node.name === 'br' || node.children.some(isVisible);
 
 function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
-  if (node.type === 'text') return squeezed(node.data);
+  if (node.type === 'text') return collapseBlanks(node.data);
   if (node.name === 'br') return '\n';
   const inner = node.children.map((child, at) => <Inline key={at} node={child} kit={kit} />);
   const { letters } = stylesOf(node);
@@ -107,11 +107,13 @@ function runsOf(nodes: HtmlNode[]): HtmlNode[][] {
     if (last && !isBlock(node) && !isBlock(last[0])) last.push(node);
     else runs.push([node]);
   }
-  return runs.filter((run) => run.some((node) => isVisible(node) || KEPT_EMPTY.has(node.name))).map(trimmed);
+  return runs
+    .filter((run) => run.some((node) => isVisible(node) || KEPT_EMPTY.has(node.name)))
+    .map(trimEdges);
 }
 
 /** Blanks at the edges of a block are not drawn. */
-function trimmed(run: HtmlNode[]): HtmlNode[] {
+function trimEdges(run: HtmlNode[]): HtmlNode[] {
   return run.map((node, at) => {
     if (node.type !== 'text') return node;
     const isAfterBreak = at === 0 || run[at - 1].name === 'br';

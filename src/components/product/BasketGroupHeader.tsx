@@ -8,7 +8,7 @@ import { logoFor } from '@/theme/images/logoFor';
 import { logoSize } from './logoSize';
 
 /** Logos with the name below the picture are drawn higher, so that the name can be read. */
-const sized = ({ width, height }: { width: number; height: number }) => {
+const fitLogo = ({ width, height }: { width: number; height: number }) => {
   const shownHeight = width > height ? 18 : 36;
   return { width: (shownHeight * width) / height, height: shownHeight };
 };
@@ -27,9 +27,9 @@ export function BasketGroupHeader({ source, title, code, containerStyles }: Prop
   return (
     <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <RemoteSvg uri={source} {...sized(logoSize(code))} testID="imgLogo" />
+        <RemoteSvg uri={source} {...fitLogo(logoSize(code))} testID="imgLogo" />
       ) : bundledLogo ? (
-        <Picture source={bundledLogo} resizeMode="contain" style={sized(bundledLogo)} testID="imgLogo" />
+        <Picture source={bundledLogo} resizeMode="contain" style={fitLogo(bundledLogo)} testID="imgLogo" />
       ) : (
         <Text textType="bold" testID="lblTitle">
           {title}

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
-import { corrections, heldBack, LARGEST, type TextSize, type TextWeight, textLook } from './textLook';
+import { corrections, LARGEST, limitEnlargement, type TextSize, type TextWeight, textLook } from './textLook';
 
 export interface TextProps extends NativeTextProps {
   type?: TextSize;
@@ -31,7 +31,7 @@ export function drawText(
       maxFontSizeMultiplier={LARGEST}
       {...(others.role === 'heading' && { 'aria-level': 2 })}
       {...others}
-      style={[look, heldBack(look, others.maxFontSizeMultiplier ?? undefined)]}
+      style={[look, limitEnlargement(look, others.maxFontSizeMultiplier ?? undefined)]}
     >
       {children}
     </NativeText>

@@ -39,14 +39,14 @@ export const MAX_SCALE_IN_FRAME = 1.2;
 const textScale = Math.min(Drawing.textScale, LARGEST);
 
 /** A text of that size, as large as the shopper wants it. */
-export const scaled = (size: number): number => size * textScale;
+export const scaleText = (size: number): number => size * textScale;
 
 /** Height that such a text needs, because phones enlarge text by themselves. */
 export const roomFor = (size: number, most = LARGEST): number =>
   size * Math.min(Drawing.textScale * PixelRatio.getFontScale(), most);
 
 /** Reduces a text's enlargement to what its frame allows. Phones do so by themselves. */
-export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
+export function limitEnlargement(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
   if (textScale <= most) return undefined;
   const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(style);
   return { fontSize: (fontSize * most) / textScale, lineHeight: (lineHeight * most) / textScale };
@@ -56,7 +56,7 @@ function buildLook(size: TextSize, weight: TextWeight): TextStyle {
   const letters = theme.font.fontStyle[WEIGHTS[weight]];
   if (size === 'custom') return letters;
   const [fontSize, lineHeight] = SIZES[size];
-  return { ...letters, fontSize: scaled(fontSize), lineHeight: scaled(lineFor(lineHeight)) };
+  return { ...letters, fontSize: scaleText(fontSize), lineHeight: scaleText(lineFor(lineHeight)) };
 }
 
 const built = perSetting(() => new Map<string, { look: TextStyle }>());
@@ -87,8 +87,8 @@ export function corrections(style: TextStyle | undefined, hasOwnLine = false): T
   const isScaled = textScale !== 1;
   if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;
   return {
-    ...(isScaled && fontSize !== undefined && { fontSize: scaled(fontSize) }),
-    ...((needsLine || isScaled) && line !== undefined && { lineHeight: scaled(line) }),
+    ...(isScaled && fontSize !== undefined && { fontSize: scaleText(fontSize) }),
+    ...((needsLine || isScaled) && line !== undefined && { lineHeight: scaleText(line) }),
     ...(side !== textAlign && { textAlign: side }),
     ...(ink !== color && { color: ink }),
   };

@@ -1,7 +1,7 @@
 import { conceptBuildName } from '@/config/build';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
-import { conceptPaths, headed } from './conceptPaths';
+import { conceptPaths, listPathsWithHeader } from './conceptPaths';
 import { picturesAt } from './pictures';
 
 const images = picturesAt<ConceptImageKey>;
@@ -21,7 +21,7 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
   }),
   ombrinae: images({
-    ...headed('ombrinae-images'),
+    ...listPathsWithHeader('ombrinae-images'),
     splashImage: 'concepts/ombrinae-images/logo_white_en',
     splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
     splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
@@ -45,7 +45,7 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     placeHolderImage: 'concepts/nuvella-images/nuvella-placeholder',
   }),
   fennick: images({
-    ...headed('fennick-images'),
+    ...listPathsWithHeader('fennick-images'),
     splashImage: 'concepts/fennick-images/logo_white_en',
     splashImageAr: 'concepts/fennick-images/logo_white_ar',
     splashScreenImage: 'concepts/fennick-images/splashScreenFennick',

@@ -1,5 +1,5 @@
 /** Pictures that nearly every concept keeps under the same names. */
-const usual = <Folder extends string>(folder: Folder) =>
+const listPaths = <Folder extends string>(folder: Folder) =>
   ({
     logo: `concepts/${folder}/logo_en`,
     logoAr: `concepts/${folder}/logo_ar`,
@@ -8,16 +8,16 @@ const usual = <Folder extends string>(folder: Folder) =>
     tickImage: 'img/tick',
   }) as const;
 
-const named = <Folder extends string>(folder: Folder) =>
+const listPathsWithLogo = <Folder extends string>(folder: Folder) =>
   ({
-    ...usual(folder),
+    ...listPaths(folder),
     brandLogo: `concepts/${folder}/brandLogo`,
     brandLogoAr: `concepts/${folder}/brandLogo_ar`,
   }) as const;
 
-export const headed = <Folder extends string>(folder: Folder) =>
+export const listPathsWithHeader = <Folder extends string>(folder: Folder) =>
   ({
-    ...named(folder),
+    ...listPathsWithLogo(folder),
     headerLogoEn: `concepts/${folder}/header_logo_en`,
     headerLogoAr: `concepts/${folder}/header_logo_ar`,
   }) as const;
@@ -25,7 +25,7 @@ export const headed = <Folder extends string>(folder: Folder) =>
 /** The concepts that both roots serve. */
 export const conceptPaths = {
   tillo: {
-    ...headed('tillo-images'),
+    ...listPathsWithHeader('tillo-images'),
     splashScreenImage: 'concepts/tillo-images/splash',
     onBoardingConceptLogoEN: 'concepts/tillo-images/tillo_prelanding_en',
     onBoardingConceptLogoAR: 'concepts/tillo-images/tillo_prelanding_ar',
@@ -33,7 +33,7 @@ export const conceptPaths = {
     placeHolderImageVisualAR: 'concepts/tillo-images/tlae-placeholder-visual-ar',
   },
   pellan: {
-    ...named('pellan-images'),
+    ...listPathsWithLogo('pellan-images'),
     splashScreenImage: 'concepts/pellan-images/splash',
     onBoardingConceptLogoEN: 'concepts/pellan-images/pellan_prelanding_en',
     onBoardingConceptLogoAR: 'concepts/pellan-images/pellan_prelanding_ar',
@@ -43,13 +43,13 @@ export const conceptPaths = {
     tabLogoUnSelected: 'concepts/pellan-images/tabLogoUnSelected',
   },
   korvi: {
-    ...headed('korvi-images'),
+    ...listPathsWithHeader('korvi-images'),
     splashScreenImage: 'concepts/korvi-images/splashScreenIcon',
     placeHolderImageVisualEN: 'concepts/korvi-images/kvae-placeholder-visual-en',
     placeHolderImageVisualAR: 'concepts/korvi-images/kvae-placeholder-visual-ar',
   },
   nuvella: {
-    ...headed('nuvella-images'),
+    ...listPathsWithHeader('nuvella-images'),
     splashScreenImage: 'concepts/nuvella-images/splash',
     onBoardingConceptLogoEN: 'concepts/nuvella-images/nuvella_prelanding_en',
     onBoardingConceptLogoAR: 'concepts/nuvella-images/nuvella_prelanding_ar',
@@ -57,7 +57,7 @@ export const conceptPaths = {
     placeHolderImageVisualAR: 'concepts/nuvella-images/nvae-placeholder-visual-ar',
   },
   razzel: {
-    ...headed('razzel-images'),
+    ...listPathsWithHeader('razzel-images'),
     splashScreenImage: 'concepts/razzel-images/splash',
     onBoardingConceptLogoEN: 'concepts/razzel-images/razzel_prelanding_en',
     onBoardingConceptLogoAR: 'concepts/razzel-images/razzel_prelanding_ar',
@@ -65,7 +65,7 @@ export const conceptPaths = {
     placeHolderImageVisualAR: 'concepts/razzel-images/rzae-placeholder-visual-ar',
   },
   zento: {
-    ...usual('zentoae-images'),
+    ...listPaths('zentoae-images'),
     brandLogo: 'concepts/zentoae-images/brandlogo',
     brandLogoAr: 'concepts/zentoae-images/brandlogo_ar',
     headerLogoEn: 'concepts/zentoae-images/logo_en',
@@ -80,7 +80,7 @@ export const conceptPaths = {
     tabLogoUnSelected: 'concepts/zentoae-images/tabBarZentoDeactive',
   },
   dovrin: {
-    ...usual('dovrinae-images'),
+    ...listPaths('dovrinae-images'),
     brandLogo: 'concepts/dovrinae-images/brandLogo_en',
     brandLogoAr: 'concepts/dovrinae-images/brandLogo_ar',
     headerLogoEn: 'concepts/dovrinae-images/logo_en',

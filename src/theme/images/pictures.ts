@@ -13,8 +13,8 @@ const opened = new Map<string, Picture>();
 
 /** Returns the same record every time, so that unchanged pictures aren't redrawn; nothing for an unknown path. */
 export function pictureAt(path: string): Picture | undefined {
-  const known = opened.get(path);
-  if (known) return known;
+  const openedPicture = opened.get(path);
+  if (openedPicture) return openedPicture;
   const end = path.lastIndexOf('/');
   const folder = pictureSizes[path.slice(0, end) as Folder] as
     | Record<string, readonly [number, number, true?]>

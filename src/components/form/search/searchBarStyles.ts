@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { scaled } from '@/components/text/textLook';
+import { scaleText } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -19,7 +19,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     minWidth: 0,
     padding: 0,
     color: colors.jaguar,
-    fontSize: scaled(14),
+    fontSize: scaleText(14),
     // Long placeholders end with dots in a browser too.
     ...({ textOverflow: 'ellipsis' } as TextStyle),
   };

@@ -26,9 +26,9 @@ interface Codes {
 
 const { favourites, myList } = callNames;
 
-const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
-const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
-const shared = (tail = ''): string => lists(`/shared${tail}`);
+const customerPath = (path: string): string => CommonService.sitePath(`customer/${path}`);
+const listPath = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
+const sharedListPath = (tail = ''): string => listPath(`/shared${tail}`);
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const getToken = () => signInSession.current()?.getAccessToken();
 
@@ -61,13 +61,13 @@ function codesOf({ productCode = [] }: Codes): string[] {
 const idsOf = (answer: Codes) => codesOf(answer).map((code) => [code]);
 
 const fetchFavouriteCodes = () =>
-  get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
+  get<Codes>(customerPath('wishlist/current/getProductCodes'), favourites.getProductCodes);
 
 export const ListService: Service = {
   async marks() {
     const [favourites, listed] = await Promise.all([
       fetchFavouriteCodes(),
-      get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
+      get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes),
     ]);
     return { favourites: codesOf(favourites), listed: codesOf(listed) };
   },
@@ -76,13 +76,13 @@ export const ListService: Service = {
     for (const { code } of products) {
       if (hasShopperChanged()) break;
       const body = { productId: code, appId: ConfigHelper.getAppId() };
-      await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
+      await CommerceClient.post(customerPath('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
   async unlike({ code }) {
-    const path = customer('wishlist/current/removeProduct');
+    const path = customerPath('wishlist/current/removeProduct');
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
     await ignoreIfGone(CommerceClient.delete(path, { productId: code }, options));
   },
@@ -91,13 +91,13 @@ export const ListService: Service = {
     const { wishList = [], pagination } = await get<{
       wishList?: ListRecord[];
       pagination?: { totalResults?: number };
-    }>(lists(), myList.fetchMyWishList, { currentPage });
+    }>(listPath(), myList.fetchMyWishList, { currentPage });
     return { lists: wishList.map(toSavedList), total: pagination?.totalResults ?? wishList.length };
   },
   async listsFor({ code }) {
     const params = { fields: 'BASIC', productCode: code, accessToken: await getToken() };
     const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
-      lists('/names'),
+      listPath('/names'),
       myList.getMyListNames,
       params,
     );
@@ -105,7 +105,7 @@ export const ListService: Service = {
   },
   async open(guid) {
     const answer = await get<Codes & { shareURL?: string }>(
-      lists('/products'),
+      listPath('/products'),
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
@@ -116,7 +116,7 @@ export const ListService: Service = {
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(
-      shared(),
+      sharedListPath(),
       myList.getProductCodesForSharedList,
       { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
@@ -128,7 +128,7 @@ export const ListService: Service = {
     for (const [at, { code }] of products.entries()) {
       if (hasShopperChanged()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = CommerceClient.post<Outcome>(lists('/products'), body, undefined, {
+      const call = CommerceClient.post<Outcome>(listPath('/products'), body, undefined, {
         apiName: myList.addProductToMyList,
       });
       await requireSuccess(call);
@@ -138,24 +138,28 @@ export const ListService: Service = {
   async remove({ code }: Listed, guid) {
     const params = { guid, productcode: code, accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
-    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
+    await ignoreIfGone(
+      requireSuccess(CommerceClient.delete<Outcome>(listPath('/products'), params, options)),
+    );
   },
   create: (name) =>
     requireSuccess(
-      CommerceClient.post<Outcome>(lists(), { name }, undefined, { apiName: myList.createNewList }),
+      CommerceClient.post<Outcome>(listPath(), { name }, undefined, { apiName: myList.createNewList }),
     ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await requireSuccess(CommerceClient.patch<Outcome>(lists(), { newName, guid }, undefined, { apiName }));
+    await requireSuccess(
+      CommerceClient.patch<Outcome>(listPath(), { newName, guid }, undefined, { apiName }),
+    );
   },
   async delete(guid) {
     const params = { guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
-    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists(), params, options)));
+    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(listPath(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await requireSuccess(CommerceClient.post<Outcome>(shared('/copy'), body, undefined, { apiName }));
+    await requireSuccess(CommerceClient.post<Outcome>(sharedListPath('/copy'), body, undefined, { apiName }));
   },
 };

@@ -35,7 +35,7 @@ export const AndroidOptIn = {
   },
 
   /** Notes what the system answers, and tells whether it would still ask. It never does after two refusals. */
-  async canStillAskForPermission(): Promise<boolean> {
+  async noteWhetherSystemAsks(): Promise<boolean> {
     try {
       if (!(await canAskForPush())) return false;
       if (await wantsReasonForPush()) {

@@ -17,7 +17,7 @@ export const invitingPage = observable<InvitingPage | undefined>(undefined);
 export async function offerNotifications(page: InvitingPage): Promise<boolean> {
   try {
     if (invitingPage.get() || !(await AndroidOptIn.checkVisitedDate())) return false;
-    if (!(await AndroidOptIn.canStillAskForPermission())) return false;
+    if (!(await AndroidOptIn.noteWhetherSystemAsks())) return false;
     await AndroidOptIn.setVisitedDate();
     invitingPage.set(page);
     return true;

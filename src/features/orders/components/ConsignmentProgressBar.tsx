@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { scaled } from '@/components/text/textLook';
+import { scaleText } from '@/components/text/textLook';
 import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -33,7 +33,7 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
       testID="shipmentSteps"
     >
       {steps.map(({ name, state }) => (
-        <View key={name} style={[styles.step, { flexBasis: scaled(STEP) * fontScale }]}>
+        <View key={name} style={[styles.step, { flexBasis: scaleText(STEP) * fontScale }]}>
           <View style={[styles.bar, state === 'done' && styles.done]} />
           <Text
             type="small"

@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { isAppUpdated } from './isAppUpdated';
-import { nextStartScreen } from './nextStartScreen';
+import { prepareNextStartScreen } from './prepareNextStartScreen';
 import { STEP_FLAGS, type Step } from './steps';
 
 vi.mock('./isAppUpdated');
@@ -79,7 +79,7 @@ test.each<[string, Situation, string]>(
   await arrange(situation);
   const steps: string[] = [];
   for (const expectedStep of expected.split(' ')) {
-    const { opens } = await nextStartScreen();
+    const { opens } = await prepareNextStartScreen();
     steps.push(opens);
     if (expectedStep in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
   }
@@ -108,7 +108,7 @@ test.each<[string, Situation, string, string | null]>([
 ])('the department that the app starts with: %s', async (_, situation, opens, department) => {
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
   await arrange(situation);
-  expect((await nextStartScreen()).opens).toBe(opens);
+  expect((await prepareNextStartScreen()).opens).toBe(opens);
   expect(await LocalStorage.get(Keys.defaultDepartment)).toBe(department);
 });
 
@@ -116,5 +116,5 @@ test('a phone that can store nothing opens in the department that was chosen las
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
   await arrange({ ...women, chosenAt: NOW - WEEK });
   vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('The disk is full'));
-  expect((await nextStartScreen()).opens).toBe('app');
+  expect((await prepareNextStartScreen()).opens).toBe('app');
 });

@@ -12,7 +12,7 @@ import { STEP_FLAGS, type Step } from './steps';
 const ruleFor = (facts: LaunchFacts): StartRule => startRules.find(({ when }) => when(facts))!;
 
 /** The next open step of the first launch, else the app itself. */
-export async function nextStartScreen(): Promise<StartRule> {
+export async function prepareNextStartScreen(): Promise<StartRule> {
   const facts = await readLaunchFacts();
   const rule = ruleFor(facts);
   if (!rule.forgetsDepartment) return rule;
@@ -38,7 +38,7 @@ export async function openStartScreen({ opens }: StartRule): Promise<void> {
   else NavigationService.navigationToScreen('onBoarding', { screen: opens });
 }
 
-export const openNextStartScreen = async (): Promise<void> => openStartScreen(await nextStartScreen());
+export const openNextStartScreen = async (): Promise<void> => openStartScreen(await prepareNextStartScreen());
 
 /** Marks a step of the first launch as finished, and opens the next. */
 export async function finishStep(step: Step): Promise<void> {
