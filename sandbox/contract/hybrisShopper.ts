@@ -60,6 +60,7 @@ export const hybrisShopper: Contract = {
     'PATCH /users/{userId}': {
       about: 'Changes the profile',
       form: 'firstName, lastName, gender, mobileNumber, dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled, dataProcessingConsent',
+      reads: 'Profile',
     },
     'POST /v3/users/{userId}/landingPage': {
       about: 'A summary of the account, in addition to the profile',

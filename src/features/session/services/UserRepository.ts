@@ -100,7 +100,7 @@ export const UserRepository = {
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
-  updateProfile: createUserCall('patch', 'updateProfile', userPath()),
+  updateProfile: createUserCall('patch', 'updateProfile', userPath(), 'record'),
   changePassword: createPostCall('changePassword', userPath('/password')),
   forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
