@@ -8,6 +8,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { Tender } from '@/features/cart/models/Tender';
+import type { VoucherItem } from '@/features/content/models/SegmentVoucherAPI';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -23,17 +24,12 @@ interface Props {
   onClose: () => void;
 }
 
-interface CodeOffer {
-  voucherCode: string;
-  title?: string;
-}
-
 /** The reason why a change has failed; empty after a success. */
 const awaitChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
 const codes = withCodeReports(cartCodes, 'basket');
 
-function Offer({ voucherCode, title }: CodeOffer) {
+function Offer({ offer: { voucherCode, title } }: { offer: VoucherItem }) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   async function apply(): Promise<void> {
@@ -65,7 +61,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
 /** Discount codes: those in use, a field for another one, and those on offer. */
 export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
   const { t } = useTranslation();
-  const offeredCodes = useOptionalData<readonly CodeOffer[]>(CmsPageService.getCartVouchers);
+  const offeredCodes = useOptionalData(CmsPageService.getCartVouchers);
   // Codes in use are listed above, with a button to remove them.
   const unusedCodes = offeredCodes?.filter(
     ({ voucherCode }) => !appliedCodes.some(({ id }) => id === voucherCode),
@@ -90,7 +86,7 @@ export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
                 </Text>
               )}
               {unusedCodes.map((offer) => (
-                <Offer key={offer.voucherCode} {...offer} />
+                <Offer key={offer.voucherCode} offer={offer} />
               ))}
             </View>
           )}
