@@ -1,14 +1,15 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import type { ApiClientError } from './ApiClientError';
-import { ApiResponseHandler } from './ApiResponseHandler';
+import { ApiResponseHandler, noneOf } from './ApiResponseHandler';
+import { isUnanswered } from './classifyFailure';
 import { currentShopper } from './currentShopper';
-import { isUnanswered } from './isUnanswered';
+import { isMissing } from './isMissing';
 import { removeEmptyValues } from './removeEmptyValues';
 import { reportResponseTime } from './responseTimes';
 
 /**
- * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
- * accepts a 204, which means that there is none.
+ * What a response must contain to count as a success: these fields, a list, or any record or list. "list" resolves to
+ * the list itself, also when it comes in a record. "record" also accepts a 204, which means that there is none.
  */
 export type Expected = readonly string[] | 'list' | 'record' | 'nothing';
 
@@ -19,6 +20,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** By default a GET must bring a "record", and any response will do for other calls. */
   expects?: Expected;
+  /** The service may have none: 404, `null`, an empty body or a missing list give an empty record or list. */
+  mayBeNone?: boolean;
   /** Calling twice does the same as once, so the call is repeated when its response was lost. */
   isRepeatable?: boolean;
 }
@@ -121,6 +124,7 @@ export class ApiClient {
     try {
       return await this.requestOnce(ownedConfig, options);
     } catch (error) {
+      if (options?.mayBeNone && isMissing(error)) return noneOf(options) as Body;
       if (!options?.isRepeatable || !isUnanswered(error)) throw error;
       return this.requestOnce(ownedConfig, options);
     }

@@ -2,7 +2,8 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import type { CallConfig, Expected } from './ApiClient';
+import { listIn } from '@/utils/listIn';
+import type { CallConfig, Expected, RequestOptions } from './ApiClient';
 import { ApiClientError } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
 import {
@@ -14,8 +15,10 @@ import {
 } from './HttpConstants';
 import { isOffline } from './isOffline';
 import { markAppStateChanged } from './markAppStateChanged';
+import { readChangeOutcome } from './readChangeOutcome';
 import { apiReports, reportApiFailure } from './reportApiFailure';
 import { responseHeader } from './responseHeader';
+import { unifyResponse } from './unifyTypes';
 
 const contentType = (response: AxiosResponse): string => responseHeader(response, 'content-type');
 
@@ -28,31 +31,39 @@ const offlineMessage = (): string =>
 const defaultMessage = (): string =>
   isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
-function hasExpectedBody({ data, status }: AxiosResponse, expected: Expected): boolean {
-  if (expected === 'nothing') return true;
-  if (expected === 'list') return Array.isArray(data);
-  if (expected === 'record' && status === HttpStatusCode.NoContent) return true;
-  if (typeof data !== 'object' || data === null) return false;
-  return expected === 'record' || expected.every((name) => (data[name] ?? null) !== null);
+/** What stands for none of what a call asks for. */
+export const noneOf = ({ expects }: RequestOptions): object => (expects === 'list' ? [] : {});
+
+/** The part of a body that its call expects; undefined when that is missing. */
+function findExpected({ data, status }: AxiosResponse, expected: Expected): unknown {
+  if (expected === 'nothing') return data || {};
+  if (expected === 'list') return listIn(Object(data));
+  if (expected === 'record' && status === HttpStatusCode.NoContent) return {};
+  if (typeof data !== 'object' || data === null) return undefined;
+  return expected === 'record' || expected.every((name) => (data[name] ?? null) !== null) ? data : undefined;
 }
 
-/** The reason why a response does not answer its call; empty when it does. */
-function problemOf(response: AxiosResponse): string {
+/** What the call asked for, or the reason why the response does not answer it. */
+function readExpected(response: AxiosResponse): { body?: unknown; problem?: string } {
+  const { data } = response;
   const type = contentType(response);
   // A network that wants a sign-in first answers every call with its own page.
-  if (type.includes('text/html')) return 'A web page came in place of an answer';
-  const isUnreadable = typeof response.data === 'string' && /^\s*[[{]/.test(response.data);
-  if (type.includes('application/json') && isUnreadable) return 'The answer is cut off';
-  const { method, options } = response.config as CallConfig;
-  const expected = options?.expects ?? (method === 'get' ? 'record' : 'nothing');
-  return hasExpectedBody(response, expected) ? '' : 'The answer lacks what the call expects';
+  if (type.includes('text/html')) return { problem: 'A web page came in place of an answer' };
+  const isUnreadable = typeof data === 'string' && /^\s*[[{]/.test(data);
+  if (type.includes('application/json') && isUnreadable) return { problem: 'The answer is cut off' };
+  const { method, options = {} } = response.config as CallConfig;
+  const expected = options.expects ?? (method === 'get' ? 'record' : 'nothing');
+  const body = findExpected(response, expected);
+  if (body !== undefined) return { body };
+  if (options.mayBeNone && readChangeOutcome(data) !== 'refused') return { body: noneOf(options) };
+  return { problem: 'The answer lacks what the call expects' };
 }
 
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */
 export const ApiResponseHandler = {
   readBody(response: AxiosResponse): unknown {
     const facts = callFacts(response.config);
-    const problem = problemOf(response);
+    const { body, problem } = readExpected(response);
     if (problem) {
       Logger.warn(problem, facts);
       const error = new ApiClientError(defaultMessage(), {
@@ -65,12 +76,10 @@ export const ApiResponseHandler = {
       throw error;
     }
     if (!isHybris) markAppStateChanged(facts.apiName);
-    if (response.data) {
-      if (!isJsonResponse(response)) Logger.warn('Response is not a JSON.', facts);
-      return response.data;
-    }
-    if (response.status !== HttpStatusCode.NoContent) Logger.warn('Empty response body.', facts);
-    return {};
+    if (response.data && !isJsonResponse(response)) Logger.warn('Response is not a JSON.', facts);
+    if (!response.data && response.status !== HttpStatusCode.NoContent)
+      Logger.warn('Empty response body.', facts);
+    return body;
   },
 
   /** Without a connection, nothing is reported. */
@@ -87,7 +96,7 @@ export const ApiResponseHandler = {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }
     const message = defaultMessage();
-    const body = response?.data;
+    const body = unifyResponse(response?.data);
     const error = new ApiClientError(message, {
       statusCode: apiError.status,
       isTimeOut: code === AxiosError.ETIMEDOUT,

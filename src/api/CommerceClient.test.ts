@@ -7,7 +7,7 @@ import { startStore } from '@/testing/render';
 import { sendThrough } from './ApiClient';
 import { apiErrorMessage } from './apiErrorMessage';
 import { CommerceClient } from './CommerceClient';
-import { isUnanswered } from './isUnanswered';
+import { isUnanswered } from './classifyFailure';
 import { NetworkActions } from './networkState';
 
 const CONCEPTS = 'v2/zentoae/en/concepts';

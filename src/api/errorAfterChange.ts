@@ -1,6 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
+import { isUnanswered } from './classifyFailure';
 import { ErrorForShopper } from './ErrorForShopper';
-import { isUnanswered } from './isUnanswered';
 
 /**
  * The error to show after a change that must not be made twice: without a response it asks the shopper to look first

@@ -3,7 +3,7 @@ import type { ApiClientError } from './ApiClientError';
 import { HybrisErrorTypes } from './ApiConstants';
 import { errorEntries, type FailureFacts } from './callFacts';
 import { callNames } from './callNames';
-import { isSignInRefused } from './isRefusal';
+import { isSignInRefused } from './sessionRefusals';
 
 export type ApiReport =
   /** Every failed call, for product analytics. */

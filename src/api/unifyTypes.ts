@@ -1,4 +1,5 @@
 import { numberOf } from '@/utils/numberOf';
+import { removeEmptyValues } from './removeEmptyValues';
 
 const wordsOf = (text: string): ReadonlySet<string> => new Set(text.toLowerCase().trim().split(/\s+/));
 
@@ -66,3 +67,7 @@ export function unifyTypes<Answer>(response: Answer, listName = ''): Answer {
   }
   return response;
 }
+
+/** The same treatment for what comes on a page or in a failed call: one type for each field, and no nulls. */
+export const unifyResponse = <Response>(response: Response): Response =>
+  removeEmptyValues(unifyTypes(response));

@@ -4,6 +4,7 @@ import { listingLoader } from './listingLoader';
 interface Page {
   items: string[];
   totalHits: number;
+  number?: number;
 }
 
 /** A loader whose requests the test answers. */
@@ -56,6 +57,27 @@ test('each page is loaded once, without repeated items, until all are there', as
     'abc',
     false,
   ]);
+});
+
+test.each([
+  ['says so', 1, [0, 2]],
+  ['does not say so', undefined, [0, 1, 2]],
+])('a service that counts its pages from 1 and %s gives all of them', async (_, firstNumber, pages) => {
+  const { loader, requests, itemText } = start();
+  const content: Record<number, string> = { 0: 'ab', 1: 'ab', 2: 'c' };
+  const answerAll = async () => {
+    for (const [at, page] of pages.entries()) {
+      await vi.waitUntil(() => requests[at]);
+      expect(requests[at].page).toBe(page);
+      const number = page === 0 ? firstNumber : undefined;
+      requests[at].answer({ items: [...content[page]], totalHits: 3, number });
+    }
+  };
+  const answered = answerAll();
+  await loader.reload();
+  await loader.loadMore();
+  await answered;
+  expect([itemText(), loader.getState().hasMore]).toEqual(['abc', false]);
 });
 
 test('a failed page is loaded again only by a retry', async () => {

@@ -4,6 +4,8 @@ import { observable } from './observable';
 export interface ListingPage<Item> {
   items: readonly Item[];
   totalHits: number;
+  /** The service's own number of the page, when it tells one. */
+  number?: number;
 }
 
 export interface ListingState<Item> {
@@ -15,7 +17,7 @@ export interface ListingState<Item> {
   hasMore: boolean;
   /** Failure of the last requested page. */
   error?: Error;
-  /** The next page to load, counted from 0. */
+  /** The next page to load. */
   nextPage: number;
 }
 
@@ -59,10 +61,14 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
       const items = [...earlierItems];
       const knownIds = new Set(items.map(idOf));
       for (const item of response.items) if (!knownIds.has(idOf(item))) items.push(item);
-      const { totalHits } = response;
+      const { totalHits, number = page } = response;
+      const nextPage = number + 1;
+      const isComplete = items.length >= totalHits;
+      const isRepeated = items.length === earlierItems.length;
+      // Services that count from 1 may send their first page for 0, too.
+      if (isRepeated && !isComplete && page === 1) return await loadPage(2, items);
       // A service that ignores the page number answers the same again.
-      const hasMore = items.length > earlierItems.length && items.length < totalHits;
-      const nextPage = page + 1;
+      const hasMore = !isRepeated && !isComplete;
       if (hasMore && nextPage < depth) return await loadPage(nextPage, items);
       change({ items, totalHits, hasMore, nextPage, isLoading: false, isLoadingMore: false });
       onResponse?.(response, page);

@@ -2,8 +2,9 @@ import { COUNTRY_FACTS } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
 import { westernDigits } from './digits';
 
-/** Amounts come as numbers and as price texts ("AED 1,250.00", "١٬٢٥٠٫٥ د.إ"). */
-export type Amount = number | string | null | undefined;
+type PlainAmount = number | string | null | undefined;
+/** Amounts come as numbers, as price texts ("AED 1,250.00", "١٬٢٥٠٫٥ د.إ"), and as records with either. */
+export type Amount = PlainAmount | { amount?: PlainAmount; value?: PlainAmount };
 
 /** Decimal places of a currency (ISO code); of the shop's own currency when none is given. */
 function currencyDecimals(currency?: string): number {
@@ -17,6 +18,7 @@ const MINUS_BEFORE = /[-−]\s*$|(?:^|\s)[-−]\s*\S+\s*$/;
 
 /** The number in a price text; undefined without one ("Free"), which differs from 0. */
 export function readAmount(value: Amount): number | undefined {
+  if (typeof value === 'object' && value) return readAmount(value.amount ?? value.value);
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   const text = westernDigits((value ?? '').replace(DIRECTION_MARKS, ''));
   const match = /\d+(?:,\d+)*(?:\.\d+)?/.exec(text);

@@ -9,8 +9,8 @@ import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpConstants';
 import { isOffline } from '../isOffline';
-import { isRefusal, isSignInRefused } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
+import { isRenewalRefused, isSignInRefused } from '../sessionRefusals';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { unifyTypes } from '../unifyTypes';
 
@@ -22,7 +22,7 @@ async function renewShopperToken(session: AuthHelper): Promise<string | undefine
     const { user_type, access_token } = await session.renewSession();
     return user_type === UserTypes.registered ? access_token : undefined;
   } catch (error) {
-    if (isRefusal(error)) return undefined;
+    if (isRenewalRefused(error)) return undefined;
     // A lost connection says nothing about the session.
     throw error;
   }

@@ -1,8 +1,9 @@
-import { describe, expect, it, test } from 'vitest';
+import { describe, expect, it, test, vi } from 'vitest';
 import { ObjectMapper } from '../ObjectMapper';
 import { DeliveryDays } from './DeliveryDays';
 import { QrtDeliveryData } from './QrtDeliveryData';
 
+vi.setSystemTime('2026-11-11T09:00:00Z');
 const { currentDate: today } = ObjectMapper.deserialize(DeliveryDays, {});
 const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
 const daysOf = (json: object) => {

@@ -1,3 +1,4 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -20,7 +21,7 @@ import {
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
-import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
+import { sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {

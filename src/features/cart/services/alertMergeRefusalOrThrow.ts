@@ -1,6 +1,6 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { isFinalRefusal } from './unansweredAdds';
 
 /** Handles a failed merge: tells the shopper when it can never succeed, else throws the error for another try. */
 export function alertMergeRefusalOrThrow(error: unknown): void {

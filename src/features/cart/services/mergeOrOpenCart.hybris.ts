@@ -1,3 +1,4 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
@@ -15,7 +16,6 @@ import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
-import { isFinalRefusal } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */

@@ -1,15 +1,4 @@
-import { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
-
-const { Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
-/** Temporary refusals: the same request may succeed soon. */
-const TEMPORARY_STATUS_CODES: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];
-
-/** Only a refusal proves that nothing was changed, nor will be. */
-export function isFinalRefusal(error: unknown): boolean {
-  const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
-  return statusCode > 0 && statusCode < InternalServerError && !TEMPORARY_STATUS_CODES.includes(statusCode);
-}
+import { isFinalRefusal } from '@/api/classifyFailure';
 
 interface Add {
   /** Identifies what is added. */

@@ -1,5 +1,5 @@
 import { MyListErrorCodes } from '@/api/ApiConstants';
-import { isUnanswered } from '@/api/isUnanswered';
+import { isUnanswered } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';

@@ -1,8 +1,9 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { throwIfCartLocked } from '@/features/cart/services/throwIfCartLocked';
-import { isFinalRefusal, sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
+import { sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';

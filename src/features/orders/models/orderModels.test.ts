@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { unifyTypes } from '@/api/unifyTypes';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries } from '@/features/cart/models/entrySections';
@@ -18,6 +18,8 @@ import type { ShipmentKind } from './shipmentPlan';
 import { type OrderShipment, pickUpTimeText, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
+// No midnight may pass between a day's making and its reading.
+vi.setSystemTime('2026-11-11T09:00:00Z');
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
 
 const KINDS: Record<string, ShipmentKind> = {

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { describeError } from '@/features/cart/services/describeError';
-import { isFinalRefusal } from '@/features/cart/services/unansweredAdds';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';

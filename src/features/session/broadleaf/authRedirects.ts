@@ -1,4 +1,4 @@
-import { isSessionRefused, isSignInRefused } from '@/api/isRefusal';
+import { isSessionRefused, isSignInRefused } from '@/api/sessionRefusals';
 import { readAddress } from '@/navigation/links/address';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { Url } from './AuthError';

@@ -2,7 +2,7 @@ import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER, ContentTypeHeader } from '@/api/HeaderConstants';
-import { isRefusal } from '@/api/isRefusal';
+import { isRenewalRefused } from '@/api/sessionRefusals';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -61,7 +61,7 @@ export const SessionService = {
     try {
       await renewSession();
     } catch (error) {
-      if (isRefusal(error)) await session.endRefusedSession();
+      if (isRenewalRefused(error)) await session.endRefusedSession();
       throw error;
     }
   },

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/isRefusal';
+import { isRenewalRefused } from '@/api/sessionRefusals';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -26,7 +26,7 @@ export async function restoreSession(loadToken: () => Promise<TokenRecord>): Pro
       return await shopperSession.enter(await loadToken(), { initialLaunch: true });
   } catch (error) {
     Logger.warn('The session could not be renewed', messageOf(error));
-    if (!isRefusal(error)) return { status: false, message: '' };
+    if (!isRenewalRefused(error)) return { status: false, message: '' };
   }
   isNoticeDue = true;
   return shopperSession.signOut(true);

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { isUnanswered } from '@/api/isUnanswered';
+import { isUnanswered } from '@/api/classifyFailure';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
-import { isSignInRefused, replyOf } from '@/api/isRefusal';
+import { isSignInRefused, replyOf } from '@/api/sessionRefusals';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormUtils } from '@/components/form/FormUtils';
 import { I18nService } from '@/i18n/I18nService';

@@ -30,4 +30,4 @@ export const replyOf = (error: unknown): Reply =>
   error instanceof ApiClientError ? { status: error.details.statusCode, body: error.details.original } : {};
 
 /** The back end said no to a renewal. */
-export const isRefusal = (error: unknown): boolean => isSessionRefused(replyOf(error));
+export const isRenewalRefused = (error: unknown): boolean => isSessionRefused(replyOf(error));

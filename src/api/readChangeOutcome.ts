@@ -1,0 +1,24 @@
+import { flagOf } from '@/utils/flagOf';
+
+/** Only these words refuse. Any other status may be that of the record that the change has made. */
+const REFUSALS = ['FAIL', 'FAILED', 'FAILURE', 'ERROR', 'REFUSED', 'REJECTED', 'DENIED'];
+
+/** True for a text, a record or a list with something in it. */
+const hasContent = (value: unknown): boolean =>
+  typeof value === 'object' ? Object.keys(value ?? {}).length > 0 : typeof value === 'string' && value !== '';
+
+/**
+ * What a response with a success status says about the change that was asked for. "unknown": it is empty, or has a word
+ * of its own. Then the changed record decides, so load it before the shopper hears anything.
+ */
+export function readChangeOutcome(response: unknown): 'done' | 'refused' | 'unknown' {
+  if (!hasContent(response) || typeof response !== 'object') return 'unknown';
+  const { success, status, error, errors, errorCode } = response as Record<string, unknown>;
+  const result = flagOf(success) ?? flagOf(status);
+  if (result !== undefined) return result ? 'done' : 'refused';
+  if ([error, errors, errorCode].some(hasContent)) return 'refused';
+  if (status === undefined) return 'done';
+  const word = String(status).toUpperCase();
+  if (REFUSALS.includes(word)) return 'refused';
+  return word === 'SUCCESS' ? 'done' : 'unknown';
+}

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { startStore } from '@/testing/render';
+import { type RequestOptions, sendThrough } from './ApiClient';
+import { ApiClientError } from './ApiClientError';
+import { CommerceClient } from './CommerceClient';
+import { classifyFailure } from './classifyFailure';
+import { readChangeOutcome } from './readChangeOutcome';
+import { readPageFacts } from './readPageFacts';
+
+const areas = [{ name: 'Marina' }];
+const FAILS = 'fails';
+
+test.each<[string, RequestOptions, () => Response, unknown]>([
+  ['a bare list', { expects: 'list' }, () => Response.json(areas), areas],
+  ['a list in a record', { expects: 'list' }, () => Response.json({ sorts: [], areas }), areas],
+  ['no list', { expects: 'list' }, () => Response.json({ areas: null }), FAILS],
+  ['no list, where there may be none', { expects: 'list', mayBeNone: true }, () => Response.json({}), []],
+  ['status 404', {}, () => Response.json({}, { status: 404 }), FAILS],
+  ['status 404, where there may be none', { mayBeNone: true }, () => Response.json({}, { status: 404 }), {}],
+  ['null, where there may be none', { mayBeNone: true }, () => Response.json(null), {}],
+  ['nothing, where there may be none', { mayBeNone: true }, () => new Response(''), {}],
+  [
+    'a refusal, where there may be none',
+    { expects: 'list', mayBeNone: true },
+    () => Response.json({ success: false }),
+    FAILS,
+  ],
+])('a GET is answered with %s', async (_, options, respond, body) => {
+  startStore();
+  await CommerceClient.get('v2/zentoae/en/concepts');
+  sendThrough(async () => respond());
+  expect(await CommerceClient.get('v2/zentoae/en/areas', {}, options).catch(() => FAILS)).toEqual(body);
+});
+
+test.each([
+  [{ success: true }, 'done'],
+  [{ success: 'false', status: 'OK' }, 'refused'],
+  [{ status: 'FAILURE' }, 'refused'],
+  [{ errors: [{ message: 'too late' }] }, 'refused'],
+  [{ error: null, id: '7' }, 'done'],
+  [{ id: '7', status: 'REQUESTED' }, 'unknown'],
+  [{ status: 200 }, 'unknown'],
+  [{}, 'unknown'],
+  [undefined, 'unknown'],
+])('the response %o to a change means: %s', (response, outcome) => {
+  expect(readChangeOutcome(response)).toBe(outcome);
+});
+
+test.each([
+  [400, 'refused'],
+  [429, 'temporary'],
+  [undefined, 'temporary'],
+  [500, 'faulted'],
+  [502, 'unanswered'],
+  [0, 'unanswered'],
+])('a change whose call failed with status %s counts as %s', (statusCode, failure) => {
+  expect(classifyFailure(new ApiClientError('', { statusCode }))).toBe(failure);
+});
+
+test.each([
+  [
+    { content: [], number: 0, totalElements: 45, last: false },
+    { number: 0, total: 45 },
+  ],
+  [{ pagination: { currentPage: '2', totalResults: 45 } }, { number: 2, total: 45 }],
+  [
+    { page: 1, last: true },
+    { number: 1, isLast: true },
+  ],
+  [[], {}],
+])('the page %o says of itself: %o', (response, facts) => {
+  expect(readPageFacts(response)).toEqual(facts);
+});
