@@ -12,6 +12,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
+import { showSentPieces } from '@/features/orders/returns/sentPieces';
 import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
 import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
@@ -77,6 +78,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const hasTrackingCards = useTrackingCardsEnabled();
   const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
   const openedOrder = useSelector(OrderSelector.openedOrder);
+  const sentPieces = useSelector(OrderSelector.sentPieces);
   /** The opened order, if the list has newer data than its page. */
   const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */
@@ -108,9 +110,12 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
       const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
-      return newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order;
+      return showSentPieces(
+        newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
+        sentPieces[order.code],
+      );
     });
-  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
+  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders, sentPieces]);
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
