@@ -5,6 +5,7 @@ import { wordList } from '@/i18n/wordList';
 import { isHybris } from '@/root';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
+import { momentOf } from '@/utils/dates';
 import type { Consignment } from './Consignment';
 import type { ShipmentKind } from './shipmentPlan';
 
@@ -34,7 +35,7 @@ export const appointmentText = (day: string, time = ''): string => wordList([dat
 
 /** Counts whole hours from the order to its delivery, not from now. */
 const isQuickDelivery = (created: string, deliveryDate: string): boolean =>
-  Math.floor((Date.parse(deliveryDate) - Date.parse(created)) / HOUR) < QUICK_HOURS;
+  Math.floor((momentOf(deliveryDate) - momentOf(created)) / HOUR) < QUICK_HOURS;
 
 /** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(

@@ -251,8 +251,8 @@ test.each([
   // Statuses that the app does not know.
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
-  ['Quality check', 'processing', 'Quality check', '2/4'],
-  ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
+  ['Quality check', 'placed', 'Quality check', '1/4'],
+  ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
   // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],

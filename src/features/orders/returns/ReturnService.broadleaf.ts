@@ -1,3 +1,4 @@
+import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { hybrisReturns } from './broadleaf/hybrisReturns';
@@ -10,13 +11,21 @@ type Json = Record<string, unknown>;
 
 const PATH = 'api/order-operations';
 
-const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
-  BLCustomerClient.request<Answer>({
-    method,
-    url: `${PATH}/${path}`,
-    data,
-    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-  });
+const call = <Answer = Json>(
+  method: 'GET' | 'POST',
+  path: string,
+  data?: Json,
+  options?: RequestOptions,
+): Promise<Answer> =>
+  BLCustomerClient.request<Answer>(
+    {
+      method,
+      url: `${PATH}/${path}`,
+      data,
+      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    },
+    options,
+  );
 
 const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   entryNumber: String(line.entry.entryNumber),
@@ -70,7 +79,10 @@ export const ReturnService: Service = {
   },
 
   getReturns: async (orderId) => ({
-    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
+    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`, undefined, {
+      expects: 'list',
+      mayBeNone: true,
+    }),
   }),
 
   getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),

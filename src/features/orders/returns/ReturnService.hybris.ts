@@ -40,6 +40,7 @@ export const ReturnService: Service = {
   getReturns: async (orderId) =>
     CommerceClient.get<Json>(await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
       apiName: names.getOrderReturnDetails,
+      mayBeNone: true,
     }),
 
   // The order itself brings its cashback in Hybris.

@@ -42,10 +42,10 @@ test.runIf(!isHybris)('refund options that failed to load can be requested again
 
 const toWallet = { refundOptions: [{ mode: REFUND_TO_WALLET }] };
 
-test.each([
+test.each<[string, object]>([
   ['whose membership is blocked', { ...toWallet, loyaltyStatus: 'BLOCKED' }],
   ['who is a member without a wallet', { ...toWallet, loyaltyStatus: 'LINKED' }],
-  ...(isHybris ? [['who is offered no destination', {}] as const] : []),
+  ...(isHybris ? [['who is offered no destination', {}] as [string, object]] : []),
 ])('a refund becomes credit for a shopper %s', async (_, options) => {
   const serverOrder = heldOrder(email, { standard: 1 });
   serverOrder.move('delivered');
