@@ -220,6 +220,10 @@ describe('the arrival text of a parcel', () => {
     const ofParcel = { estimatedDeliveryDate: '2027-01-04T10:00:00Z', deliveryTime: '10:00' };
     expect(timeIn([], ofOrder)).toBe('Mon, 4th Jan, 10:00');
     expect(timeIn([{}, ofParcel])).toBe('Mon, 4th Jan, 10:00');
+    // Midnight in the shop.
+    expect(timeIn([{ ...ofParcel, estimatedDeliveryDate: '2027-01-03T21:00:00Z' }])).toBe(
+      'Mon, 4th Jan, 10:00',
+    );
     expect(timeIn([{ progressStatus: 'Collected' }], ofOrder)).toBe('');
     expect(timeIn([{ ...ofParcel, deliveryTime: '' }])).toBe('');
   });

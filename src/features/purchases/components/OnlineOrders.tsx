@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { Button } from '@/components/button/Button';
 import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
@@ -9,6 +10,7 @@ import { EmptyState } from '@/components/state/EmptyState';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { isoDay } from '@/features/orders/models/arrivalText';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
@@ -106,6 +108,9 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const [initialTracking, setInitialTracking] = useState<boolean>();
   if (initialTracking === undefined && listing.items.length > 0) setInitialTracking(hasTrackingCards);
   const isTracked = initialTracking ?? hasTrackingCards;
+  /** Orders say "today" and "tomorrow", also when the app was left open overnight. */
+  const [today, setToday] = useState(() => isoDay(Date.now()));
+  useOnReturnToApp(() => setToday(isoDay(Date.now())));
   const items = useMemo(() => {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
@@ -180,10 +185,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
       <PagedList
         list={[{ ...listing, items }, loader]}
         idOf={idOf}
-        extraData={isTracked}
+        extraData={`${isTracked} ${today}`}
         renderItem={(order) =>
           isTracked ? (
             <TrackingCard
+              key={today}
               order={order}
               onPress={openOrder}
               onParcelsMissing={refreshOrder}
