@@ -36,14 +36,18 @@ test('a list that was left open overnight says "tomorrow" on the day before the 
   const { number } = heldOrder(email, { standard: 1 });
   await renderScreen(OrderHistoryScreen, { store: phone.store });
   await screen.findByTestId(`order_${number}`);
-  expect(screen.queryByText('Arriving tomorrow')).toBeNull();
   const { now } = Date;
-  vi.spyOn(Date, 'now').mockImplementation(() => now() + 24 * 3_600_000);
-  for (const state of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  let days = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + days * 24 * 3_600_000);
+  while (!screen.queryByText(new RegExp(I18nService.t('common:tomorrow'))) && days < 4) {
+    days += 1;
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+    }
   }
-  await screen.findByText('Arriving tomorrow');
+  // The goods take two days or three.
+  expect([1, 2]).toContain(days);
 });
 
 test('in Kuwait an order has the same day in the list and on its page, whatever the phone’s time zone', async () => {

@@ -54,9 +54,14 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
+  const { fetch } = sandbox;
+  const addresses: string[] = [];
+  sandbox.fetch = (call) => {
+    addresses.push(new URL(call.url).searchParams.get('addressId') ?? '');
+    return fetch(call);
+  };
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
-  const { path } = sandbox.shared.requests.findLast((one) => one.path.includes('cancelreturn'))!;
-  expect(path).toContain('holiday');
+  expect(addresses).toContain('holiday home');
   expect(serverOrder.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
   serverOrder.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
