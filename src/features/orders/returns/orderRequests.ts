@@ -97,17 +97,14 @@ const addEmail = (request: ReturnRequest): ReturnRequest => ({
   shopperEmail: UserSelector.getUserProfile(getState())?.email,
 });
 
-async function sendReturn(request: ReturnRequest): Promise<{ status: boolean; outcome: ReturnOutcome }> {
+async function sendReturn(request: ReturnRequest) {
   const { orderId, isReturn } = request;
   const openedOrder = OrderSelector.openedOrder(getState());
   const order = openedOrder?.code === orderId ? openedOrder : undefined;
   const firstOutcome = await ReturnService.send(addEmail(request));
   const outcome = order ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;
-  if (order) {
-    const pieces = findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done);
-    dispatch(OrderActions.piecesSent({ orderId, pieces }));
-  }
-  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome };
+  const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done) : {};
+  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
 
 async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal> {
@@ -142,8 +139,9 @@ export const orderRequests = {
       if (sendingOrders.has(orderId)) return undefined;
       sendingOrders.add(orderId);
       const result = await queueRequest(orderId, () => sendReturn(request));
-      const { outcome } = result;
+      const { outcome, pieces = {} } = result;
       if (outcome) {
+        dispatch(OrderActions.piecesSent({ orderId, pieces }));
         refreshOrderAndWallet(orderId);
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
       }
@@ -171,11 +169,13 @@ export const orderRequests = {
     async (orderId: string, rma: string) => {
       const result = await queueRequest(orderId, async () => {
         const outcome = await withdrawReturn(orderId, rma);
-        // Its pieces can be returned again.
-        dispatch(OrderActions.piecesSent({ orderId, pieces: {} }));
         return { status: outcome === 'done', outcome };
       });
-      if (result.outcome) refreshOrderAndWallet(orderId);
+      if (result.outcome) {
+        // Its pieces can be returned again.
+        dispatch(OrderActions.piecesSent({ orderId, pieces: {} }));
+        refreshOrderAndWallet(orderId);
+      }
       return result;
     },
     (...[, rma]) => rma,

@@ -6,15 +6,10 @@ import { findOpenPieces, type ReturnMode } from './openLines';
 import { pieceState } from './pieceState';
 import type { ChosenLine } from './returnSelection';
 
-interface SentPiece {
-  /** What the order said of the line before. */
-  code: string;
-  openQuantity: number;
-  quantityLeft: number;
-}
+type PieceState = ReturnType<typeof pieceState>;
 
-/** Pieces whose cancellation or return was accepted, by parcel and line. */
-export type SentPieces = Partial<Record<string, SentPiece>>;
+/** Lines of a parcel whose cancellation or return was accepted: what the order said of them, and will say. */
+export type SentPieces = Partial<Record<string, { before: PieceState; after: PieceState }>>;
 
 const keyOf = (parcel: string, { id, cartItemId, entryNumber }: Partial<ConsignmentItem>): string =>
   `${parcel}/${id || cartItemId || entryNumber}`;
@@ -25,46 +20,39 @@ export function findSentPieces(order: Order, mode: ReturnMode, lines: readonly C
       parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
     ),
   );
-  return Object.fromEntries(
-    findOpenPieces(order, mode).flatMap(({ key, entry, item, parcel, maxQuantity: openQuantity }) => {
-      const quantity = quantities.get(key) ?? 0;
-      const quantityLeft = Math.max(0, openQuantity - quantity);
-      quantities.set(key, quantity - (openQuantity - quantityLeft));
-      return quantityLeft < openQuantity
-        ? [[keyOf(parcel, item), { code: entry.status, openQuantity, quantityLeft }]]
-        : [];
-    }),
-  );
+  const codeOfAll = mode === 'cancel' ? lineStatus.CancelInProgress : lineStatus.ReturnInProgress;
+  const sentPieces: SentPieces = {};
+  for (const { key, entry, item, parcel, maxQuantity } of findOpenPieces(order, mode)) {
+    const quantity = Math.min(maxQuantity, quantities.get(key) ?? 0);
+    if (quantity === 0) continue;
+    quantities.set(key, quantities.get(key)! - quantity);
+    const openQuantity = maxQuantity - quantity;
+    sentPieces[keyOf(parcel, item)] = {
+      before: { code: entry.status, openQuantity: maxQuantity },
+      after: { code: openQuantity > 0 ? entry.status : codeOfAll, openQuantity },
+    };
+  }
+  return sentPieces;
 }
 
-const statusAfter = ({ code, quantityLeft }: SentPiece): string => {
-  if (quantityLeft > 0) return code;
-  return code === lineStatus.CancelEligible ? lineStatus.CancelInProgress : lineStatus.ReturnInProgress;
-};
-
 /**
- * The order with these pieces being cancelled or returned. A back end may accept a request and carry it out later: what
- * the order says of a line counts as soon as it differs from what it said before.
+ * The order as it will be. A back end may accept a request and carry it out later: what the order says of a line counts
+ * as soon as it differs from what it said before.
  */
 export function showSentPieces(order: Order, sentPieces?: SentPieces): Order {
   if (!sentPieces) return order;
-  const findPiece = (key: string, code: string | undefined, openQuantity: number): SentPiece | undefined => {
-    const piece = sentPieces[key];
-    return piece?.code === code && piece?.openQuantity === openQuantity ? piece : undefined;
+  const findState = (key: string, { code, openQuantity }: PieceState): PieceState | undefined => {
+    const { before, after } = sentPieces[key] ?? {};
+    return before?.code === code && before?.openQuantity === openQuantity ? after : undefined;
   };
   const showInParcel = (parcel: Consignment) => (item: ConsignmentItem) => {
-    const { code, openQuantity } = pieceState(item, parcel);
-    const piece = findPiece(keyOf(parcel.code, item), code, openQuantity);
-    return piece
-      ? copyWith(item, { status: { code: statusAfter(piece) }, openQuantity: piece.quantityLeft })
-      : item;
+    const state = findState(keyOf(parcel.code, item), pieceState(item, parcel));
+    return state ? copyWith(item, { status: state, openQuantity: state.openQuantity }) : item;
   };
   const showUnpacked = (line: Order['entries'][number]): Order['entries'][number] => {
-    const piece = findPiece(keyOf('', { entryNumber: line.entryNumber }), line.status, line.quantity);
-    return copyWith(line, {
-      entries: line.entries.map(showUnpacked),
-      ...(piece && { status: statusAfter(piece) }),
-    });
+    const { entryNumber, status, quantity, entries } = line;
+    const state = findState(keyOf('', { entryNumber }), { code: status, openQuantity: quantity });
+    return copyWith(line, { entries: entries.map(showUnpacked), status: state?.code ?? status });
   };
   return copyWith(order, {
     entries: order.entries.map(showUnpacked),
