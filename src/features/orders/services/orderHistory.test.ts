@@ -127,7 +127,7 @@ test('an order that can’t be read costs no other, and each has its number wher
     const body = await answer.json();
     const records = body.orderHistoryDataList ?? body.content;
     for (const record of records) {
-      if ([record.code, record.orderNumber].includes(odd))
+      if (String(record.code ?? record.orderNumber) === odd)
         Object.assign(record.orderData ?? record, { entries: 7, orderItems: 7 });
       else if (record.orderData)
         Object.assign(record, { orderData: { ...record.orderData, code: record.code }, code: undefined });
