@@ -13,7 +13,7 @@ export const hybrisBasket: Contract = {
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
-    'Nothing was added if `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE.',
+    'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
     'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
@@ -50,10 +50,10 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/entries?': {
       about:
-        'Puts an article in. The answer must have `totalQuantity`. A refusal needs an error status: with 200 the app says that it was added',
+        'Puts an article in. The answer must have `totalQuantity`',
       query: 'opt',
       form: 'code, qty, regionCode',
-      reads: 'totalQuantity',
+      reads: 'totalQuantity, quantityAdded, statusCode',
     },
     'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty' },
     'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity' },

@@ -116,6 +116,18 @@ test('several products are added together, or none of them', async () => {
   ]);
 });
 
+test('a sold-out product is refused, also by an answer with a success status', async () => {
+  await settled(add(skuOf(standard)));
+  for (const form of ['off', 'on']) {
+    switchTo('secondForms', form);
+    const press = add(skuOf(special.soldOut));
+    await settled(press);
+    expect(press.mock.calls).toEqual([[{ success: false }, expect.stringMatching(/stock|sold/i)]]);
+  }
+  await read();
+  expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
+});
+
 test('two products added at once, after the back end has forgotten the basket, are put in the same new one', async () => {
   await settled(add(skuOf(thousands)));
   switchTo('carts', 'vanish now');
