@@ -64,6 +64,11 @@ test('three pieces at their usual price are not reduced', () => {
   expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
+test('a line without a colour and size of its own has those of its first variant', () => {
+  const product = { variants: [{ color: 'Navy', size: 'M' }, { color: 'Navy', size: 'L' }] };
+  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({ color: 'Navy', size: 'M' });
+});
+
 test.each<[string, prepare: () => unknown, lines: [string, number][]]>([
   [
     'a basket',

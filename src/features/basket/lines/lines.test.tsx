@@ -62,6 +62,14 @@ test('only products sent by a nearby store are marked as fast delivery', async (
   expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
 });
 
+test('two sizes of one article have buttons with names of their own', async () => {
+  await openAs(people.unlinked, promotion);
+  await act(() => putInBasket(phone.skuOf(promotion, 0, 1)));
+  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) => button.getAttribute('aria-label'));
+  expect(names.filter((name) => name?.includes(promotion.name.en))).toHaveLength(2);
+  expect(new Set(names).size).toBe(names.length);
+});
+
 test('lines show the offer they almost reach, and whether they earn cashback', async () => {
   await openAs(people.unlinked, promotion);
   expect((await rowOf(promotion).findByTestId('lineOffer')).textContent).toMatch(
