@@ -7,6 +7,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { getKitCalls } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
@@ -60,6 +61,13 @@ test('only products sent by a nearby store are marked as fast delivery', async (
   await openAs(people.threeCards);
   await rowOf(storeFulfilled).findByTestId('fastDelivery');
   expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
+
+  await liveNearStore('');
+  await act(async () => {
+    phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, code: 'SHJ01' }));
+    await allQuiet();
+  });
+  expect(screen.queryByTestId('fastDelivery')).toBeNull();
 });
 
 test('two sizes of one article have buttons with names of their own', async () => {

@@ -40,7 +40,8 @@ import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { openLine } from '../lines/openLine';
 import { RemovedItemsNote } from '../lines/RemovedItemsNote';
-import { useForeignLines, useIsFromNearby, useMarketingMessages } from '../lines/rootLines';
+import { useForeignLines, useMarketingMessages } from '../lines/rootLines';
+import { useIsFromNearby } from '../lines/useIsFromNearby';
 import { SoldOutLines } from '../lines/SoldOutLines';
 import { AfterBasket } from '../rails/AfterBasket';
 
