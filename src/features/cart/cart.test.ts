@@ -8,6 +8,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
@@ -276,6 +278,18 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   await read();
   expect(pieces()).toEqual(mergedPieces);
 });
+
+test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.GUEST_CART_GUID])(
+  'a guest finds the basket again when its id was saved without %s',
+  async (key) => {
+    await settled(add(skuOf(promotion)));
+    await LocalStorage.remove(key);
+    restart();
+    await AuthService.restore();
+    await read();
+    expect(pieces()).toEqual([['Three for Two T-Shirt', 1]]);
+  },
+);
 
 test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {
   await settled(add(skuOf(promotion)));
