@@ -16,7 +16,7 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
-import { cast } from '@/testing/shoppers';
+import { accountOf, cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const {
@@ -91,6 +91,20 @@ test('lines show the offer they almost reach, and whether they earn cashback', a
     expect(rowOf(promotion).getByTestId('lineOffer').textContent).toMatch(/^Offer applied/),
   );
   expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
+});
+
+test.each<[keyof typeof people, string | undefined]>([
+  ['gold', undefined],
+  ['unlinked', 'Join Ovanti to get it'],
+  // At Broadleaf, the membership is enough.
+  ['withoutWallet', isHybris ? 'Activate your Ovanti wallet to get it.' : undefined],
+])('the basket of the shopper "%s" says what is missing for its cashback', async (name, step) => {
+  // It only waits to be activated.
+  if (name === 'withoutWallet') accountOf(people[name]).wallet.state = 'inactive';
+  await openAs(people[name], cashback);
+  await screen.findByTestId('txtCashback');
+  await act(allQuiet);
+  expect(screen.queryByTestId('txtCashbackStep')?.textContent).toBe(step);
 });
 
 test('a free gift is removed with its device, also when another device has the same gift', async () => {
