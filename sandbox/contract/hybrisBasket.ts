@@ -49,8 +49,7 @@ export const hybrisBasket: Contract = {
       about: 'Called while goods from abroad are in the basket; the answer isn’t read',
     },
     'POST /users/{userId}/carts/{cart}/entries?': {
-      about:
-        'Puts an article in. The answer must have `totalQuantity`',
+      about: 'Puts an article in. The answer must have `totalQuantity`',
       query: 'opt',
       form: 'code, qty, regionCode',
       reads: 'totalQuantity, quantityAdded, statusCode',

@@ -67,8 +67,16 @@ test('three pieces at their usual price are not reduced', () => {
 });
 
 test('a line without a colour and size of its own has those of its first variant', () => {
-  const product = { variants: [{ color: 'Navy', size: 'M' }, { color: 'Navy', size: 'L' }] };
-  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({ color: 'Navy', size: 'M' });
+  const product = {
+    variants: [
+      { color: 'Navy', size: 'M' },
+      { color: 'Navy', size: 'L' },
+    ],
+  };
+  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({
+    color: 'Navy',
+    size: 'M',
+  });
 });
 
 test.each<[string, prepare: () => unknown, lines: [string, number][]]>([

@@ -80,7 +80,8 @@ export const en = {
 
   'qrt.voucher.limit.exceeded': "You've reached the maximum limit for redeeming vouchers.",
   'duplicate.voucher.code': "We're sorry, you've already used a voucher.",
-  'varnel.basket.validation.cart.voucher.expired': 'We are sorry, this voucher is invalid. Please remove it to continue.',
+  'varnel.basket.validation.cart.voucher.expired':
+    'We are sorry, this voucher is invalid. Please remove it to continue.',
   NO_OFFERS_MATCH: invalidPromoCode,
   NO_OFFER_CODES_MATCH: invalidPromoCode,
   QRTCreditAccountNotFoundException: 'Invalid voucher code',

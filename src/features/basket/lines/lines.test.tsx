@@ -73,7 +73,9 @@ test('only products sent by a nearby store are marked as fast delivery', async (
 test('two sizes of one article have buttons with names of their own', async () => {
   await openAs(people.unlinked, promotion);
   await act(() => putInBasket(phone.skuOf(promotion, 0, 1)));
-  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) => button.getAttribute('aria-label'));
+  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) =>
+    button.getAttribute('aria-label'),
+  );
   expect(names.filter((name) => name?.includes(promotion.name.en))).toHaveLength(2);
   expect(new Set(names).size).toBe(names.length);
 });

@@ -41,8 +41,8 @@ import { useBasketLines } from '../hooks/useBasketLines';
 import { openLine } from '../lines/openLine';
 import { RemovedItemsNote } from '../lines/RemovedItemsNote';
 import { useForeignLines, useMarketingMessages } from '../lines/rootLines';
-import { useIsFromNearby } from '../lines/useIsFromNearby';
 import { SoldOutLines } from '../lines/SoldOutLines';
+import { useIsFromNearby } from '../lines/useIsFromNearby';
 import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];

@@ -29,7 +29,11 @@ async function renew(cartId: string, version?: number): Promise<string> {
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = response.token;
-  currentToken = { cartId, token: tokenString, expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity };
+  currentToken = {
+    cartId,
+    token: tokenString,
+    expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity,
+  };
   await StorageService.setBLCartGuestUserToken(tokenString);
   return tokenString;
 }

@@ -106,7 +106,8 @@ export class Cart extends CartBase.with('Cart', {
   /** The service may set a price only once the shopper has chosen a way of delivery. Until then, 0 isn't free. */
   private get pricedGroups(): FulfillmentGroup[] {
     return this.deliveryGroups.filter(
-      ({ fulfillmentOption, totalFulfillmentPrice: price }) => price && (price.amount > 0 || fulfillmentOption),
+      ({ fulfillmentOption, totalFulfillmentPrice: price }) =>
+        price && (price.amount > 0 || fulfillmentOption),
     );
   }
   private get isDeliveryPriceUnknown(): boolean {

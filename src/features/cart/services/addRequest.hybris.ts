@@ -123,7 +123,8 @@ export function describeAddError(error: unknown, articles: Articles): string {
 
 function reportBasketViewed(): void {
   const cart = CartSelector.getCart(getState());
-  if (cart) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+  // A basic answer has no lines, and would report an empty basket.
+  if (cart?.entries.length) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */

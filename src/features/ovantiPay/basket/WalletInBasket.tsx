@@ -50,7 +50,10 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
 
   const balance = isHybris ? funds : (wallet?.walletBalance ?? 0);
   const mayPay =
-    isOffered && wallet?.isOvantiPay && !isWalletUsed && balance >= ConfigHelper.getBasketOvantiPayStripThreshold();
+    isOffered &&
+    wallet?.isOvantiPay &&
+    !isWalletUsed &&
+    balance >= ConfigHelper.getBasketOvantiPayStripThreshold();
   useEffect(() => {
     if (mayPay) dispatch(ExperimentActions.getExperienceForOvantiPayStripBasket());
   }, [mayPay, dispatch]);
