@@ -38,6 +38,7 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
       const category = findCategory(code);
       return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
     }),
+    parentCategories: categories,
     careInstructions: delivery.virtual ? [] : care.map((each) => ({ url: '', value: each[language] })),
     productDimensionDetails:
       measures.length > 0

@@ -20,9 +20,6 @@ export const idOf = ({ colourCode, code, baseCode }: Product): string => colourC
 /** Hybris baskets and rails have an id for each colour, Broadleaf's have one for the product. */
 export const productIdOf = (product: Product): string => (!isHybris && product.baseCode) || idOf(product);
 
-/** The Hybris back end puts its store's letters before the number that the search index knows. */
-export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
-
 export const brandWithConcept = ({ concept, brand }: Product): string =>
   isHybris ? [concept, brand].filter(Boolean).join(' - ') : brand;
 

@@ -34,13 +34,7 @@ function Lists({ ref, onCreatePress }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const changes = useSelector(FavouriteSelector.changesOfLists);
-  const list = useListing({
-    idOf,
-    async load(page) {
-      const { lists, total } = await ListService.lists(page);
-      return { items: lists, totalHits: total };
-    },
-  });
+  const list = useListing({ idOf, load: ListService.lists });
   const [, loader] = list;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
   useEffect(() => {
