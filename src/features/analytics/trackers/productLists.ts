@@ -2,7 +2,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { numberInCode } from '@/utils/numberInCode';
 import { parseJson } from '@/utils/parseJson';
-import type { Product } from './items';
+import { assortmentFields, type Product } from './items';
 
 export type ListFacts = Partial<
   Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
@@ -22,12 +22,12 @@ async function readLists(): Promise<Record<string, ListFacts>> {
   return byProduct;
 }
 
-/** The list that led to each product in the basket, for reporting the order weeks later. */
+/** The list that led to each product in the basket, and its place in the assortment, for reporting the order weeks later. */
 export const productLists = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {
     const lists = await readLists();
-    lists[keyOf(product)] = { ...productLists.last };
+    lists[keyOf(product)] = { ...productLists.last, ...assortmentFields(product) };
     await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   async drop(product: Product): Promise<void> {
