@@ -55,14 +55,10 @@ export const LoyaltyService: Service = {
   create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
-    const options = { mayBeNone: true };
-    const membership = await BLLoyaltyClient.get<FoundMembership>(
-      `${SERVICE}/members`,
-      { mobileNumber },
-      options,
-    );
-    if (Object.keys(membership).length === 0) return { accountEnquiryResult: NoAccount };
-    return { ...membership, accountEnquiryResult: membership.ecomLinked ? LinkedAccount : UnLinkedAccount };
+    const path = `${SERVICE}/members`;
+    const found = await BLLoyaltyClient.get<FoundMembership>(path, { mobileNumber }, { mayBeNone: true });
+    if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
+    return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },
   async claimFound() {
     await requireAccepted('linkAccount', send('/claim-found'));
