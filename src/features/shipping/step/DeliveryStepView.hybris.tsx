@@ -11,6 +11,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { summaryRow } from '@/features/cart/models/summaryRows';
 import { CartService } from '@/features/cart/services/CartService';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -21,6 +22,8 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
@@ -35,6 +38,7 @@ import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
+import { listUnpricedCharges } from '../hybris/listUnpricedCharges';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
@@ -101,6 +105,13 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
+  const unpricedCharges = isChanging
+    ? []
+    : listUnpricedCharges(details.cart, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
+  const total = unpricedCharges.reduce(
+    (sum, { amount }) => roundAmount(sum + amount),
+    details.cart.totalPrice.value,
+  );
   const earlyText = useEarlyDeliveryText(choice);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
@@ -176,18 +187,21 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </View>
           <StepRewards cart={details.cart} />
           <OrderSummary
-            rows={buildAmountRows(details.cart, {
-              earlyText,
-              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
-            })}
-            total={details.cart.totalPrice.value}
+            rows={[
+              ...buildAmountRows(details.cart, {
+                earlyText,
+                appointment: getChosenSlot(choice)?.startTime && slotText(choice),
+              }),
+              ...unpricedCharges.map(({ title, amount }) => summaryRow(priceText(amount), title)),
+            ]}
+            total={total}
             isChanging={isChanging}
           />
           <StepTerms isCNC={isPickUp} />
         </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
-          total={details.cart.totalPrice.value}
+          total={total}
           isChanging={isChanging}
           isReady={!slots.isLoading && !isReading}
           isBusy={isBusy}

@@ -17,6 +17,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
@@ -120,6 +121,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   useUpdateChosenAddress(addresses, choiceSync, chosenArea);
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
+  useTakeBackLostTime(choiceSync, slots.terms.days);
   usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
   useRequestTabbyPreScore(cart, ids);
 

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import type { ChoiceSync } from '../createChoiceSync';
+import { findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
+
+/** Takes back a chosen time that has passed or is somebody else's by now. The order would still show its price. */
+export function useTakeBackLostTime(choiceSync: ChoiceSync, days?: readonly DeliveryDay[]): void {
+  useEffect(() => {
+    const { choice } = choiceSync.get();
+    const slot = getChosenSlot(choice);
+    if (!days || !slot?.startTime || findChosenTime(findChosenDay(days, slot), slot)) return;
+    choiceSync.choose({ slots: { ...choice.slots, [choice.mode]: undefined } });
+  }, [choiceSync, days]);
+}
