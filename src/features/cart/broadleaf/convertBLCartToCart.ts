@@ -52,6 +52,6 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
-    instalmentInfo: attributes.bnplInstallmentsInfo as Cart['instalmentInfo'],
+    instalmentInfo: parseJson(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
   });
 }

@@ -47,8 +47,8 @@ async function loadSavedCards(): Promise<Details['savedCards']> {
 /** The wallet, and the shop's own credit. */
 async function loadAccounts(): Promise<Account[]> {
   const id = customerId();
-  const { content = [] } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : {};
-  return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+  const accounts = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : [];
+  return accounts.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
 function isPricedForBin(bin: string): boolean {

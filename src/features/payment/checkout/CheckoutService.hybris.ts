@@ -155,7 +155,7 @@ export const CheckoutService: Service = {
       await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
+    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) }) || undefined;
   },
   async sendWayAndReprice({ wayCode, card }, shouldSend) {
     typedCardDigits = NO_CARD_DIGITS;
