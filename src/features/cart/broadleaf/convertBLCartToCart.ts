@@ -1,5 +1,6 @@
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
+import { parseJson } from '@/utils/parseJson';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { priceJson, toCartLines } from './cartEntries';

@@ -158,10 +158,7 @@ export const CheckoutService: Service = {
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
-  async loadCardPromos() {
-    const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
-    return promoMessages;
-  },
+  loadCardPromos: () => CheckoutRepository.getCardPromotions(),
   async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(getState())?.total ?? 0,

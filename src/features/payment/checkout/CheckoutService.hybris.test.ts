@@ -138,6 +138,79 @@ test('a guest’s donation is added to the cart', async () => {
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });
 
+/** Changes what the back end answers to changes of the cart at this path. */
+function rewriteAnswers(path: string, rewrite: (answer: object) => object): void {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    const isMeant = request.method !== 'GET' && new URL(request.url).pathname.endsWith(path);
+    return isMeant && answer.ok ? Response.json(rewrite(await answer.json())) : answer;
+  };
+}
+
+const giftCard = ['/giftcards', () => CheckoutService.addGiftCard(number, pin)] as const;
+const points = ['/redeemPoints', () => CheckoutService.payWithPoints(13)] as const;
+const cash = [
+  '/paymode',
+  () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true),
+] as const;
+
+test.each([
+  ['the cart in a record', ...giftCard, (cart: object) => ({ cart })],
+  ['the cart in a record', ...points, (cart: object) => ({ cart })],
+  ['an outcome', ...points, () => ({ result: true, resultCode: '0' })],
+  ['an outcome', ...cash, () => ({ status: 'SUCCESS' })],
+])('when %s is the answer to %s, the amount to pay is the new one', async (_, path, change, rewrite) => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  const getCheckout = () => CheckoutService.read(phone.store.getState())!;
+  const { total } = getCheckout();
+  rewriteAnswers(path, rewrite);
+  await change();
+  const changed = getCheckout();
+  expect(changed.total).not.toBe(total);
+  await CheckoutService.reloadAndRepriceCart();
+  expect(getCheckout()).toMatchObject({ total: changed.total, wayCode: changed.wayCode });
+});
+
+test('a refused gift card gives the back end’s reason, also with status 200', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  rewriteAnswers('/giftcards', () => ({ status: 'FAILED', message: 'This card is empty.' }));
+  await expect(CheckoutService.addGiftCard(number, pin)).rejects.toThrow('This card is empty.');
+});
+
+test('ways to pay are open unless the back end closes them, and cash has either of its two codes', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  reword('"enabled":true', '"isNew":true');
+  reword('"code":"COD_PAYMENT_MODE"', '"code":"COD"');
+  await sendCartHome(email);
+  const { ways } = CheckoutService.read(phone.store.getState())!;
+  expect(ways.filter(({ enabled }) => enabled).map(({ code }) => code)).toEqual(
+    expect.arrayContaining(['CREDIT_CARD', 'COD']),
+  );
+});
+
+test('after a refused order, the wallet still pays its part', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  const getCheckout = () => CheckoutService.read(phone.store.getState())!;
+  for (const isUsed of [true, false]) {
+    await CheckoutService.setWalletUsed(isUsed);
+    const { total, wallet } = getCheckout();
+    expect(wallet!.used > 0).toBe(isUsed);
+    await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() });
+    expect(getCheckout()).toMatchObject({ total, wallet });
+  }
+});
+
 test('an empty answer is a failure, and the shown amounts stay', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));

@@ -58,7 +58,7 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return describeDestination(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
-  return { kind: readCartMode({ cart }), name: place.name, lines };
+  return { kind: readCartMode({ cart, collectionPoint: point }), name: place.name, lines };
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;

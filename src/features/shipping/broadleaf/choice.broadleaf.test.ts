@@ -69,6 +69,16 @@ beforeEach(async () => {
   );
 });
 
+test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  fulfillmentInputs.hasLargeItems = true;
+  const { id, date, from: startTime, to: endTime } = delivery.slot(near.code);
+  sandbox.shared.press('slots', id, 'take');
+  await choiceSync.choose({ address: home, slots: { home: { id, date, startTime, endTime } } });
+  fulfillmentInputs.hasLargeItems = false;
+  expect(onFailure).toHaveBeenCalledWith(expect.stringContaining('no longer available'));
+});
+
 describe('the cart follows the choice', () => {
   test('five quick switches, the first answer late: cart, screen and payment have the last one', async () => {
     failNext({ delay: 150 });
