@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getRedeliveryFeeNote } from '../getRedeliveryFeeNote';
 import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
+import { getRedeliveryFeeNote } from '../texts/getRedeliveryFeeNote';
 import { DayByPhoneNote } from './DayByPhoneNote';
 import { SlotPicker } from './SlotPicker';
 

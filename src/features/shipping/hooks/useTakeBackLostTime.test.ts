@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { createChoiceSync } from '../createChoiceSync';
 import type { ChosenSlot } from '../models/deliveryChoice';
+import { createChoiceSync } from '../step/createChoiceSync';
 import { useTakeBackLostTime } from './useTakeBackLostTime';
 
 const dayWith = (...startTimes: string[]) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import type { ChoiceSync } from '../createChoiceSync';
 import { findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
+import type { ChoiceSync } from '../step/createChoiceSync';
 
 /** Takes back a chosen time that has passed or is somebody else's by now. The order would still show its price. */
 export function useTakeBackLostTime(choiceSync: ChoiceSync, days?: readonly DeliveryDay[]): void {

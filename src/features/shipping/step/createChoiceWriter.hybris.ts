@@ -11,11 +11,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildStationPayload } from '../hybris/buildStationPayload';
 import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
+import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from './createChoiceSync';
 
 type Fields = Record<string, unknown>;
 

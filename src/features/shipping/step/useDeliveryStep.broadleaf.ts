@@ -25,12 +25,12 @@ import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
-import { createChoiceSync } from '../createChoiceSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 
 const { getBlCart, getCart } = CartSelector;

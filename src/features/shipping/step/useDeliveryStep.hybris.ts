@@ -15,7 +15,6 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { createChoiceSync } from '../createChoiceSync';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
@@ -35,6 +34,7 @@ import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
 import { useSendPreselectedDelivery } from '../hybris/useSendPreselectedDelivery';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
