@@ -1,11 +1,10 @@
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
+import { todayInShop } from '@/config/shopClock';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
-import { DateFormats } from '@/utils/DateFormats';
-import { DateUtil } from '@/utils/DateUtil';
 
 interface Props {
   day: DeliveryDay;
@@ -17,7 +16,7 @@ interface Props {
 /** A delivery day, disabled when it has no times left. Express days show their price, except for pickup. */
 export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) {
   const { t } = useTranslation();
-  const isToday = DateUtil.isSameDate(day.day, DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT));
+  const isToday = day.day === todayInShop();
   const isFull = day.slots.length === 0;
   const color = isSelected && styles.chosenText;
   const expressText =
