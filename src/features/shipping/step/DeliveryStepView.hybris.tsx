@@ -29,6 +29,7 @@ import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
+import { PickUps } from '../components/PickUps';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
@@ -163,6 +164,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
               places={places}
             />
+            {choice.mode === 'store' && choice.storeCode && !details.hasLargeItems && (
+              <PickUps entries={details.cart.entries} readyText={deliveryEstimateText(details)} />
+            )}
             {choice.mode === 'store' && <CollectReward />}
             <CollectorForm
               ref={collectorForm}
