@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -194,6 +195,21 @@ test('ways to pay are open unless the back end closes them, and cash has either 
   expect(ways.filter(({ enabled }) => enabled).map(({ code }) => code)).toEqual(
     expect.arrayContaining(['CREDIT_CARD', 'COD']),
   );
+});
+
+test('with the wallet switched off its money is credit, and a switched-off provider of instalments isn’t offered', async () => {
+  const wallet = vi.spyOn(ConfigHelper, 'isOvantiPayWallet').mockReturnValue(false);
+  const tabby = vi.spyOn(ConfigHelper, 'isTabbyInstallmentEnabled').mockReturnValue(false);
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.setWalletUsed(true);
+  const { wallet: credit, rows, ways } = CheckoutService.read(phone.store.getState())!;
+  expect(credit).toMatchObject({ kind: 'credit', used: expect.any(Number) });
+  expect(rows.map(({ title }) => title)).toContain('My credit');
+  expect(rows.map(({ title }) => title)).not.toContain('Ovanti wallet');
+  expect(ways.map(({ code }) => code).join()).not.toContain('TABBY');
+  for (const setting of [wallet, tabby]) setting.mockRestore();
 });
 
 test('after a refused order, the wallet still pays its part', async () => {

@@ -5,6 +5,7 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries, isDropShip } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
+import type { Tender } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -115,7 +116,11 @@ export const readCheckout = createSelector(
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
     const isCollected = flagOf(details.isClickCollect) ?? false;
-    const orderValue = getTendersAndCodes(cart)
+    // The cart doesn't say which of the two the shopper has.
+    const tenders = getTendersAndCodes(cart).map(
+      (tender): Tender => (tender.kind === 'wallet' && !isOvantiPay ? { ...tender, kind: 'credit' } : tender),
+    );
+    const orderValue = tenders
       .filter(({ kind }) => kind !== 'voucher')
       .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
     const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
@@ -151,7 +156,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: getRowsWithPayments(cart),
+      rows: getRowsWithPayments(cart, cart.basketRows, tenders),
     };
   },
 );

@@ -2,7 +2,7 @@ import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { unifyTypes } from '@/api/unifyTypes';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
-import { isCashWay } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
 
 type Json = Record<string, unknown>;
@@ -125,7 +125,7 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
 export const guessOutcomeFromWay = (wayCode: string): OrderOutcome => ({
-  kind: isCashWay(wayCode) ? 'placed' : 'pending',
+  kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 
 /** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
