@@ -16,7 +16,7 @@ export const hybrisBasket: Contract = {
     'Nothing was added if `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
-    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
+    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. The `status` FAILED is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
     'The error message "No slot is available" of `slots` means that large items can’t go to that place.',
     'In `paymode` and `cardbinpromotion`, the `status` FAILED is a refusal, and shoppers read its `message`. A `cart` in the answer replaces the whole cart of the app.',
   ],

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/classifyFailure';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -39,7 +40,7 @@ export const createChoiceWriter =
     const buildCall = (params: Fields, data?: Fields) =>
       buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
-      if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
+      if (readChangeOutcome(answer) === 'refused') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));
