@@ -103,9 +103,14 @@ test('the discount of a card is what it lowers the total by, whatever else does 
 
 const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
 
-test.each(['off', 'on'])('the payment step names the collection point (second form: %s)', async (form) => {
+test.each([
+  ['off', 'collection'],
+  ['on', 'collection'],
+  ['off', 'pickup'],
+])('the payment step names the collection point (second form: %s, mode: %s)', async (form, mode) => {
   await phone.begin();
   phone.switchTo('secondForms', form);
+  reword('"code":"collection"', `"code":"${mode}"`);
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const pointId = delivery.point('ae');
   await deliverBy({ mode: 'point', pointId, collector, slots: {} });
