@@ -70,7 +70,7 @@ async function addMissingCart(
   repricing: Promise<RepricingResponse>,
 ): Promise<RepricingResponse> {
   const response = await repricing;
-  return response.cart || response.status === 'FAILED'
+  return response.cart || readChangeOutcome(response) === 'refused'
     ? response
     : { ...response, cart: await loadCart(request) };
 }
