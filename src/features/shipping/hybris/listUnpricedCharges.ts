@@ -1,13 +1,14 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { courierTitles } from '@/features/cart/models/deliveryRows';
-import type { TextKey } from '@/i18n/TextKey';
+import { I18nService } from '@/i18n/I18nService';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Price } from '@/models/Price';
 import { readAmount } from '@/utils/money';
 import { type DeliveryChoice, findChosenDay, findChosenTime, getChosenSlot } from '../models/deliveryChoice';
 
 interface Charge {
-  title: TextKey;
+  title: string;
   amount: number;
 }
 
@@ -31,9 +32,9 @@ export function listUnpricedCharges(cart: Cart, choice: DeliveryChoice, prices: 
   const fleetRow = rowsByDelivery.find(({ isForLargeItems }) => isForLargeItems);
   const expressCost = isExpress && !isFree && fleetRow ? day.deliveryCharges?.value : 0;
   const charges: Charge[] = [
-    { title: courierTitles.sameDay, amount: sameDayCost ?? 0 },
+    { title: ConfigHelper.getSDDTitle() || I18nService.t(courierTitles.sameDay), amount: sameDayCost ?? 0 },
     {
-      title: 'checkOut:expressFurnitureDelivery',
+      title: I18nService.t('checkOut:expressFurnitureDelivery'),
       amount: (expressCost ?? 0) - (readAmount(fleetRow?.value) ?? 0),
     },
   ];

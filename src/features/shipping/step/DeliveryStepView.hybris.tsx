@@ -11,7 +11,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { summaryRow } from '@/features/cart/models/summaryRows';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { CartService } from '@/features/cart/services/CartService';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -196,7 +196,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
                 earlyText,
                 appointment: getChosenSlot(choice)?.startTime && slotText(choice),
               }),
-              ...unpricedCharges.map(({ title, amount }) => summaryRow(priceText(amount), title)),
+              ...unpricedCharges.map(
+                ({ title, amount }) => new OrderSubTotalSummary(title, priceText(amount)),
+              ),
             ]}
             total={total}
             isChanging={isChanging}
