@@ -12,8 +12,8 @@ const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
-  const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
-  return content.find(({ accountNumber }) => !isWalletNumber(accountNumber));
+  const accounts = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
+  return accounts.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
 function readTransaction(transaction: CreditTransaction) {
@@ -38,7 +38,7 @@ export const credit: Credit = {
   async history(months, page) {
     const account = await loadNonWalletAccount();
     if (!account) return {};
-    const { content = [] } = await MyCreditRepository.getTransactions({
+    const content = await MyCreditRepository.getTransactions({
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
