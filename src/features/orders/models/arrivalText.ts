@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopOffset } from '@/config/shopClock';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { wordList } from '@/i18n/wordList';
@@ -17,11 +18,6 @@ export const isoDay = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const dateText = (date: string, offset?: number): string =>
   DateUtil.convertDateWithLocale(date, 'ddd, Do MMM', offset);
-
-/** Minutes that a shop's clock is ahead of UTC. In Egypt this is summer time, which gives the right day in winter, too. */
-const USUAL_OFFSET = 3 * 60;
-const OFFSETS: Partial<Record<string, number>> = { ae: 4 * 60, om: 4 * 60, in: 5.5 * 60 };
-const shopOffset = (): number => OFFSETS[ConfigHelper.getCountryCode()] ?? USUAL_OFFSET;
 
 /** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
 function earlyText({ estimatedDeliveryDate, actualDeliveryDate }: Consignment): string {

@@ -1,4 +1,4 @@
-import { readPageFacts } from '@/api/readPageFacts';
+import { toListingPage } from '@/api/toListingPage';
 import { readModel } from '@/models/model';
 import type { ListingPage } from '@/utils/listingLoader';
 import { readEach } from '@/utils/readEach';
@@ -9,8 +9,8 @@ export interface ReceiptRecords {
 }
 
 /** A page of the shopper's receipts, as both back ends answer. */
-export function readReceipts(response: ReceiptRecords): ListingPage<Receipt> {
-  const { number, total = Infinity } = readPageFacts(response);
-  const items = readEach(response.orderHistoryDataList ?? [], (json) => readModel(Receipt, json));
-  return { items, totalHits: total, number };
-}
+export const readReceipts = (response: ReceiptRecords): ListingPage<Receipt> =>
+  toListingPage(
+    readEach(response.orderHistoryDataList ?? [], (json) => readModel(Receipt, json)),
+    response,
+  );
