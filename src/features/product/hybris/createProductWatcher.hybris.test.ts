@@ -79,6 +79,13 @@ test('of two colours the one pressed last stays, with its own price and sizes', 
   expect(chosen()?.selectedSize).toBe('M');
 });
 
+test('a product whose answer only marks its colour opens with that colour and its sizes', async () => {
+  reword('"selectedVariant"', '"another"');
+  await load(white.id);
+  expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
+  expect(chosen()?.variants.map(({ size }) => size)).toEqual(white.skus.map(({ size }) => size?.label.en));
+});
+
 test('offers stay until those of the new colour are known, and are removed when these fail to load', async () => {
   const [black, bright] = special.promotion.colours;
   const offers = () => chosen()?.potentialPromotions.length;

@@ -11,7 +11,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import type { LoadHandlers, Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
-import { removeToken } from './productParts';
+import { openingVariant, removeToken } from './productParts';
 import type { ViewOrigin } from './slotActions';
 import type { RequestedCodes } from './slotReducer';
 
@@ -37,13 +37,8 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
 function* mustLoadColour(product: ProductDetail): Steps<boolean> {
   const shownCode = yield select(PageProductSelector.currentVariantCode);
   const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
-  if (
-    !product.selectedVariant ||
-    requestedCode === shownCode ||
-    (yield select(PageProductSelector.getVariantLoading))
-  )
-    return false;
-  return shownCode !== product.selectedVariant.code || isFirstSoldOut(product);
+  if (requestedCode === shownCode || (yield select(PageProductSelector.getVariantLoading))) return false;
+  return shownCode !== openingVariant(product).code || isFirstSoldOut(product);
 }
 
 /** Reports the view, and loads recommendations and experiments for the page. */
