@@ -31,7 +31,6 @@ export const discovery: Translated<typeof english> = {
   beTheFirstToReview: 'كن أول من يقيّمه',
   blogText: 'إطلالات ونصائح جديدة في مدونتنا',
   blogTitle: 'قصص وأفكار',
-  blrNewArrivalLatest: 'منذ الأمس',
   blrWithinDays_few: 'خلال آخر {{count}} أيام',
   blrWithinDays_many: 'خلال آخر {{count}} يومًا',
   blrWithinDays_one: 'خلال اليوم الماضي',

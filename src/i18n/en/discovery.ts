@@ -25,7 +25,6 @@ export const discovery = {
   beTheFirstToReview: 'Be the first to review it',
   blogText: 'Fresh looks and tips on our blog',
   blogTitle: 'Stories and ideas',
-  blrNewArrivalLatest: 'Since yesterday',
   blrWithinDays_one: 'In the last day',
   blrWithinDays_other: 'In the last {{count}} days',
   brand: 'Brand',
