@@ -221,7 +221,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
 
 /** Parts of the page from top to bottom. */
 const PARTS =
-  'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
+  'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview featurePictures btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
     ' ',
   );
 
@@ -246,6 +246,7 @@ test.each<[concept: string, parts: string, product: typeof appliance]>([
   ['zento', 'colourSwatches sizeChips recipientForm productOverview productReviews', giftCard],
   ['zento', 'productOverview productReviews', special.membership],
   ['dovrin', 'productOverview btnVendor productReviews', dropShip],
+  ['dovrin', 'btnFindInStore productOverview featurePictures productReviews sellingPoints codNotice', special.largeItemTwoWarehouses],
   ['voltari', 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints', appliance],
   ['voltari', 'btnFindInStore productReviews bottomMenu sellingPoints', cashback],
   [
