@@ -360,4 +360,5 @@ export const discovery: Translated<typeof english> = {
   yourEmail: 'بريدك الإلكتروني',
   zoomHint: 'قرّب بإصبعين أو بنقرتين لترى التفاصيل',
   zoomHintDone: 'فهمت',
+  trendingSearch: 'عمليات البحث الرائجة',
 };

@@ -311,4 +311,5 @@ export const discovery = {
   yourEmail: 'Your email address',
   zoomHint: 'Pinch or double tap to see more',
   zoomHintDone: 'Got it',
+  trendingSearch: 'Trending searches',
 } as const;

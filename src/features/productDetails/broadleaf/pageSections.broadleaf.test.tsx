@@ -11,6 +11,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { loadProduct, productCodes } from './loadProduct';
@@ -183,7 +184,7 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   expect(values(choice)).toEqual(values(chosen));
 });
 
-test.each([standard, sizesOnly])('a viewed product is listed below others: $name.en', async (product) => {
+test.each([standard, sizesOnly])('a viewed product is listed below others, and its press is reported: $name.en', async (product) => {
   const first = await shop.open(product);
   await first.isReady();
   await allQuiet();
@@ -192,6 +193,9 @@ test.each([standard, sizesOnly])('a viewed product is listed below others: $name
   const rail = within(await page.findByTestId('rail_RECENTLY_VIEWED'));
   const tile = rail.getByTestId(`product_${product.colours[0].skus[0].sku}`);
   expect(tile.textContent).toContain(product.name.en);
+  await act(async () => void fireEvent.click(tile));
+  const presses = (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'select_reco');
+  expect(presses).toMatchObject([[, { reco_name: 'Recently viewed', reco_page: 'pdp' }]]);
 });
 
 test.each<[system: string, invites: 'pdp' | undefined]>([

@@ -29,13 +29,14 @@ export function readListing(
   const categoryFacets = hasOwnFacets ? extractCategoryFacets(category, criteria) : [];
   const filters = extractFacets(first, categoryFacets, criteria);
   return new SearchResponse({
-    products: (first.hits ?? []).map((hit) => readSearchProduct(hit, displayCurrency())),
+    products: (first.hits ?? []).map((hit) =>
+      readSearchProduct({ ...hit, queryID: first.queryID }, displayCurrency()),
+    ),
     facets: groupSizes(
       addNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, criteria), criteria),
     ),
     totalHits: first.nbHits ?? 0,
     category,
-    queryId: first.queryID,
     userData: first.userData,
   });
 }
