@@ -84,7 +84,7 @@ export const broadleafCatalogue: Contract = {
         'Which sizes of one system match those of another. With the setting `shouldUseNewSizeMappingAPI` the app reads `targetFacetValueMap`',
       query: 'categoryCode',
       reads:
-        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
+        'facetMappingDataList[] { targetFacet, facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
     },
     'GET /api/menu/menus/amplience/fetch': {
       about: 'A menu that editors keep',

@@ -75,7 +75,7 @@ export const hybrisCatalogue: Contract = {
     'GET /facets/filter/facet-mapping/{category}': {
       about: 'Which sizes of one system match those of another',
       reads:
-        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }, targetFacetValueMap }',
+        'facetMappingDataList[] { targetFacet, facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }, targetFacetValueMap }',
     },
 
     'GET /v3/product/store-stock': {
