@@ -123,7 +123,10 @@ export const lineMessagesOf = (product: Product, shop: Shop) =>
 
 /** Messages about a product's offers, the most important one first. */
 /** Advantages in words. Furniture also has its material, with a picture of its maker. */
-export const featuresOf = ({ highlights, delivery, material, colours }: Product, { language, address }: Shop) => [
+export const featuresOf = (
+  { highlights, delivery, material, colours }: Product,
+  { language, address }: Shop,
+) => [
   ...highlights.map((highlight, at) => ({
     id: `highlight-${at}`,
     featureStyle: 'TEXT',

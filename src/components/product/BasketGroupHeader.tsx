@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
 import { logoFor } from '@/theme/images/logoFor';
+import { ReadAsOne } from '../wrappers/ReadAsOne';
 import { logoSize } from './logoSize';
 
 /** Logos with the name below the picture are drawn higher, so that the name can be read. */
@@ -25,7 +25,7 @@ interface Props {
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
   const bundledLogo = logoFor(code);
   return (
-    <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
+    <ReadAsOne role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
         <RemoteSvg uri={source} {...fitLogo(logoSize(code))} testID="imgLogo" />
       ) : bundledLogo ? (
@@ -35,7 +35,7 @@ export function BasketGroupHeader({ source, title, code, containerStyles }: Prop
           {title}
         </Text>
       )}
-    </View>
+    </ReadAsOne>
   );
 }
 

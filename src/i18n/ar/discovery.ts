@@ -48,6 +48,7 @@ export const discovery: Translated<typeof english> = {
   cardValue: 'القيمة',
   careInstructions: 'العناية بالمنتج',
   categoriesSmall: 'الفئات',
+  changeSize: 'غيّر المقاس، الحالي {{size}}',
   checkProductSize: 'دليل المقاسات',
   chipCount: '{{title}} ({{count}})',
   choose: 'اختر',
@@ -323,6 +324,7 @@ export const discovery: Translated<typeof english> = {
   totalForItems_one: 'إجمالي قطعة واحدة',
   totalForItems_other: 'إجمالي {{count}} قطعة',
   totalForItems_two: 'إجمالي قطعتين',
+  trendingSearch: 'عمليات البحث الرائجة',
   UnableFindStores: 'تعذّر العثور على متجر لك الآن.',
   unDoText: 'اخترنا أيضًا المقاس نفسه في الأنظمة الأخرى. اضغط على أي مقاس لإزالته.',
   upFrom: 'الخروج من {{category}}',
@@ -360,5 +362,4 @@ export const discovery: Translated<typeof english> = {
   yourEmail: 'بريدك الإلكتروني',
   zoomHint: 'قرّب بإصبعين أو بنقرتين لترى التفاصيل',
   zoomHintDone: 'فهمت',
-  trendingSearch: 'عمليات البحث الرائجة',
 };

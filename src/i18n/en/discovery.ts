@@ -37,6 +37,7 @@ export const discovery = {
   cardValue: 'Value',
   careInstructions: 'Care instructions',
   categoriesSmall: 'Categories',
+  changeSize: 'Change size, now {{size}}',
   checkProductSize: 'Size guide',
   chipCount: '{{title}} · {{count}}',
   choose: 'Choose',
@@ -279,6 +280,7 @@ export const discovery = {
   toTop: 'Back to the top',
   totalForItems_one: 'Total for {{count}} item',
   totalForItems_other: 'Total for {{count}} items',
+  trendingSearch: 'Trending searches',
   UnableFindStores: 'We couldn’t find a store for you just now.',
   unDoText: 'We also chose the same size in other systems. Tap one to remove it.',
   upFrom: 'Leave {{category}}',
@@ -311,5 +313,4 @@ export const discovery = {
   yourEmail: 'Your email address',
   zoomHint: 'Pinch or double tap to see more',
   zoomHintDone: 'Got it',
-  trendingSearch: 'Trending searches',
 } as const;

@@ -24,11 +24,7 @@ export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
 
 function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping) {
   const isByMap = !isHybris && ConfigHelper.shouldUseNewSizeMappingAPI();
-  for (const {
-    targetFacet,
-    facetMappingValueList = [],
-    targetFacetValueMap = {},
-  } of facetMappingDataList) {
+  for (const { targetFacet, facetMappingValueList = [], targetFacetValueMap = {} } of facetMappingDataList) {
     const targets = isByMap
       ? targetFacetValueMap[size]
       : facetMappingValueList.find(({ sourceFacetValue }) => String(sourceFacetValue) === size)

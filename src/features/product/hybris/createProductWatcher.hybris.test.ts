@@ -8,6 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
@@ -124,6 +125,14 @@ test.each(['error', 'empty'] as const)(
     expect(product()).toMatchObject({ name: standard.name.en, priceValue: standard.prices.ae.now });
   },
 );
+
+test('a product view is reported once, even if its colour fails to load', async () => {
+  sandbox.shared.faults.push({ path: 'variantDetail', times: 9, delay: 0, failure: 'error' });
+  await load(special.soldOut.colours[1].id);
+  const views = async () =>
+    (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'view_item');
+  await waitFor(async () => expect(await views()).toHaveLength(1));
+});
 
 test('a product that fails to load leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');

@@ -6,6 +6,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import type { LoadHandlers, Steps } from './createProductWatcher';
@@ -51,8 +52,11 @@ export const pageLoadHandlers: LoadHandlers = {
     const publicProduct = removeToken(product);
     if (yield* mustLoadColour(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
-      // The view is reported once, with the shown colour.
-      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
+      // The view is reported once: with the shown colour, or without it if that fails to load.
+      const callback = ({ status }: { status: boolean }) => {
+        if (!status) dispatch(viewOf(publicProduct, payload));
+      };
+      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback }));
     } else yield put(viewOf(publicProduct, payload));
     yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: publicProduct };

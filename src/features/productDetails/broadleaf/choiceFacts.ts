@@ -23,7 +23,8 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
   const { crestlePriceInfo } = article ?? productData;
   return {
     price: priceInfo?.price?.amount ?? productData.priceInfo?.price?.amount ?? 0,
-    wasPrice: (earlierPriceIn(priceInfo) ?? defaultPrice ?? earlierPriceIn(productData.priceInfo))?.amount ?? 0,
+    wasPrice:
+      (earlierPriceIn(priceInfo) ?? defaultPrice ?? earlierPriceIn(productData.priceInfo))?.amount ?? 0,
     memberPrice: crestlePriceInfo?.amount ?? 0,
   };
 }

@@ -6,7 +6,8 @@ import type { BloomreachDocument } from './BloomreachAnswer';
 
 /** A product in the form of the other engine's hits, so that one reader makes the app's products of both. */
 export function hitOfDocument(document: BloomreachDocument): Hit {
-  const price = toAmount(document.sale_price) || toAmount(document.low_sale_price) || toAmount(document.price);
+  const price =
+    toAmount(document.sale_price) || toAmount(document.low_sale_price) || toAmount(document.price);
   const wasPrice = toAmount(document.price) || price;
   const sku = toText(document.skuid) || toText(document.skuCode);
   // Fields with several parts come as their JSON text.

@@ -95,16 +95,17 @@ function readPrices({ start, end }: { start: number; end: number }): Filter[] {
 function readRanges({ name, value }: Extract<BloomreachFacet, { type: 'number_range' }>): Filter[] {
   const ranges = value.map((range) => ({ ...range, count: numberOf(range.count) ?? 0 }));
   // A facet has the name that was asked for, or one that merchandisers gave it.
-  const filter = isNewArrivalFacet(name) || name === FilterKeys.brOnlineDays
-    ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(ranges))
-    : [FilterKeys.Discount, ConfigHelper.getDiscountRangeBRFacetKey()].includes(name)
-      ? new Filter(
-          FilterKeys.Discount,
-          t('discovery:percentageDiscount'),
-          FilterType.Single,
-          readDiscounts(ranges),
-        )
-      : undefined;
+  const filter =
+    isNewArrivalFacet(name) || name === FilterKeys.brOnlineDays
+      ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(ranges))
+      : [FilterKeys.Discount, ConfigHelper.getDiscountRangeBRFacetKey()].includes(name)
+        ? new Filter(
+            FilterKeys.Discount,
+            t('discovery:percentageDiscount'),
+            FilterType.Single,
+            readDiscounts(ranges),
+          )
+        : undefined;
   return filter && filter.options.length > 0 ? [filter] : [];
 }
 

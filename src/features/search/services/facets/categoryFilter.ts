@@ -80,7 +80,8 @@ export function createCategoryFilter(facets: AlgoliaResult['facets'], criteria: 
   /** The next level has no other category above it. Codes may have hyphens of their own, so counting these won't do. */
   const isNextLevel = ({ id }: Value) =>
     isInside(id) &&
-    ((context === TOP_LEVEL && usesMapper(criteria)) || !innerIds.some((other) => isCategoryBelow(id, other)));
+    ((context === TOP_LEVEL && usesMapper(criteria)) ||
+      !innerIds.some((other) => isCategoryBelow(id, other)));
   const options = extractTopCategories(values, context, Object.keys(values).length)
     .filter(isNextLevel)
     .map(({ id, title, count, url, displayOrder }) =>

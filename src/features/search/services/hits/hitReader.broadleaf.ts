@@ -6,15 +6,15 @@ import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import {
-  toAmount,
   extractGalleryImage,
-  toList,
-  toLocalText,
   priceRecord,
-  toRecord,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
+  toAmount,
+  toList,
+  toLocalText,
+  toRecord,
   toText,
   toTexts,
 } from './readers';
@@ -43,7 +43,11 @@ const extractProductRailBadges = (hit: Hit): Hit[] =>
     return {
       position: String(badge.position ?? ''),
       visible: flagOf(badge.searchableByName) === true,
-      badges: { code: toText(badge.code), cssStyle: toText(badge.cssStyle), title: texts.find(Boolean) ?? '' },
+      badges: {
+        code: toText(badge.code),
+        cssStyle: toText(badge.cssStyle),
+        title: texts.find(Boolean) ?? '',
+      },
     };
   });
 
@@ -57,7 +61,9 @@ const coloursOf = ({ sibling }: Hit): ColourSibling[] =>
 
 /** Larger sizes may cost more. Only one of the engines tells. */
 function pricesOfSizes(variants: unknown) {
-  const prices = toList(variants).map((variant) => toAmount(variant.sku_sale_price) || toAmount(variant.sku_price));
+  const prices = toList(variants).map(
+    (variant) => toAmount(variant.sku_sale_price) || toAmount(variant.sku_price),
+  );
   const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
   const isRange = ConfigHelper.isHouseholdSizeVariantEnabled() && lowest > 0 && lowest < highest;
   return isRange ? { price: lowest, highestPrice: highest } : {};

@@ -5,15 +5,15 @@ import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
-  toAmount,
   extractGalleryImage,
-  toList,
-  toLocalText,
   priceRecord,
-  toRecord,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
+  toAmount,
+  toList,
+  toLocalText,
+  toRecord,
   toText,
 } from './readers';
 
