@@ -129,9 +129,11 @@ test.each(['error', 'empty'] as const)(
 test('a product view is reported once, even if its colour fails to load', async () => {
   sandbox.shared.faults.push({ path: 'variantDetail', times: 9, delay: 0, failure: 'error' });
   await load(special.soldOut.colours[1].id);
-  const views = async () =>
-    (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'view_item');
-  await waitFor(async () => expect(await views()).toHaveLength(1));
+  const isView = ([name, facts]: unknown[]) =>
+    name === 'view_item' && JSON.stringify(facts).includes(special.soldOut.name.en);
+  await waitFor(async () =>
+    expect((await waitForKitEvents('GoogleAnalytics')).filter(isView)).toHaveLength(1),
+  );
 });
 
 test('a product that fails to load leaves nothing but its error', async () => {
