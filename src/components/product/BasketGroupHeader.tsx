@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
