@@ -5,7 +5,6 @@ import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
 import { logoFor } from '@/theme/images/logoFor';
-import { ReadAsOne } from '../wrappers/ReadAsOne';
 import { logoSize } from './logoSize';
 
 /** Logos with the name below the picture are drawn higher, so that the name can be read. */
