@@ -1,4 +1,5 @@
 import { flagOf } from '@/utils/flagOf';
+import { type Amount, readAmount } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
 /**
  * One table makes a model: its JSON mapping in both directions, typed getters over private fields, fresh
@@ -95,6 +96,12 @@ const toJson = (value: unknown): unknown => {
 
 export const text = (defaultValue = '') => field<string>(() => defaultValue, readType('string'));
 export const number = (defaultValue = 0) => field<number>(() => defaultValue, readType('number'));
+/** An amount of money, which may also come as a price text or a record. */
+export const amount = () =>
+  field<number>(
+    () => 0,
+    (json: Amount) => readAmount(json) ?? 0,
+  );
 export const flag = (defaultValue = false) => field<boolean>(() => defaultValue, readType('boolean'));
 /** An unchanged JSON value. Each model gets a new default. */
 export const any = <T = unknown>(createDefault: () => T = () => undefined as T) =>
