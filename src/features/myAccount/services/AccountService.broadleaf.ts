@@ -37,13 +37,9 @@ export const AccountService = {
   },
 
   async changePassword(old: string, next: string): Promise<void> {
-    try {
-      await BLAuthFlowApi.changePassword(old, next);
-    } catch (error) {
-      // The server gives no reason. It also refuses the right password once it has ended the session.
-      if (AccountService.isWrongPassword(error)) await SessionService.renewOrEndSession();
-      throw error;
-    }
+    // A server that has ended its session refuses the right password, too.
+    await SessionService.renewOrEndSession();
+    await BLAuthFlowApi.changePassword(old, next);
   },
   /** The new password was checked here, and the session lives, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
