@@ -150,6 +150,12 @@ export const BLCustomerRepository = {
       pathOf(id, '/deletion'),
       { expects: ['isAccountOkToDelete'] },
     ),
+  deleteCustomer: (id: string, data: { password: string; reasonCode: string }) =>
+    send('delete', pathOf(id), {
+      data: { ...data, client_id: ConfigHelper.getBroadleafClientID() },
+      // After a lost response, the second call would be refused because the account is gone.
+      isRepeatable: false,
+    }),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
 
