@@ -92,6 +92,7 @@ export const UserRepository = {
   verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
   verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
   verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
+  moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
 
   // Profile, passwords, end of the account
   getProfile: createUserCall('get', 'getProfile', userPath()),
@@ -100,7 +101,7 @@ export const UserRepository = {
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
-  updateProfile: createUserCall('patch', 'updateProfile', userPath(), 'record'),
+  updateProfile: createUserCall('patch', 'updateProfile', userPath()),
   changePassword: createPostCall('changePassword', userPath('/password')),
   forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
