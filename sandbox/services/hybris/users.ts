@@ -6,7 +6,6 @@ import { canDeleteAccount } from '../../orders/canDeleteAccount';
 import { deleteAccount } from '../../orders/deleteAccount';
 import {
   type Account,
-  accountsOf,
   addAccount,
   findAccount,
   isMobileTaken,

@@ -31,7 +31,8 @@ test.each<[string, ComponentType]>([
   ['cards', SavedCardsScreen],
   ['reviews', MyReviewsScreen],
   ['credit', MyCreditScreen],
-  ['newsletters', CommunicationsScreen],
+  // Broadleaf's service has no record for an address without newsletters.
+  ...(isHybris ? [['newsletters', CommunicationsScreen] as [string, ComponentType]] : []),
   ['topics', WriteToUsScreen],
   ['partner offers', EntertainerListScreen],
 ])('an answer without content does not mean that there are no %s', async (_, Screen) => {

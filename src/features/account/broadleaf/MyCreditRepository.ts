@@ -1,12 +1,13 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
+import { listIn } from '@/utils/listIn';
 
 interface Amount {
   amount: number;
 }
 
 interface Page<Entry> {
-  content?: Entry[];
+  content: Entry[];
 }
 
 export interface CreditTransaction {
@@ -18,12 +19,13 @@ export interface CreditTransaction {
   dateCreated?: string;
 }
 
-function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
+async function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
+  const response = await BLBrowseClient.get<object>(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
     isRepeatable: true,
   });
+  return { content: listIn<Entry>(response) ?? [] };
 }
 
 /** Store credit outside the wallet. */

@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -27,11 +28,15 @@ export const addressBook = {
     }
     // What follows would concern another shopper.
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
+    if (!address.id) addressChanges.note(savedAddress.id, savedAddress);
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
     dispatch(ExperimentActions.sendRecommendationClickEvent(name));
     reloadAddresses();
     return savedAddress;
   },
   makeDefault: bookCalls.makeDefault,
-  remove: bookCalls.remove,
+  async remove(id: string): Promise<void> {
+    await bookCalls.remove(id);
+    addressChanges.note(id);
+  },
 };

@@ -1,6 +1,7 @@
 import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { shopperNow } from '@/store/shopperNow';
+import { readDate } from '@/utils/dates';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
@@ -11,24 +12,26 @@ const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
-  const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
+  const { content } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
   return content.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
 function readTransaction(transaction: CreditTransaction) {
-  const { transactionId, transactionType = '', amount, orderNumber, dateCreated = '' } = transaction;
+  const { transactionId, transactionType = '', amount, orderNumber, dateCreated } = transaction;
   const type = transactionType.toUpperCase();
   const value = readAmount(amount?.amount);
   // A minus sign says as much as a known type.
   const hasDirection = (value ?? 0) < 0 || ['CREDIT', 'DEBIT'].includes(type);
-  if (!hasDirection || value === undefined || !Date.parse(dateCreated)) {
+  const date = readDate(dateCreated);
+  if (!hasDirection || value === undefined || !date) {
     throw new Error('A credit transaction without a known type, amount or date');
   }
   return {
     requestId: orderNumber ?? transactionId,
     type,
     amount: { value },
-    transactionDate: dateCreated,
+    // Already in the phone's time, so without a zone.
+    transactionDate: date.toISOString().replace('Z', ''),
   };
 }
 
@@ -37,7 +40,7 @@ export const credit: Credit = {
   async history(months, page) {
     const account = await loadNonWalletAccount();
     if (!account) return {};
-    const { content = [] } = await MyCreditRepository.getTransactions({
+    const { content } = await MyCreditRepository.getTransactions({
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });

@@ -47,7 +47,7 @@ async function loadSavedCards(): Promise<Details['savedCards']> {
 /** The wallet, and the shop's own credit. */
 async function loadAccounts(): Promise<Account[]> {
   const id = customerId();
-  const { content = [] } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : {};
+  const { content } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : { content: [] };
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
