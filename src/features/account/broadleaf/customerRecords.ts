@@ -2,6 +2,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { readEach } from '@/utils/readEach';
 import { readPhoneNumber } from '@/utils/readPhoneNumber';
 import { Profile } from '../models/Profile';
 import type { CustomerPage } from './BLCustomerRepository';
@@ -34,13 +35,10 @@ export function readCustomerAddress(entry: Fields): Address {
     ...entry,
     phonePrimary: PhoneNumberUtils.removeIsdCodeFrom(readPhoneNumber(entry), isdCode),
     regionAreaName: entry.regionAreaName || entry.city,
-    billingAddress: entry.defaultBillingAddress,
     shippingAddress: entry.defaultShippingAddress,
-    isDefaultBillingAddress: entry.defaultBillingAddress,
-    isDefaultShippingAddress: entry.defaultShippingAddress,
     source: entry,
   });
 }
 
 export const transformBLToAddress = ({ content = [] }: CustomerPage): Address[] =>
-  content.map(readCustomerAddress);
+  readEach(content, readCustomerAddress);

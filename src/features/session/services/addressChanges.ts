@@ -11,17 +11,11 @@ const LAG_MS = 30_000;
 
 /** Added and deleted addresses, for the loaded lists that don't show them yet. */
 export const addressChanges = {
-  /** Without an address, the one with this id was deleted. */
-  note(id: string, address?: Address): void {
+  /** An id alone is that of a deleted one. */
+  note(change: Address | { id: string }): void {
+    const address = change instanceof Address ? writeModel(change) : undefined;
     const country = ConfigHelper.getCountryCode();
-    dispatch(
-      UserActions.noteAddressChange({
-        id,
-        address: address && writeModel(address),
-        country,
-        at: Date.now(),
-      }),
-    );
+    dispatch(UserActions.noteAddressChange({ id: change.id, address, country, at: Date.now() }));
   },
   applyTo(addresses: Address[]): Address[] {
     const changes = UserSelector.getAddressChanges(getState()).filter(

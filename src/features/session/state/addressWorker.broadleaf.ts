@@ -15,7 +15,7 @@ const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Ad
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
     const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
-    const addresses = (await listAddresses({ cq })).filter(isDeliverable);
-    return sortDefaultFirst(addressChanges.applyTo(addresses));
+    const addresses = addressChanges.applyTo(await listAddresses({ cq }));
+    return sortDefaultFirst(addresses.filter(isDeliverable));
   },
 });
