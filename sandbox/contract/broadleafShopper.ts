@@ -19,6 +19,7 @@ export const broadleafShopper: Contract = {
     'Which call and which field say what newsletters an address gets?',
     'Where does a changed password lead? The app takes any page without `error` in its address for a success.',
     'How is a wrong password refused when an account is to be deleted? The app looks for the word "password" in the answer. A 401 would end the session.',
+    'What is the list called that hearts fill? The app looks for "My Favourites", and creates it for a shopper without one: under another name, all favourites of now would be missing.',
   ],
   calls: {
     'GET /auth/oauth/authorize': {
@@ -199,7 +200,7 @@ export const broadleafShopper: Contract = {
       reads: 'Wallet',
     },
     'GET /api/customer/customers/{id}/wallet/transactions?': {
-      about: 'Its transactions, by month',
+      about: 'Its transactions, newest first, by month or as one list',
       query: 'durationInMonths, pageNumber',
       reads:
         'walletTransactions[] { walletTransactions[] { type, amount { value }, requestId, transactionDate } }',
@@ -226,12 +227,12 @@ export const broadleafShopper: Contract = {
     'POST /api/loyalty/member/otp?': {
       about: 'Sends a code to the membership’s owner',
       query: 'verifyThrough',
-      reads: 'error { message }, errorCode, Member',
+      reads: 'error { message }, errorCode, status, Member',
     },
     'POST /api/loyalty/member/otp/check?': {
       about: 'Checks it',
       query: 'verifyThrough, otpValue',
-      reads: 'error { message }, Member',
+      reads: 'error { message }, status, Member',
     },
     'POST /api/loyalty/member/claim?': {
       about: 'Links the membership that the code has confirmed',
@@ -282,7 +283,8 @@ export const broadleafShopper: Contract = {
 
     'GET /api/item-lists/lists?': {
       about: 'The shopper’s lists. The header `c-tag` names their owner',
-      reads: 'content[] List',
+      query: 'page?, size?',
+      reads: 'content[] List, totalElements?',
     },
     'POST /api/item-lists/lists?': { about: 'Creates a list', json: 'name', reads: 'List' },
     'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', json: 'name' },
@@ -311,7 +313,7 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+      'isOvantiPay?, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
     Member:
       'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:

@@ -46,4 +46,11 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       otherwise: 'No order is placed.',
     },
   ],
+  'Broadleaf: orders': [
+    {
+      where: 'Fulfilment',
+      names: '`items`, the pieces of a parcel',
+      otherwise: 'Ordered goods have no price, and can’t be cancelled or returned.',
+    },
+  ],
 };

@@ -6,10 +6,6 @@ interface Amount {
   amount: number;
 }
 
-interface Page<Entry> {
-  content: Entry[];
-}
-
 export interface CreditTransaction {
   transactionId?: string;
   /** "CREDIT" or "DEBIT" */
@@ -19,13 +15,14 @@ export interface CreditTransaction {
   dateCreated?: string;
 }
 
-async function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
+/** A record without a list means that there are none. */
+async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
   const response = await BLBrowseClient.get<object>(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
     isRepeatable: true,
   });
-  return { content: listIn<Entry>(response) ?? [] };
+  return listIn<Entry>(response) ?? [];
 }
 
 /** Store credit outside the wallet. */
