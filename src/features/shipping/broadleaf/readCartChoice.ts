@@ -6,6 +6,8 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { readName } from '@/utils/readName';
+import { readPhoneNumber } from '@/utils/readPhoneNumber';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readDeliveryMode } from './fulfillmentOptions';
 
@@ -15,9 +17,9 @@ const textOrEmpty = (value: unknown): string => String(value ?? '');
 function readCollector({ address }: FulfillmentGroup): Collector | undefined {
   if (!address || isPlaceholder(address)) return undefined;
   return {
-    customerName: textOrEmpty(address.fullName),
+    customerName: readName(address).fullName,
     email: textOrEmpty(address.emailAddress),
-    mobileNumber: textOrEmpty((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
+    mobileNumber: readPhoneNumber(address),
   };
 }
 
