@@ -6,8 +6,6 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { readName } from '@/utils/readName';
-import { readPhoneNumber } from '@/utils/readPhoneNumber';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readDeliveryMode } from './fulfillmentOptions';
 
@@ -16,11 +14,12 @@ const textOrEmpty = (value: unknown): string => String(value ?? '');
 
 function readCollector({ address }: FulfillmentGroup): Collector | undefined {
   if (!address || isPlaceholder(address)) return undefined;
-  return {
-    customerName: readName(address).fullName,
-    email: textOrEmpty(address.emailAddress),
-    mobileNumber: readPhoneNumber(address),
-  };
+  const {
+    firstName: customerName,
+    emailAddress: email,
+    phoneNumber: mobileNumber,
+  } = readCustomerAddress(address);
+  return { customerName, email, mobileNumber };
 }
 
 const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
