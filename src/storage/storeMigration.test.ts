@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { legacyStore } from '@/platform/AsyncStore';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { keyValueStore } from '@/platform/KeyValueStore';
-import { appRoot } from '@/root';
+import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
+import { appRoot, isHybris } from '@/root';
 
 let brokenKey: string | undefined;
 let isDead = false;
@@ -57,14 +59,43 @@ it.each([
     const facts = { user_type: 'registered', username: 'sara@shopper.example' };
     const tokens = { access_token: 'secret-1', refresh_token: 'secret-2', ...socialToken };
     await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
-    await legacyStore.setItem('COOKIE', '"session=secret-4"');
     await start();
     const { StorageService } = await import('./StorageService');
     expect(await StorageService.getUserToken()).toEqual({ ...tokens, ...facts, sign_in_type });
-    expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
     expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
   },
 );
+
+it.each(['old store', 'entries of the host app'])(
+  'finds the cookies of a Broadleaf session in the %s, and leaves none there',
+  async (place) => {
+    const cookies = 'session=secret-4; shop=5';
+    if (place === 'old store') await legacyStore.setItem('COOKIE', JSON.stringify(cookies));
+    else await SharedGroupPreferences.setItem('sessions_cookies', cookies, BuildConfig.APP_GROUPS);
+    await start();
+    const { StorageService } = await import('./StorageService');
+    await StorageService.getUserToken();
+    expect(await StorageService.getCookieFromDevice()).toBe(isHybris ? '' : cookies);
+    expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  },
+);
+
+it('keeps a member signed in when another value cannot be copied', async () => {
+  brokenKey = 'word';
+  const session = { access_token: 'secret-1', user_type: 'registered' };
+  await legacyStore.setItem('TOKEN', JSON.stringify(session));
+  await start();
+  const { StorageService } = await import('./StorageService');
+  expect(await StorageService.getUserToken()).toMatchObject(session);
+  expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+});
+
+it('forgets that a session once ended, because the shopper has signed in again since', async () => {
+  await legacyStore.setItem('BUNDLE_RELOAD', 'true');
+  expect(await (await start()).get('BUNDLE_RELOAD')).toBeNull();
+  await (await start()).set('BUNDLE_RELOAD', true);
+  expect(await (await start()).get('BUNDLE_RELOAD')).toBe(true);
+});
 
 it.each(keys)('loses nothing when copying fails at "%s", and the next start finishes it', async (key) => {
   brokenKey = key;
