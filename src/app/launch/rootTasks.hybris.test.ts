@@ -17,6 +17,8 @@ it.each([
     await (await import('./rootTasks')).rootLaunchTasks.saveInstaller();
   }
   const installation = AnalyticsActions.trackAppInstall();
-  const reports = vi.mocked(dispatch).mock.calls.filter(([action]) => isDeepStrictEqual(action, installation));
+  const reports = vi
+    .mocked(dispatch)
+    .mock.calls.filter(([action]) => isDeepStrictEqual(action, installation));
   expect(reports).toHaveLength(count);
 });
