@@ -26,6 +26,7 @@ async function moveCookies(): Promise<void> {
   if (!isHybris && typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
   await legacyStore.removeItem(Keys.COOKIE);
   await SharedStorage.remove(SharedStorageKeys.COOKIE);
+  await SharedStorage.remove(SharedStorageKeys.TOKEN);
 }
 
 /** Moves the session of an earlier release to the credential store. */
