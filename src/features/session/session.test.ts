@@ -329,6 +329,8 @@ const SESSION_KEYS: string[] = [Keys.TOKEN, Keys.COOKIE, SharedStorageKeys.TOKEN
 
 test('a sign-out leaves nothing on the phone that is about its shopper', async () => {
   await signIn();
+  // The basket opens after the sign-in, and stores its ids.
+  await allQuiet();
   const { cookies, guestCartToken, ...secrets } = rootSecrets;
   const secretNames = Object.keys(isHybris ? secrets : rootSecrets);
   const storage = await prepareStorage();
