@@ -65,8 +65,7 @@ async function readChoice(): Promise<Locale | undefined> {
     SharedStorage.get(SharedStorageKeys.LOCALE),
     LocalStorage.get(LocalStorageKeys.LOCALE),
   ]);
-  const hostChoice = { language: language || defaultLocale().language, country };
-  const choice = [hostChoice, shared, own].find(isLocale);
+  const choice = [{ language, country }, { ...defaultLocale(), country }, shared, own].find(isLocale);
   if (!choice) return undefined;
   if (!isLocale(own) || own.country !== choice.country || own.language !== choice.language) {
     await keepInThisRoot(choice);

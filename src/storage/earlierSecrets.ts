@@ -7,12 +7,9 @@ import { SharedStorage } from './SharedStorage';
 import { SharedStorageKeys } from './SharedStorageKeys';
 
 async function moveSession(): Promise<void> {
-  const record = parseJson(await legacyStore.getItem(Keys.TOKEN)) as
-    | Record<string, string>
-    | null
-    | undefined;
-  if (!record?.access_token) return;
-  const { password: _, ...session } = record;
+  const record = parseJson(await legacyStore.getItem(Keys.TOKEN)) || {};
+  const { password: _, ...session } = record as Partial<Record<string, string>>;
+  if (!session.access_token) return;
   await rootSecrets.session.write(JSON.stringify(session));
   const { user_type, username, facebookToken, appleToken } = session;
   const sign_in_type = (facebookToken && 'facebook') || (appleToken && 'apple') || undefined;
@@ -23,7 +20,7 @@ async function moveSession(): Promise<void> {
 async function moveCookies(): Promise<void> {
   const cookies =
     parseJson(await legacyStore.getItem(Keys.COOKIE)) || (await SharedStorage.get(SharedStorageKeys.COOKIE));
-  if (!isHybris && typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
+  if (!isHybris && cookies && typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
   await legacyStore.removeItem(Keys.COOKIE);
   await SharedStorage.remove(SharedStorageKeys.COOKIE);
   await SharedStorage.remove(SharedStorageKeys.TOKEN);

@@ -20,6 +20,15 @@ vi.mock('@/platform/AsyncStore', async (load) => {
   return { ...platform, legacyStore: { ...platform.legacyStore, getItem, getAllKeys } };
 });
 
+const credentials = vi.hoisted(() => new Map<string, string>());
+vi.mock('@/platform/CredentialStore', () => ({
+  CredentialStore: {
+    get: async (name: string) => credentials.get(name),
+    set: async (name: string, value: string) => void credentials.set(name, value),
+    remove: async (name: string) => void credentials.delete(name),
+  },
+}));
+
 const OLD = { flag: 'true', off: 'false', word: '"zento"', record: '{"value":"AE-DU"}' };
 const VALUES = { flag: true, off: false, word: 'zento', record: { value: 'AE-DU' } };
 const keys = Object.keys(OLD);
@@ -32,6 +41,7 @@ const start = async () => {
 beforeEach(async () => {
   brokenKey = undefined;
   isDead = false;
+  credentials.clear();
   vi.spyOn(console, 'info').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   for (const [key, text] of Object.entries(OLD)) await legacyStore.setItem(key, text);
@@ -84,10 +94,14 @@ it('keeps a member signed in when another value cannot be copied', async () => {
   brokenKey = 'word';
   const session = { access_token: 'secret-1', user_type: 'registered' };
   await legacyStore.setItem('TOKEN', JSON.stringify(session));
-  await start();
-  const { StorageService } = await import('./StorageService');
-  expect(await StorageService.getUserToken()).toMatchObject(session);
-  expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  await legacyStore.setItem('COOKIE', '"session=secret-4"');
+  for (let time = 0; time < 2; time++) {
+    await start();
+    const { StorageService } = await import('./StorageService');
+    expect(await StorageService.getUserToken()).toMatchObject(session);
+    expect(await StorageService.getCookieFromDevice()).toBe(isHybris ? '' : 'session=secret-4');
+    expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  }
 });
 
 it('forgets that a session once ended, because the shopper has signed in again since', async () => {
@@ -120,4 +134,7 @@ it('copies only once: later starts do not read the old store', async () => {
   await legacyStore.setItem('word', '"stale"');
   expect(await (await start()).get('word')).toBe('pellan');
   expect(await legacyStore.getItem('word')).toBe('"stale"');
+  await legacyStore.setItem('TOKEN', '{"access_token":"secret of an earlier release, used in between"}');
+  await (await start()).get('word');
+  await vi.waitFor(async () => expect(await legacyStore.getItem('TOKEN')).toBeNull());
 });
