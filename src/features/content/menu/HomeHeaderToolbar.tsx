@@ -34,45 +34,40 @@ export function HomeHeaderToolbar({ department, canScan = false }: Props) {
     useHeaderButtons();
   const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
   const { ground, ink } = barLook();
+  const hasBar = ConfigHelper.isSearchHeaderEnabled();
   const hasRoom = useWindowDimensions().width >= roomFor(ROOMY);
   return (
     <View style={[styles.toolbar, { backgroundColor: ground }]}>
-      {ConfigHelper.isSearchHeaderEnabled() ? (
-        <>
-          <NavigationLogo />
-          <SearchFace
-            onScanPress={canScan ? navigateToScanScreen : undefined}
-            isNarrow
-            searchHint={
-              hasRoom
-                ? t('discovery:searchShop', {
-                    shop: ConceptUtils.getConceptName(ConfigHelper.getConceptName()),
-                  })
-                : t('screenTitle:search')
-            }
-            searchPlaceholderTexts={hasRoom ? suggestions?.[department] : undefined}
-            onPress={navigateToSearchScreen}
-            containerStyle={styles.search}
-            searchBarStyle={styles.bar}
-            textInputStyle={!hasRoom && styles.word}
-          />
-        </>
-      ) : (
-        <>
-          <View style={styles.logo}>
-            <NavigationLogo />
-          </View>
-          {!hasSearchTab() && (
-            <Touchable
-              onPress={navigateToSearchScreen}
-              hitSlop={10}
-              aria-label={t('screenTitle:search')}
-              testID="btnSearch"
-            >
-              <FontIcon name="search" size={24} color={ink} />
-            </Touchable>
-          )}
-        </>
+      <View style={!hasBar && styles.logo}>
+        <NavigationLogo />
+      </View>
+      {hasBar && (
+        <SearchFace
+          onScanPress={canScan ? navigateToScanScreen : undefined}
+          isNarrow
+          searchHint={
+            hasRoom
+              ? t('discovery:searchShop', {
+                  shop: ConceptUtils.getConceptName(ConfigHelper.getConceptName()),
+                })
+              : t('screenTitle:search')
+          }
+          searchPlaceholderTexts={hasRoom ? suggestions?.[department] : undefined}
+          onPress={navigateToSearchScreen}
+          containerStyle={styles.search}
+          searchBarStyle={styles.bar}
+          textInputStyle={!hasRoom && styles.word}
+        />
+      )}
+      {!hasBar && !hasSearchTab() && (
+        <Touchable
+          onPress={navigateToSearchScreen}
+          hitSlop={10}
+          aria-label={t('screenTitle:search')}
+          testID="btnSearch"
+        >
+          <FontIcon name="search" size={24} color={ink} />
+        </Touchable>
       )}
       <Touchable onPress={onOvantiPress} hitSlop={10} aria-label={t('screenTitle:ovanti')} testID="btnOvanti">
         <FontIcon name="ovanti" size={24} color={ink} />
