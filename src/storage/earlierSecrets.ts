@@ -28,8 +28,9 @@ async function moveCookies(): Promise<void> {
 
 /** Moves the session of an earlier release to the credential store. */
 export async function moveSecrets(): Promise<void> {
-  await moveSession();
+  // The cookies first, because a full phone can't change the session's entry.
   await moveCookies();
+  await moveSession();
 }
 
 export const removeSecrets = (): Promise<void> => legacyStore.removeMany([Keys.TOKEN, Keys.COOKIE]);
