@@ -16,6 +16,7 @@ export const hybrisShopper: Contract = {
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
     'Are these all values of the `status` of a code?',
     'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one?',
+    'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
   ],
   calls: {
     'POST /users/loginFacebook?': {
@@ -248,7 +249,7 @@ export const hybrisShopper: Contract = {
       reads: 'Wallet',
     },
     'GET /users/{userId}/getWalletTransactionDetails': {
-      about: 'Transactions of the wallet, by month',
+      about: 'Transactions of the wallet, newest first, by month or as one list',
       query: 'accessToken, durationInMonths, pageNumber',
       reads:
         'walletTransactions[] { walletTransactions[] { type, amount Price, requestId, transactionDate } }',
@@ -279,7 +280,7 @@ export const hybrisShopper: Contract = {
     'GET /mylists?': {
       about: 'The named lists, page by page',
       query: 'currentPage',
-      reads: 'wishList[] List, pagination? { totalResults? }',
+      reads: 'wishList[] List, pagination? { currentPage?, totalResults? }',
     },
     'GET /mylists/names?': {
       about: 'The named lists, and which of them have a product',

@@ -32,12 +32,20 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
   const { delivery, warrantyYears, care, brand, categories, badges } = product;
   const { vendor } = delivery;
   const isInPieces = delivery.largeItem && warrantyYears === 0;
+  const [conceptGroup, conceptDepartment, conceptClass] = categories.map(
+    (code) => findCategory(code)?.name.en,
+  );
   return {
     brand: { value: brand.code, displayValue: brand.name[language] },
     breadcrumbs: categories.slice(0, 3).flatMap((code) => {
       const category = findCategory(code);
       return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
     }),
+    parentCategories: categories,
+    conceptGroup,
+    conceptDepartment,
+    conceptClass,
+    type: product.shape,
     careInstructions: delivery.virtual ? [] : care.map((each) => ({ url: '', value: each[language] })),
     productDimensionDetails:
       measures.length > 0

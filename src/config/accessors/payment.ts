@@ -24,6 +24,7 @@ export const paymentAccessors = {
   shouldOverrideApplePayDisabled: flagSetting('shouldOverrideApplePayDisabled'),
   isApplePayViaKnetEnabled: flagSetting('isApplePayViaKnetEnabled'),
   isTabbyApplePayEnabled: flagSetting('isTabbyApplePayEnabled'),
+  isTabbyInstallmentEnabled: flagSetting('isTabbyInstallmentEnabled'),
   isTabbyPreScoreEnabled: flagSetting('isTabbyPreScoreEnabled'),
   /** The instalment provider's page for an amount. */
   getTamaraWidgetLink: withPaths('tamaraWidgetLink', (amount = ''): string => {

@@ -324,6 +324,7 @@ export const checkOut: Translated<typeof english> = {
   pickUpDirection: 'مكان الاستلام',
   pickUpOrderFromLocation: 'استلم طلبك من نقطة استلام قريبة',
   pickupDateAndTime: 'اليوم والوقت',
+  pickupXofY: 'الاستلام {{x}} من {{y}}',
   pinLocationOnMap: 'تحديد على الخريطة',
   placeNotChecked: 'تعذّر التحقق من توفر كل المنتجات هناك. يُرجى المحاولة مرة أخرى.',
   placeOrderTerms: 'بتأكيد طلبك فإنك توافق على',

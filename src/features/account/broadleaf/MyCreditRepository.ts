@@ -5,10 +5,6 @@ interface Amount {
   amount: number;
 }
 
-interface Page<Entry> {
-  content?: Entry[];
-}
-
 export interface CreditTransaction {
   transactionId?: string;
   /** "CREDIT" or "DEBIT" */
@@ -18,10 +14,11 @@ export interface CreditTransaction {
   dateCreated?: string;
 }
 
-function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
+function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
   return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
+    expects: 'list',
     isRepeatable: true,
   });
 }

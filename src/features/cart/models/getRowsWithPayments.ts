@@ -1,6 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
@@ -10,8 +9,7 @@ import { getTendersAndCodes } from './tenders';
 const TITLES: Partial<Record<string, TextKey>> = {
   giftCard: 'checkOut:giftCard',
   wallet: 'ovantiPayWallet:ovantiPay',
-  // Hybris carts have this row already.
-  ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
+  credit: 'checkOut:checkoutCredit',
   points: 'checkOut:ovantisTitle',
   creditVoucher: 'checkOut:storeVoucher',
 };
@@ -20,10 +18,14 @@ const TITLES: Partial<Record<string, TextKey>> = {
  * The cart's rows, and those that come with the payment: donation, card discount, and what gift cards, wallet and points
  * pay. They add up to the amount left to pay.
  */
-export const getRowsWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
+export const getRowsWithPayments = (
+  cart: Cart,
+  cartRows = cart.basketRows,
+  tenders = getTendersAndCodes(cart),
+): OrderSubTotalSummary[] => [
   ...cartRows,
   ...cart.donationAndDiscountRows,
-  ...sumByKind(getTendersAndCodes(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(tenders).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

@@ -46,7 +46,7 @@ export interface CheckoutService extends Codes {
   /** After a refused order, makes the cart available again, with the same way to pay. */
   reopenCart(way: PaymentWay): Promise<void>;
   reloadAndRepriceCart(): Promise<void>;
-  /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
+  /** Id of the cart's delivery time; undefined when the back end doesn't name one. */
   findCartSlotId(): Promise<string | undefined>;
   /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
   sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;

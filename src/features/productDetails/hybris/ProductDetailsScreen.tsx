@@ -146,7 +146,7 @@ function HybrisProduct() {
       onPicturePress={(index) => report(GAEvents.pdp, GAActions.imageClicked, String(index))}
       listable={
         variant && isOffered
-          ? { code: variant.productCode, name: variant.name, price: variant.price }
+          ? { code: variant.productCode, name: variant.name, described: variant }
           : undefined
       }
       onSharePress={page.share}
