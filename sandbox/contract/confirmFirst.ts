@@ -10,6 +10,14 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       otherwise: 'No Hybris call has a token: the app shows nothing.',
     },
   ],
+  'Hybris: shoppers': [
+    {
+      where: 'POST /users',
+      names:
+        '`mobileNumber` with a "+": the app sends "+971501234567" everywhere, also as `username` at the sign-in',
+      otherwise: 'Nobody can sign in by number: the app says that the password is wrong.',
+    },
+  ],
   'Hybris: basket and payment': [
     {
       where: '/users/{userId}/carts/{cart}',

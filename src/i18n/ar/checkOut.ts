@@ -12,6 +12,7 @@ export const checkOut: Translated<typeof english> = {
   addressChangeMsg: 'التوصيل إلى منطقة أخرى؟',
   addressUpdateInfo: 'يصل مندوبونا أسرع بهذه الصيغة من عنوانك.',
   addressUpdateTitle: 'هل هذا عنوانك؟',
+  addressWithoutNumber: 'لا يوجد رقم جوال في هذا العنوان. يُرجى تعديله وإضافة رقم.',
   addShippingAddress: 'إلى أين نوصل طلبك؟',
   addToWallet: 'إضافة إلى محفظة Apple',
   allAddresses: 'عرض جميع العناوين ({{count}})',

@@ -9,6 +9,7 @@ export const checkOut = {
   addressChangeMsg: 'Deliver to another area?',
   addressUpdateInfo: 'Our couriers find this form of your address faster.',
   addressUpdateTitle: 'Is this your address?',
+  addressWithoutNumber: 'This address has no mobile number. Please edit it and add one.',
   addShippingAddress: 'Where should we deliver to?',
   addToWallet: 'Add to Apple Wallet',
   allAddresses: 'Show all {{count}} addresses',

@@ -12,7 +12,8 @@ export const discovery = {
     favAppId: '',
     favApiKey: '',
     tagFilter: '',
-    minimumPrice: 1,
+    /** Leaves out only what has no price: some goods cost less than one dinar. */
+    minimumPrice: 0.001,
   },
   imageDimensions: {
     productRails: '&w=300&h=450',
