@@ -7,6 +7,7 @@ import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
+import { parseJson } from '@/utils/parseJson';
 
 interface UnconfirmedOrder {
   /** The order's number. */
@@ -27,7 +28,7 @@ const { read, write } = rootSecrets.unconfirmedOrders;
 const currentCountry = (): string => LocaleService.current().country;
 
 async function loadOrders(): Promise<StoredOrder[]> {
-  const orders: StoredOrder[] = JSON.parse((await read()) ?? '[]');
+  const orders = (parseJson(await read()) ?? []) as StoredOrder[];
   return orders.filter(({ keptAt }) => Date.now() - keptAt < MAX_AGE_MS);
 }
 
