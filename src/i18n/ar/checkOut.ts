@@ -301,6 +301,9 @@ export const checkOut: Translated<typeof english> = {
   paymentNotOpened: 'تعذّر فتح صفحة الدفع. يُرجى المحاولة مرة أخرى.',
   paymentPending: 'لا تزال عملية الدفع قيد التحقق. سنراسلك فور اكتمالها، فلا داعي للدفع مرة أخرى.',
   paymentTitle: 'الدفع',
+  paymentUnconfirmed: 'لم يتم تأكيد عملية الدفع بعد',
+  paymentUnconfirmedText:
+    'إذا كنت قد دفعت فلا داعي للدفع مرة أخرى، وسنخبرك فور معرفة النتيجة. وإذا لم تدفع بعد، فلا يزال بإمكانك طلب هذه المنتجات.',
   payNow: 'ادفع الآن',
   payNowWithPaypalAccount: 'ادفع بحسابك في باي بال',
   paypal: 'باي بال',

@@ -293,6 +293,9 @@ export const checkOut = {
   paymentPending:
     'Your payment is still being checked. We’ll write to you as soon as it has gone through. Please don’t pay again.',
   paymentTitle: 'Payment',
+  paymentUnconfirmed: 'Your payment isn’t confirmed yet',
+  paymentUnconfirmedText:
+    'If you have paid, please don’t pay again: we’ll tell you as soon as we know. If you haven’t, you can still order these products.',
   payNow: 'Pay now',
   payNowWithPaypalAccount: 'Pay with your PayPal account',
   paypal: 'PayPal',

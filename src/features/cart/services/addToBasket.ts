@@ -22,7 +22,7 @@ import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { sendUnlessAdded } from './unansweredAdds';
-import { unfinishedOrders } from './unfinishedOrders';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
@@ -67,7 +67,7 @@ export const addToBasket = singleFlight(
       },
     };
     try {
-      await unfinishedOrders.waitUntilAddToBasketResumes();
+      await ordersAwaitingOutcome.waitUntilAddToBasketResumes();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       await changeCart({

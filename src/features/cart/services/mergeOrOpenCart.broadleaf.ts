@@ -8,7 +8,7 @@ import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
-import { unfinishedOrders } from './unfinishedOrders';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
@@ -16,7 +16,7 @@ async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
-    const isGone = isSignedIn() && isOrdered(cart) && !(await unfinishedOrders.isCartLocked(cartId));
+    const isGone = isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -37,7 +37,7 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
-  const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);
+  const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {

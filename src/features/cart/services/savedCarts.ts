@@ -1,7 +1,7 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
-import { unfinishedOrders } from './unfinishedOrders';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 export interface SavedCart {
   code: string;
@@ -30,7 +30,7 @@ export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isOrderPending =
     guestCart &&
-    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyOwnCartLocked()));
+    ((await ordersAwaitingOutcome.isCartLocked(guestCart.code)) || (await ordersAwaitingOutcome.isAnyOwnCartLocked()));
   return isOrderPending ? undefined : guestCart;
 }
 

@@ -25,7 +25,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
-import { unconfirmedOrders } from '../services/unconfirmedOrders';
+import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
 export function OrderConfirmationScreen() {
@@ -43,6 +43,7 @@ function PlacedOrder() {
     isLoggedInFromCart = false,
     isAgain = false,
     guestToken,
+    isCash = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const placedOrder = useSelector(OrderSelector.placedOrder);
@@ -59,7 +60,7 @@ function PlacedOrder() {
       confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
       if (!isPending) confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
-        unconfirmedOrders.add({ code: order.code, json, guestToken });
+        ordersAwaitingCode.add({ code: order.code, json, guestToken });
     }
     // The next basket begins with the lines that were left out of this order.
     forgetCart(order.guid)
@@ -91,7 +92,7 @@ function PlacedOrder() {
     if (!isCodeDue) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
     // Another of the guest's orders may wait for its code.
-    if (isConfirmed) unconfirmedOrders.openFirst();
+    if (isConfirmed) ordersAwaitingCode.openFirst();
   }
 
   const facts = {
@@ -100,6 +101,7 @@ function PlacedOrder() {
     isPending,
     isSignedIn,
     guestToken,
+    isCash,
     isConfirmed,
     onConfirmed: () => setConfirmed(true),
   };

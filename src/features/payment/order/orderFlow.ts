@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
@@ -11,9 +11,10 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
+import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
+import { factsOf, hasEnded } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
-import type { OrderOutcome } from './orderOutcome';
+import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
@@ -64,11 +65,11 @@ export function createOrderFlow(
     const cartId = getCartId();
     enterStage('checking');
     updateState({ missingInput: undefined, problem: undefined });
-    if (await unfinishedOrders.isCartLocked(cartId)) {
+    if (await ordersAwaitingOutcome.isCartLocked(cartId)) {
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
-    resumeAddToBasket = unfinishedOrders.pauseAddToBasket();
+    resumeAddToBasket = ordersAwaitingOutcome.pauseAddToBasket();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
     resumeAddToBasket();
@@ -97,9 +98,9 @@ export function createOrderFlow(
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
   async function handleOutcome(outcome: OrderOutcome): Promise<void> {
-    if (outcome.kind === 'gateway') return openBankPage(outcome);
+    if (!hasEnded(outcome)) return openBankPage(outcome);
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
-    const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
+    const { isOrdered } = factsOf(outcome.kind);
     enterStage(isOrdered ? 'done' : 'idle');
     if (!isOrdered) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
@@ -142,13 +143,14 @@ export function createOrderFlow(
   }
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */
-  async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
+  async function showFailureAndReopenCart(ending: EndedOrder): Promise<void> {
+    const { kind, code = '', soldOutCodes } = ending;
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
-    updateState({ problem: kind === 'open' ? noOrderYetProblem() : describeFailure(code, failedCheckout) });
+    updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, {
       navigation,

@@ -44,7 +44,7 @@ test.each([
     },
     { kind: 'refused', soldOutCodes: ['1', '2', '3'] },
   ],
-  ['neither an order nor a reason', hybris(), { kind: 'unknown' }],
+  ['neither an order nor a reason', hybris(), { kind: 'unanswered' }],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
   [
@@ -99,10 +99,10 @@ test.each([
     { kind: 'refused', code: 'FAILED_INVENTORY_CHECK' },
   ],
 
-  ['null in its fields', { success: null, failureType: null }, { kind: 'unknown' }],
-  ['nothing', undefined, { kind: 'unknown' }],
-  ['a web page', '<!doctype html>', { kind: 'unknown' }],
-  ['something else', {}, { kind: 'unknown' }],
+  ['null in its fields', { success: null, failureType: null }, { kind: 'unanswered' }],
+  ['nothing', undefined, { kind: 'unanswered' }],
+  ['a web page', '<!doctype html>', { kind: 'unanswered' }],
+  ['something else', {}, { kind: 'unanswered' }],
 ])('the outcome of an order is read from a response with %s', (_, response, outcome) => {
   expect(readOrderOutcome(response)).toMatchObject(outcome);
 });

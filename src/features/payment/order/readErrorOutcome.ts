@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { classifyFailure } from '@/api/classifyFailure';
 import { type OrderOutcome, readOrderOutcome } from './orderOutcome';
 
 interface Refusal {
@@ -11,20 +11,17 @@ interface Refusal {
 
 /**
  * Result of an order after a failed call. Only an error from the back end itself refuses it; a proxy's page, a time-out
- * or a broken connection leave it open. A cart that the back end no longer knows may have been ordered before.
+ * or a broken connection leave it open.
  */
 export function readErrorOutcome(error: unknown): OrderOutcome {
-  if (!(error instanceof ApiClientError)) return { kind: 'unknown' };
-  const { statusCode = 0, original } = error.details;
+  const { original } = error instanceof ApiClientError ? error.details : {};
   const outcome = readOrderOutcome(original);
-  if (outcome.kind !== 'unknown') return outcome;
+  if (outcome.kind !== 'unanswered') return outcome;
   const { title, type, errors = [] } = (original ?? {}) as Refusal;
   const [firstError] = errors;
   const code = title || firstError?.message || type || firstError?.type;
-  if (!code || statusCode > HttpStatusCode.InternalServerError) return { kind: 'unknown' };
-  const isCartGone = [type, firstError?.type].includes(HybrisErrorTypes.CartError);
-  // After its own error the back end has stopped, so the cart now shows whether it was ordered.
-  return isCartGone || statusCode === HttpStatusCode.InternalServerError
-    ? { kind: 'unknown', isPaymentEnded: true }
-    : { kind: 'refused', code };
+  const failure = classifyFailure(error);
+  if (!code || failure === 'unanswered') return outcome;
+  if ([type, firstError?.type].includes(HybrisErrorTypes.CartError)) return { kind: 'cartGone' };
+  return failure === 'faulted' ? { kind: 'stopped' } : { kind: 'refused', code };
 }

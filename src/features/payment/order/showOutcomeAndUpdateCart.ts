@@ -10,8 +10,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import type { Checkout } from '../checkout/Checkout';
-import { describeFailure, noOrderYetProblem } from './describeFailure';
-import type { OrderOutcome } from './orderOutcome';
+import { describeEnding } from './describeFailure';
+import { factsOf } from './endOfPayment';
+import type { EndedOrder } from './orderOutcome';
 
 type Ids = Checkout['ids'];
 
@@ -31,13 +32,13 @@ function findGiftCardCart({ cartId, guid }: Ids) {
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
   ids: Ids,
-  { kind, order, guestToken }: OrderOutcome,
+  { kind, order, guestToken, isCash }: EndedOrder,
   openPage: (params: object) => void,
 ): Promise<void> {
   const { cartId } = ids;
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ?? null));
-  openPage({ cartId, isPendingPayment: kind === 'pending', guestToken });
+  openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash });
   const giftCardCart = findGiftCardCart(ids);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
@@ -45,11 +46,10 @@ export async function showConfirmationAndForgetCart(
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
 }
 
-/** Shows an order's outcome to a shopper who has left the payment step, and forgets or reopens the cart. */
-export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome): Promise<void> {
-  const { kind } = outcome;
-  if (kind !== 'refused' && kind !== 'open') {
-    return showConfirmationAndForgetCart(ids, outcome, (params) =>
+/** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
+export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Promise<void> {
+  if (factsOf(ending.kind).isOrdered) {
+    return showConfirmationAndForgetCart(ids, ending, (params) =>
       NavigationService.navigationToScreen('basketStack', {
         screen: 'orderConfirmation',
         initial: false,
@@ -57,7 +57,7 @@ export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome):
       }),
     );
   }
-  const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
+  const { title, description } = describeEnding({ kind: ending.kind }, null);
   AlertHelper.showAlert(title, description);
   // The back end may have locked the cart for the order.
   await CartService.mergeOrOpen().catch(() => {});
