@@ -21,8 +21,8 @@ import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
 import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart';
-import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
+import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 

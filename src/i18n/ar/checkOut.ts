@@ -6,6 +6,7 @@ export const checkOut: Translated<typeof english> = {
   aboutInstalments: 'عن الدفع بالتقسيط',
   acceptAddressUpdate: 'تحديث عنواني',
   activateAndRefund: 'فعّل واسترد المبلغ',
+  addAgain: 'إعادة المنتجات إلى السلة',
   addAllToBasket: 'أضف الكل إلى السلة',
   addCardFailed: 'تعذّر علينا التحقق من هذه البطاقة. يُرجى المحاولة مرة أخرى.',
   addNewAddress: 'إضافة عنوان جديد',

@@ -20,9 +20,9 @@ import {
 } from './addRequest';
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { sendUnlessAdded } from './unansweredAdds';
-import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */

@@ -7,8 +7,8 @@ import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
-import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
+import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {

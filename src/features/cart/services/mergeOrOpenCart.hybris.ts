@@ -15,8 +15,8 @@ import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
-import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
+import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {

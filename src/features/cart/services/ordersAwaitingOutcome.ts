@@ -58,7 +58,8 @@ async function loadOrders(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY).catch(() => null);
   return [stored ?? []].flat().map((record) => {
     const { wish, told, until = 0, isPaid, country = currentCountry(), revision = 0, ...order } = record;
-    const { stage = isPaid || told === 'pending' ? 'authorized' : 'unanswered', stageAt = order.sentAt } = order;
+    const { stage = isPaid || told === 'pending' ? 'authorized' : 'unanswered', stageAt = order.sentAt } =
+      order;
     // The bank's page closes with the app.
     const isAtBank = stage === 'gateway';
     return {

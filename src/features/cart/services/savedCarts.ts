@@ -30,7 +30,8 @@ export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isOrderPending =
     guestCart &&
-    ((await ordersAwaitingOutcome.isCartLocked(guestCart.code)) || (await ordersAwaitingOutcome.isAnyOwnCartLocked()));
+    ((await ordersAwaitingOutcome.isCartLocked(guestCart.code)) ||
+      (await ordersAwaitingOutcome.isAnyOwnCartLocked()));
   return isOrderPending ? undefined : guestCart;
 }
 

@@ -59,6 +59,7 @@ const endings = {
     texts: ['checkOut:paymentUnconfirmed', 'checkOut:paymentUnconfirmedText'],
   },
   refused: { isOrdered: false, certainty: 0 },
+  basketGone: { isOrdered: false, certainty: 0, texts: ['checkOut:notPlaced', 'checkOut:basketGone'] },
 } satisfies Record<string, EndingFacts>;
 
 export type Ending = keyof typeof endings;
@@ -121,7 +122,7 @@ const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
     authorized: 'pending',
   },
   ordered: { sent: 'placed', cartGone: 'placed', unproven: 'unconfirmed', authorized: 'placed' },
-  used: { sent: 'pending', cartGone: 'refused', unproven: 'unconfirmed', authorized: 'pending' },
+  used: { sent: 'pending', cartGone: 'basketGone', unproven: 'unconfirmed', authorized: 'pending' },
   unread: { authorized: 'expected' },
 };
 

@@ -17,7 +17,7 @@ import { leaveToFixOrder } from './leaveToFixOrder';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
-import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
+import { alertEnding, showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
 export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
@@ -158,8 +158,12 @@ export function createOrderFlow(
       cart: failedCheckout?.cart,
       soldOutCodes,
     });
-    await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
-    if (hasLeftStep) return;
+    const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => true);
+    if (!hasGoods) {
+      if (!hasLeftStep) closeCheckout(navigation);
+      alertEnding(ending, failedCheckout?.cart.entries);
+    }
+    if (hasLeftStep || !hasGoods) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);

@@ -104,7 +104,8 @@ const PENDING_STATES = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
-  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && PENDING_STATES.includes(String(cart?.status));
+  const isAwaited =
+    flagOf(awaitingPaymentResult) && resStatus === 200 && PENDING_STATES.includes(String(cart?.status));
   if (isAwaited || failureType === PENDING || failureType === REQUESTED) return toPendingOutcome(cart);
   if (success) return { kind: 'placed', order: cart };
   if (!failureType) {

@@ -53,11 +53,11 @@ const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMo
  */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
-  const { isOrdered, shownKind } = factsOf(ending.kind);
+  const { shownKind } = factsOf(ending.kind);
   const changes = shownKind && { shownKind, followedUntil: Date.now() + LATE_TIMEOUT_MS };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
-  const placedOrder = isOrdered ? (ending.order ?? ordersAtBank.get(sentAt)) : undefined;
+  const placedOrder = ending.order ?? ordersAtBank.get(sentAt);
   const outcome = { ...ending, order: placedOrder && addOwnMoney(request, placedOrder) };
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;

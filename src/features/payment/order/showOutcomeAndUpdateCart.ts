@@ -1,15 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { Cart } from '@/features/cart/models/Cart';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import type { Checkout } from '../checkout/Checkout';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { factsOf } from './endOfPayment';
 import type { EndedOrder } from './orderOutcome';
@@ -46,6 +51,22 @@ export async function showConfirmationAndForgetCart(
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
 }
 
+/** Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket. */
+export function alertEnding(ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
+  const { title, description } = describeEnding(ending, null);
+  const { addGoodsAgain } = CheckoutService;
+  if (!addGoodsAgain || lostGoods.length === 0) {
+    AlertHelper.showAlert(title, description);
+    return;
+  }
+  AlertHelper.showAlert(
+    title,
+    description,
+    { text: I18nService.t('checkOut:addAgain'), onPress: () => addGoodsAgain(flattenEntries(lostGoods)) },
+    { text: I18nService.t('common:close') },
+  );
+}
+
 /** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
 export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Promise<void> {
   if (factsOf(ending.kind).isOrdered) {
@@ -57,10 +78,11 @@ export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Pr
       }),
     );
   }
-  const { title, description } = describeEnding({ kind: ending.kind }, null);
-  AlertHelper.showAlert(title, description);
-  // The back end may have locked the cart for the order.
-  await CartService.mergeOrOpen().catch(() => {});
+  // The back end may have locked the cart for the order, or used it up.
+  const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
+  const giftCardCart = findGiftCardCart(ids);
+  const areGoodsGone = basket?.entries.length === 0 && ending.order && !giftCardCart;
+  alertEnding({ kind: ending.kind }, areGoodsGone ? readOrder(ending.order!).entries : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
-  if (findGiftCardCart(ids)) dispatch(GiftCardActions.loadOrCreateCart({}));
+  if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }
