@@ -4,6 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
+import { orderedCarts } from './orderedCarts';
 
 /** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
@@ -200,6 +201,7 @@ export const ordersAwaitingOutcome = {
   /** Starts again from what is stored. */
   reload(): void {
     cachedOrders = undefined;
+    orderedCarts.forgetAll();
   },
   /**
    * Tells whether an order of the cart may still be placed. Until that is known, the cart can neither be paid again nor

@@ -220,7 +220,8 @@ test('the confirmation of another order replaces the shown one', async () => {
 
 test.each([
   ['is being paid', { isPendingPayment: true }, /still being checked/],
-  ['has to be confirmed', { guestToken: 'of the order' }, /call us on .*\d.* to confirm/],
+  ['has to be confirmed', { guestToken: 'of the order', isCash: true }, /call us on .*\d.* to confirm/],
+  ['is placed, if a guest has paid it', { guestToken: 'of the order' }, /^Your order is placed.$/],
 ])('an order whose details are not known yet has a page that says that it %s', async (_, params, words) => {
   expect(await show(null, params)).toEqual(['thankYou']);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(words);

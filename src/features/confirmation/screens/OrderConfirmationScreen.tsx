@@ -7,8 +7,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
-import { forgetCart } from '@/features/cart/services/forgetCart';
-import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -17,9 +15,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
@@ -62,10 +58,6 @@ function PlacedOrder() {
       if (order.isOtpRequiredForOrder && guestToken)
         ordersAwaitingCode.add({ code: order.code, json, guestToken });
     }
-    // The next basket begins with the lines that were left out of this order.
-    forgetCart(order.guid)
-      .then(() => linesSetAside.returnToCart())
-      .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(

@@ -171,10 +171,11 @@ export const CheckoutService: Service = {
   },
   async addGoodsAgain(lines) {
     // Free gifts come by themselves.
-    const boughtLines = lines.filter(({ totalPrice }) => totalPrice && totalPrice.value > 0);
-    const articles = boughtLines.map(({ productCode: code, quantity }) => ({ code, quantity }));
-    const { result, reason } = await addToBasket(articles);
-    if (result !== 'added') AlertHelper.error({ message: reason });
+    for (const { productCode: code, quantity, totalPrice } of lines) {
+      if (!totalPrice?.value) continue;
+      const { result, reason } = await addToBasket({ code, quantity, fromBasket: true });
+      if (result !== 'added') AlertHelper.error({ message: reason });
+    }
   },
   reloadAndRepriceCart,
   async findCartSlotId() {

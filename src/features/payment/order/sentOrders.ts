@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { readOrder } from '@/features/orders/services/readOrder';
@@ -75,6 +76,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
 async function completeExpectedOrder(order: SentOrder, ending: EndedOrder): Promise<void> {
   const { request } = order;
   await changeOrder(order);
+  orderedCarts.add(request.cartId, request.guid);
   await forgetCart(request.cartId);
   if (ending.kind !== 'placed' || !ending.order) return;
   reportOrderOutcome(request, ending);

@@ -4,6 +4,8 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
@@ -13,6 +15,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
@@ -40,7 +44,8 @@ export async function showConfirmationAndForgetCart(
   { kind, order, guestToken, isCash }: EndedOrder,
   openPage: (params: object) => void,
 ): Promise<void> {
-  const { cartId } = ids;
+  const { cartId, guid } = ids;
+  if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ?? null));
   openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash });
@@ -49,6 +54,10 @@ export async function showConfirmationAndForgetCart(
   await forgetCart(cartId);
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
+  // The next basket begins with the lines that were left out of this order.
+  linesSetAside
+    .returnToCart()
+    .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
 }
 
 /** Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket. */
