@@ -25,6 +25,7 @@ export const checkOut: Translated<typeof english> = {
   availablePromotions: 'عروض لك',
   awayAddText: 'أضف',
   basketGone: 'تم طلب هذه السلة بالفعل أو انتهت صلاحيتها.',
+  basketGoneText: 'لم يُخصم أي مبلغ، ويمكنك طلب المنتجات من جديد.',
   basketHasChanged: 'تغيّرت سلتك',
   basketIsOrdered: 'ما زلنا نتحقق من طلبك الأخير. يمكنك تعديل سلتك فور معرفة النتيجة.',
   basketNotChanged: 'تعذّر تعديل سلتك. يُرجى المحاولة مرة أخرى.',
@@ -235,6 +236,9 @@ export const checkOut: Translated<typeof english> = {
   noStoreFoundInSearch: 'لم نجد متجرًا باسم',
   noStoreHasAll: 'لا يتوفر كل ما في سلتك في أي متجر حاليًا.',
   noTimesLeft: 'لم تتبقَّ أي مواعيد. يُرجى المحاولة لاحقًا.',
+  notConfirmed: 'لم يتم تأكيد عملية الدفع بعد',
+  notConfirmedText:
+    'إذا كنت قد دفعت فلا داعي للدفع مرة أخرى، وسنخبرك فور معرفة النتيجة. وإذا لم تدفع بعد، فلا يزال بإمكانك طلب هذه المنتجات.',
   nothingToPay: 'لا يوجد مبلغ متبقٍ للدفع',
   notPlaced: 'لم يتم تسجيل طلبك ولم يُخصم أي مبلغ.',
   notReturnable: 'غير قابل للإرجاع',
@@ -302,9 +306,6 @@ export const checkOut: Translated<typeof english> = {
   paymentNotOpened: 'تعذّر فتح صفحة الدفع. يُرجى المحاولة مرة أخرى.',
   paymentPending: 'لا تزال عملية الدفع قيد التحقق. سنراسلك فور اكتمالها، فلا داعي للدفع مرة أخرى.',
   paymentTitle: 'الدفع',
-  paymentUnconfirmed: 'لم يتم تأكيد عملية الدفع بعد',
-  paymentUnconfirmedText:
-    'إذا كنت قد دفعت فلا داعي للدفع مرة أخرى، وسنخبرك فور معرفة النتيجة. وإذا لم تدفع بعد، فلا يزال بإمكانك طلب هذه المنتجات.',
   payNow: 'ادفع الآن',
   payNowWithPaypalAccount: 'ادفع بحسابك في باي بال',
   paypal: 'باي بال',

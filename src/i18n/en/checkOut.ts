@@ -23,6 +23,7 @@ export const checkOut = {
   // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
   basketGone: 'This basket has already been ordered, or has expired.',
+  basketGoneText: 'Nothing has been charged. You can order the products again.',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:
     'We are still finding out about your last order. You can change your basket as soon as we know.',
@@ -230,6 +231,9 @@ export const checkOut = {
   noStoreFoundInSearch: 'We found no store for',
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   noTimesLeft: 'There are no times left. Please try again later.',
+  notConfirmed: 'Your payment isn’t confirmed yet',
+  notConfirmedText:
+    'If you have paid, please don’t pay again: we’ll tell you as soon as we know. If you haven’t, you can still order these products.',
   nothingToPay: 'Nothing is left to pay',
   notPlaced: 'Your order wasn’t placed and you haven’t been charged.',
   notReturnable: 'Can’t be returned',
@@ -294,9 +298,6 @@ export const checkOut = {
   paymentPending:
     'Your payment is still being checked. We’ll write to you as soon as it has gone through. Please don’t pay again.',
   paymentTitle: 'Payment',
-  paymentUnconfirmed: 'Your payment isn’t confirmed yet',
-  paymentUnconfirmedText:
-    'If you have paid, please don’t pay again: we’ll tell you as soon as we know. If you haven’t, you can still order these products.',
   payNow: 'Pay now',
   payNowWithPaypalAccount: 'Pay with your PayPal account',
   paypal: 'PayPal',

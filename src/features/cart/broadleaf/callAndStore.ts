@@ -1,8 +1,8 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import { orderedCarts } from '../services/orderedCarts';
+import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';

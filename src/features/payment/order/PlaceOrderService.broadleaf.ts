@@ -22,9 +22,8 @@ import {
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
 import type { CartState, SentCart } from './endOfPayment';
-import { readOrderOutcome } from './orderOutcome';
+import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
-import { readErrorOutcome } from './readErrorOutcome';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
 const buildSavedCardFields = (card: PayingCard) => ({

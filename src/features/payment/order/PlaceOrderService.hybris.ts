@@ -15,9 +15,10 @@ import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
 import { flagOf } from '@/utils/flagOf';
 import { withTimeout } from '@/utils/withTimeout';
-import { findValidationProblem, type OrderOutcome, readOrderOutcome } from './orderOutcome';
+import { findValidationProblem, type OrderOutcome, readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
-import { readErrorOutcome } from './readErrorOutcome';
+
+type Json = Record<string, unknown>;
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
@@ -56,10 +57,8 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
 }
 
 /** The order that a shopper's cart has become. It keeps the cart's guid, which the list doesn't name. */
-async function findOrderOfCart({
-  cartId,
-  guid,
-}: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
+async function findOrderOfCart({ cartId, guid, orderCode }: PlaceOrderRequest): Promise<Json | undefined> {
+  if (orderCode) return OrderService.getOrderDetails(orderCode);
   const { orders } = await OrderService.getOrderHistory(0, '1');
   const listedOrder = orders.find(({ cartCode }) => cartCode === cartId) ?? orders[0];
   const order = listedOrder && (await OrderService.getOrderDetails(listedOrder.code));

@@ -57,8 +57,10 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   };
 }
 
-/** Why an order wasn't placed, or isn't known to be. */
+/** The reason why there is no order, or none that is known to be paid. */
 export function describeEnding({ kind, code = '' }: EndedOrder, checkout: Checkout | null): Problem {
-  const { texts } = factsOf(kind);
-  return texts ? { title: t(texts[0]), description: t(texts[1]) } : describeFailure(code, checkout);
+  const { problem } = factsOf(kind);
+  return problem
+    ? { title: t(`checkOut:${problem}`), description: t(`checkOut:${problem}Text`) }
+    : describeFailure(code, checkout);
 }

@@ -1,6 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes } from '@/features/orders/waysToPay';
-import type { TextKey } from '@/i18n/TextKey';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -27,44 +26,35 @@ const stages = {
 export type Stage = keyof typeof stages;
 
 interface EndingFacts {
-  /** True when the shopper sees a confirmation, and false when the goods can be paid again. */
-  isOrdered: boolean;
-  /** Title and text, unless the ending has a reason of its own. */
-  texts?: readonly [TextKey, TextKey];
-  /** Only an ending with a higher number is still news. */
-  certainty: number;
+  /** Only an ending with a higher number is still news. With 0, nothing is ordered, and the goods can be paid again. */
+  certainty: 0 | 1 | 2 | 3;
   /** What the shopper has seen, if the app goes on asking for the order. */
   shownKind?: SentOrder['shownKind'];
+  /** The reason, unless the back end gives one. */
+  problem?: 'noOrderYet' | 'notConfirmed' | 'basketGone';
 }
 
 /** What the shopper hears. */
 const endings = {
-  placed: { isOrdered: true, certainty: 3 },
+  placed: { certainty: 3 },
   /** There is an order, and its payment is being checked. */
-  pending: { isOrdered: true, certainty: 2 },
+  pending: { certainty: 2 },
   /** The payment was accepted, or the order begun, so that it will come. Looks like "pending". */
-  expected: { isOrdered: true, certainty: 1, shownKind: 'pending' },
+  expected: { certainty: 1, shownKind: 'pending' },
   /** No order was made of the cart so far. */
-  open: {
-    isOrdered: false,
-    certainty: 0,
-    shownKind: 'open',
-    texts: ['checkOut:noOrderYet', 'checkOut:noOrderYetText'],
-  },
+  open: { certainty: 0, shownKind: 'open', problem: 'noOrderYet' },
   /** The bank's page was left, and there is an order that nobody may have paid. */
-  unconfirmed: {
-    isOrdered: false,
-    certainty: 0,
-    shownKind: 'open',
-    texts: ['checkOut:paymentUnconfirmed', 'checkOut:paymentUnconfirmedText'],
-  },
-  refused: { isOrdered: false, certainty: 0 },
-  basketGone: { isOrdered: false, certainty: 0, texts: ['checkOut:notPlaced', 'checkOut:basketGone'] },
+  unconfirmed: { certainty: 0, shownKind: 'open', problem: 'notConfirmed' },
+  basketGone: { certainty: 0, problem: 'basketGone' },
+  refused: { certainty: 0 },
 } satisfies Record<string, EndingFacts>;
 
 export type Ending = keyof typeof endings;
 
 export const factsOf = (ending: Ending): EndingFacts => endings[ending];
+
+/** True when the shopper sees a confirmation. */
+export const isOrdered = (ending: Ending): boolean => factsOf(ending).certainty > 0;
 
 export const hasEnded = <Outcome extends { kind: Ending | Stage }>(
   outcome: Outcome,
@@ -103,32 +93,22 @@ const proofs: Record<CartState, readonly CartState[]> = {
   unread: [],
 };
 
-/** "unproven": the bank's page was left, and nothing shows that it was paid. */
-type Payment = 'sent' | 'cartGone' | 'unproven' | 'authorized';
+/** "left": the bank's page was left, and nothing proves a payment. */
+type Payment = 'sent' | 'cartGone' | 'left' | 'authorized';
 
 /** What follows from the cart and its payment. Without an entry, the app goes on asking. */
 const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
-  open: { sent: 'open', cartGone: 'open', unproven: 'open', authorized: 'expected' },
-  submitting: {
-    sent: 'expected',
-    cartGone: 'expected',
-    unproven: 'unconfirmed',
-    authorized: 'expected',
-  },
-  awaitsPayment: {
-    sent: 'pending',
-    cartGone: 'pending',
-    unproven: 'unconfirmed',
-    authorized: 'pending',
-  },
-  ordered: { sent: 'placed', cartGone: 'placed', unproven: 'unconfirmed', authorized: 'placed' },
-  used: { sent: 'pending', cartGone: 'basketGone', unproven: 'unconfirmed', authorized: 'pending' },
+  open: { sent: 'open', cartGone: 'open', left: 'open', authorized: 'expected' },
+  submitting: { sent: 'expected', cartGone: 'expected', left: 'unconfirmed', authorized: 'expected' },
+  awaitsPayment: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'pending' },
+  ordered: { sent: 'placed', cartGone: 'placed', left: 'unconfirmed', authorized: 'placed' },
+  used: { sent: 'pending', cartGone: 'basketGone', left: 'unconfirmed', authorized: 'pending' },
   unread: { authorized: 'expected' },
 };
 
 function readPayment({ stage, cartAtBank }: SentOrder, { state }: SentCart): Payment {
   if (stage === 'authorized') return 'authorized';
-  if (cartAtBank && !proofs[cartAtBank].includes(state)) return 'unproven';
+  if (cartAtBank && !proofs[cartAtBank].includes(state)) return 'left';
   return stage === 'cartGone' ? 'cartGone' : 'sent';
 }
 
@@ -143,7 +123,7 @@ export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefin
   const conclusion = conclusions[state][readPayment(order, cart)];
   // With cash, no payment can be pending.
   const ending = conclusion === 'pending' && request.paymentMode === wayCodes.COD ? 'placed' : conclusion;
-  if (!ending || !(endings[ending].isOrdered || isTimeOver)) return undefined;
+  if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;
   const knownCertainty = shownKind ? { open: 0, pending: 1 }[shownKind] : -1;
   return endings[ending].certainty > knownCertainty ? ending : undefined;
 }

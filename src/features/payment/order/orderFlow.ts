@@ -12,7 +12,7 @@ import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
-import { factsOf, hasEnded } from './endOfPayment';
+import { hasEnded, isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
@@ -100,9 +100,8 @@ export function createOrderFlow(
   async function handleOutcome(outcome: OrderOutcome): Promise<void> {
     if (!hasEnded(outcome)) return openBankPage(outcome);
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
-    const { isOrdered } = factsOf(outcome.kind);
-    enterStage(isOrdered ? 'done' : 'idle');
-    if (!isOrdered) return showFailureAndReopenCart(outcome);
+    enterStage(isOrdered(outcome.kind) ? 'done' : 'idle');
+    if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
     const checkout = payment.latestCheckout();
     const { ids = { cartId: '', guid: '' } } = checkout ?? {};

@@ -1,4 +1,8 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { classifyFailure } from '@/api/classifyFailure';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
@@ -90,7 +94,10 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   if (paymentStatus === 'FORWARD') {
     return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined, order };
   }
-  return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unanswered' };
+  // Some shops make the order before it is paid, so it proves nothing beside another word.
+  const result = order && !paymentStatus ? 'done' : readChangeOutcome({ status: paymentStatus });
+  if (result === 'refused') return { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
+  return result === 'done' ? { kind: 'placed', order } : { kind: 'unanswered' };
 }
 
 const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
@@ -138,4 +145,27 @@ export function readOrderOutcome(response: unknown): OrderOutcome {
     // Not a response of either back end.
   }
   return { kind: 'unanswered' };
+}
+
+interface Refusal {
+  title?: string;
+  type?: string;
+  errors?: { message?: string; type?: string }[];
+}
+
+/**
+ * Result of an order after a failed call. Only an error from the back end itself refuses it; a proxy's page, a time-out
+ * or a broken connection leave it open.
+ */
+export function readErrorOutcome(error: unknown): OrderOutcome {
+  const { original } = error instanceof ApiClientError ? error.details : {};
+  const outcome = readOrderOutcome(original);
+  if (outcome.kind !== 'unanswered') return outcome;
+  const { title, type, errors = [] } = (original ?? {}) as Refusal;
+  const [firstError] = errors;
+  const code = title || firstError?.message || type || firstError?.type;
+  const failure = classifyFailure(error);
+  if (!code || failure === 'unanswered') return outcome;
+  if ([type, firstError?.type].includes(HybrisErrorTypes.CartError)) return { kind: 'cartGone' };
+  return failure === 'faulted' ? { kind: 'stopped' } : { kind: 'refused', code };
 }

@@ -282,6 +282,39 @@ test('an order paid on a bank’s page is shown when the shopper closes that pag
   expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
+test('an order that exists before its payment is not shown as placed when the bank’s page is left, and locks no cart', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes: OrderOutcome['kind'][] = [];
+  const cart = phone.storedCart(isHybris ? shoppers.gold.email : shoppers.kuwaiti.email);
+  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
+    outcomes.push(kind);
+    if (kind === 'gateway') cart.order = 'not paid yet';
+  });
+  await sentOrders.send(request, {});
+  await passTime(60);
+  expect(outcomes).toEqual(['gateway']);
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(30);
+  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
+    ['gateway', 'unconfirmed'],
+    false,
+  ]);
+});
+
+test('the order that came with the address of the bank’s page is shown if that page returns none', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
+    kind: 'gateway',
+    url: 'page',
+    order: { code: '7' },
+  });
+  await sentOrders.send(request, {});
+  await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed' });
+  expect(outcomes.at(-1)).toMatchObject({ kind: 'placed', order: { code: '7' } });
+});
+
 test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);

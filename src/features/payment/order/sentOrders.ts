@@ -7,7 +7,7 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
-import { decideEnding, factsOf, hasEnded, type Stage } from './endOfPayment';
+import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -38,13 +38,6 @@ const ordersAtBank = new Map<number, OrderOutcome['order']>();
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
 
-/** True when the back end ended the session while the confirmation opened, which was gone at once. */
-const hasShopperMissed = async (order: SentOrder, { kind }: EndedOrder): Promise<boolean> =>
-  factsOf(kind).isOrdered &&
-  order.shopper !== '' &&
-  !canPollOrder(order) &&
-  ordersAwaitingOutcome.isStored(order);
-
 /** Orders may leave out what paid for them. */
 const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
 
@@ -66,7 +59,9 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
     listeners.get(request.cartId) ?? ((latest) => showOutcomeAndUpdateCart(request, latest as EndedOrder));
   await listener({ ...outcome, guestToken, isCash: request.paymentMode === wayCodes.COD });
   pause(REMOVAL_DELAY_MS).then(async () => {
-    if (await hasShopperMissed(order, ending)) followOrder(await saveOrder(order));
+    // The back end may have ended the session while the confirmation opened, which was gone at once.
+    const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
+    if (isMissed && (await ordersAwaitingOutcome.isStored(order))) followOrder(await saveOrder(order));
     else await saveList();
   });
   return changes && nextOrder;
@@ -140,7 +135,8 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     ordersAtBank.set(sentAt, outcome.order);
     // Without its step, the payment can't go on.
     const stage = listener ? 'gateway' : 'stopped';
-    const changes = { stage, stageAt: Date.now(), cartAtBank: 'unread' } as const;
+    const request = { ...order.request, orderCode: outcome.order?.code as string | undefined };
+    const changes = { request, stage, stageAt: Date.now(), cartAtBank: 'unread' } as const;
     const orderAtBank = await changeOrder({ sentAt }, changes);
     listener?.(outcome);
     if (listener && orderAtBank) await rememberCartAtBank(orderAtBank);

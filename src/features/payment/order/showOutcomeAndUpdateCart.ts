@@ -20,8 +20,10 @@ import { Logger } from '@/utils/Logger';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
-import { factsOf } from './endOfPayment';
+import { isOrdered } from './endOfPayment';
 import type { EndedOrder } from './orderOutcome';
+
+const { t } = I18nService;
 
 type Ids = Checkout['ids'];
 
@@ -55,30 +57,24 @@ export async function showConfirmationAndForgetCart(
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
   // The next basket begins with the lines that were left out of this order.
-  linesSetAside
-    .returnToCart()
-    .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
+  linesSetAside.returnToCart().catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
 }
 
 /** Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket. */
 export function alertEnding(ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
   const { title, description } = describeEnding(ending, null);
   const { addGoodsAgain } = CheckoutService;
-  if (!addGoodsAgain || lostGoods.length === 0) {
-    AlertHelper.showAlert(title, description);
-    return;
-  }
-  AlertHelper.showAlert(
-    title,
-    description,
-    { text: I18nService.t('checkOut:addAgain'), onPress: () => addGoodsAgain(flattenEntries(lostGoods)) },
-    { text: I18nService.t('common:close') },
-  );
+  const addAgain = {
+    text: t('checkOut:addAgain'),
+    onPress: () => addGoodsAgain?.(flattenEntries(lostGoods)),
+  };
+  const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
+  AlertHelper.showAlert(title, description, ...buttons);
 }
 
 /** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
 export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Promise<void> {
-  if (factsOf(ending.kind).isOrdered) {
+  if (isOrdered(ending.kind)) {
     return showConfirmationAndForgetCart(ids, ending, (params) =>
       NavigationService.navigationToScreen('basketStack', {
         screen: 'orderConfirmation',
