@@ -8,7 +8,7 @@ import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
-import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
+import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
@@ -29,8 +29,14 @@ async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   return (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
-const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
-  (await callAndStore.resolveCart()) ?? callAndStore.createCart();
+async function storeMemberOrNewCart(): Promise<BroadleafCart> {
+  const cart = await callAndStore.resolveCart();
+  // A cart whose payment is awaited is no longer given out, but still has the goods.
+  const savedCart = cart ? undefined : await savedMemberCart();
+  return (
+    cart ?? (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart()
+  );
+}
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
 async function openCartAndMerge(): Promise<BroadleafCart> {
