@@ -22,6 +22,11 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       names: 'this path, and `shippingdetails`, `billingdetails` and `paymode` below it',
       otherwise: 'There is no basket, no delivery step or no way to pay.',
     },
+    {
+      where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',
+      names: '`qty`: the app sends the chosen quantity. Or is it the difference to the present one?',
+      otherwise: 'Each changed quantity becomes another number, and shoppers pay for it.',
+    },
   ],
   'Hybris: orders': [
     { where: 'POST /users/{userId}/orders', names: 'the path', otherwise: 'No order is placed.' },

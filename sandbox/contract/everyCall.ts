@@ -26,7 +26,7 @@ export const everyBroadleafCall = {
 
 | Header | Content | Calls |
 |---|---|---|
-| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, delivery promise |
+| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, \`guest-token\`, delivery promise |
 | \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
 | \`X-Cart-Version\` | the version that the app knows; for \`pricing\` 1 more, for a change of the delivery 5 more | changes of articles and of the delivery, \`pricing\`, \`cash-order\`, \`guest-token\` |
 | \`X-Guest-Token\` | the token of a guest's cart | carts of guests, and their orders in cash |

@@ -13,7 +13,7 @@ export const hybrisBasket: Contract = {
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
-    'Nothing was added if `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE.',
+    'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
     'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
@@ -49,11 +49,10 @@ export const hybrisBasket: Contract = {
       about: 'Called while goods from abroad are in the basket; the answer isn’t read',
     },
     'POST /users/{userId}/carts/{cart}/entries?': {
-      about:
-        'Puts an article in. The answer must have `totalQuantity`. A refusal needs an error status: with 200 the app says that it was added',
+      about: 'Puts an article in. The answer must have `totalQuantity`',
       query: 'opt',
       form: 'code, qty, regionCode',
-      reads: 'totalQuantity',
+      reads: 'totalQuantity, quantityAdded, statusCode',
     },
     'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty' },
     'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity' },
@@ -223,7 +222,7 @@ export const hybrisBasket: Contract = {
     Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code, deliveryCost Price }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions[] { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber } }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
     Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries[] Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
-      'code, baseProduct, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
+      'code, baseProduct, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, variants[] { color, size }, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
     Price: 'value, currencyIso, formattedValue',
     Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
     Place: 'name, displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',

@@ -14,6 +14,7 @@ import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
+import { needsContext } from './access';
 import { answer, change, missing, recordOf, run, type Step, withCart } from './carts/withCart';
 import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
@@ -110,7 +111,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     return cart ? answer(c, cart) : c.body(null, 204);
   });
 
-  app.post(`${CART}/guest-token`, (c) => {
+  app.post(`${CART}/guest-token`, needsContext, (c) => {
     const guid = c.req.param('cart');
     return findCart(c.var.world, [guid]) ? c.json(issueCartToken(c.var.world, guid)) : missing(c);
   });

@@ -35,7 +35,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
-  'code used up': [CODE, 'voucher.apply.limit.exceeded'],
+  'code used up': [CODE, 'voucher.cannot.be.redeemed'],
   'code for the web shop': [CODE, 'QRTPlatformException'],
   'code without effect': [CODE, 'cart.addCode.noAdjustmentsApplied'],
   'code on the basket': [CODE, 'duplicate.voucher.code'],

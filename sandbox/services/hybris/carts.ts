@@ -124,6 +124,16 @@ const modificationRecord = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, qu
   };
 };
 
+/** Gives `refusal` in place of an error when goods are sold out. */
+function unlessSoldOut(change: () => object, refusal: object): object {
+  try {
+    return change();
+  } catch (error) {
+    if (error instanceof Refusal && error.reason === 'out of stock') return refusal;
+    throw error;
+  }
+}
+
 /** Baskets of guests and shoppers. */
 export function cartRoutes(app: Hono<SandboxEnv>): void {
   const guarded: [string, MiddlewareHandler<SandboxEnv>] = [`${CARTS}/*`, needsToken];
@@ -147,7 +157,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { code = '', qty } = await formOf(c);
       const quantity = Number(qty ?? 1);
-      return c.json(modificationRecord(c, cart, add(c.var.world, cart, { code, quantity }), quantity));
+      const addArticle = () =>
+        modificationRecord(c, cart, add(c.var.world, cart, { code, quantity }), quantity);
+      if (!inSecondForm(c.var.world)) return c.json(addArticle());
+      const { units: totalQuantity } = pricedFor(c.var.world, cart);
+      return c.json(unlessSoldOut(addArticle, { statusCode: 'noStock', quantityAdded: 0, totalQuantity }));
     }),
   );
   app.put(
@@ -183,16 +197,13 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
       if (!products) throw new Refusal('unknown product');
-      try {
+      const addAll = () => {
         together(cart, () => {
           for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
         });
-      } catch (error) {
-        if (error instanceof Refusal && error.reason === 'out of stock')
-          return c.json({ statusCode: 'noStock' });
-        throw error;
-      }
-      return c.json({ statusCode: 'success' });
+        return { statusCode: 'success' };
+      };
+      return c.json(unlessSoldOut(addAll, { statusCode: 'noStock' }));
     }),
   );
 

@@ -35,7 +35,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
 
   'unknown code': [VOUCHER, 'voucher.not.found'],
   'code expired': [VOUCHER, 'cart.voucher.expired'],
-  'code used up': [VOUCHER, 'voucher.apply.limit.exceeded'],
+  'code used up': [VOUCHER, 'voucher.cannot.be.redeemed'],
   'code for the web shop': [VOUCHER, 'QRTPlatformException'],
   'code without effect': [VOUCHER, 'cart.addCode.noAdjustmentsApplied'],
   'code on the basket': [VOUCHER, 'duplicate.voucher.code'],

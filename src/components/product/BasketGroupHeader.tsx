@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
@@ -25,7 +25,7 @@ interface Props {
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
   const bundledLogo = logoFor(code);
   return (
-    <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
+    <ReadAsOne role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
         <RemoteSvg uri={source} {...fitLogo(logoSize(code))} testID="imgLogo" />
       ) : bundledLogo ? (
@@ -35,7 +35,7 @@ export function BasketGroupHeader({ source, title, code, containerStyles }: Prop
           {title}
         </Text>
       )}
-    </View>
+    </ReadAsOne>
   );
 }
 

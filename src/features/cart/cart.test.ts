@@ -8,6 +8,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
@@ -64,6 +66,19 @@ test('three pieces at their usual price are not reduced', () => {
   expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
+test('a line without a colour and size of its own has those of its first variant', () => {
+  const product = {
+    variants: [
+      { color: 'Navy', size: 'M' },
+      { color: 'Navy', size: 'L' },
+    ],
+  };
+  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({
+    color: 'Navy',
+    size: 'M',
+  });
+});
+
 test.each<[string, prepare: () => unknown, lines: [string, number][]]>([
   [
     'a basket',
@@ -114,6 +129,18 @@ test('several products are added together, or none of them', async () => {
     ['Ribbed Clay Vase', 2],
     ['Reading Corner Armchair', 2],
   ]);
+});
+
+test('a sold-out product is refused, also by an answer with a success status', async () => {
+  await settled(add(skuOf(standard)));
+  for (const form of ['off', 'on']) {
+    switchTo('secondForms', form);
+    const press = add(skuOf(special.soldOut));
+    await settled(press);
+    expect(press.mock.calls).toEqual([[{ success: false }, expect.stringMatching(/stock|sold/i)]]);
+  }
+  await read();
+  expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
 });
 
 test('two products added at once, after the back end has forgotten the basket, are put in the same new one', async () => {
@@ -259,6 +286,18 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   await read();
   expect(pieces()).toEqual(mergedPieces);
 });
+
+test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.GUEST_CART_GUID])(
+  'a guest finds the basket again when its id was saved without %s',
+  async (key) => {
+    await settled(add(skuOf(promotion)));
+    await LocalStorage.remove(key);
+    restart();
+    await AuthService.restore();
+    await read();
+    expect(pieces()).toEqual([['Three for Two T-Shirt', 1]]);
+  },
+);
 
 test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {
   await settled(add(skuOf(promotion)));

@@ -234,6 +234,20 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   },
 );
 
+test('an add that still waits when its member signs out does not reach the next shopper’s basket', async () => {
+  await signIn();
+  await read();
+  const { isWaiting, letGo } = holdBack(isAdd);
+  const presses = [add(skuOf(reducedBy5)), add(skuOf(promotion))];
+  await isWaiting();
+  await AuthService.signOut();
+  letGo();
+  await settled(...presses);
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
 test.runIf(isHybris)('a late answer about an earlier “buy now” leaves the basket as it is', async () => {
   await signIn();
   await fill(standard);

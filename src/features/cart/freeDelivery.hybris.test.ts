@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -55,4 +56,6 @@ test('same-day delivery shows its own price, not that of the usual delivery', as
   const usual = { chargedConcept: 'NON_RBD', deliveryCost: { currencyIso: 'AED', value: 0 } };
   const mode = { code: 'sameday-shipping', deliveryCost: { currencyIso: 'AED', value: 25 } };
   expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Same-day delivery', value: 'AED 25' }]);
+  vi.spyOn(ConfigHelper, 'getSDDTitle').mockReturnValue('Tonight by Zento');
+  expect(deliveryRows([usual], mode)).toMatchObject([{ title: 'Tonight by Zento' }]);
 });

@@ -379,7 +379,7 @@ test('a late response for a finished purchase does not change the next one', asy
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
   phone.store.dispatch(GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
-  phone.store.dispatch(CommonActions.resetProductState());
+  phone.store.dispatch(GiftCardActions.forgetGiftCards());
   letThrough();
   await phone.settled(callback);
   expect(callback).toHaveBeenCalledOnce();
@@ -450,13 +450,13 @@ test('a card that was being changed cannot overwrite one of a later purchase', a
   await renderScreen(AddGiftCardScreen, { store: phone.store, params: { cartEntryNumber } });
   expect(await screen.findByDisplayValue('Mona')).toBeTruthy();
   await act(async () => {
-    phone.store.dispatch(CommonActions.resetProductState());
+    phone.store.dispatch(GiftCardActions.forgetGiftCards());
     await begin('Omar');
   });
   expect(screen.queryByDisplayValue('Mona')).toBeNull();
 });
 
-describe('after a product was opened elsewhere, which clears the store,', () => {
+describe('after a product was opened elsewhere,', () => {
   const code = codeOf(design.id);
   const open = () =>
     renderScreen(GiftCardDetailsScreen, {
@@ -473,6 +473,13 @@ describe('after a product was opened elsewhere, which clears the store,', () => 
     waitFor(() =>
       expect(screen.getByTestId('btnSaveGiftCard').getAttribute('aria-disabled')).not.toBe('true'),
     );
+
+  test('the chosen cards are still there', async () => {
+    await add('Mona');
+    await open();
+    await openProductElsewhere();
+    expect(await loadCards()).toEqual(['Mona 100 Well done']);
+  });
 
   test('a gift card still has the amounts of its chosen design', async () => {
     await open();

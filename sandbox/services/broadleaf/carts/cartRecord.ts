@@ -3,7 +3,9 @@ import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import { findCategory, sizeText } from '../../../catalogue/catalogue';
+import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
+import { carrierOf } from '../../../delivery/parcelPlan';
 import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart, hasCashback } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
@@ -120,7 +122,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       conceptDelivery: delivery.largeItem,
       ITEM_TYPE: 'MERCHANDISE',
       IS_FREE_GIFT_ITEM: line.isGift,
-      isFFSEnabled: delivery.storeFulfilled,
+      isFFSEnabled: carrierOf(article, findArea(cart.area), cart.mode) === 'store',
       vendorType: delivery.vendor?.type,
     },
     potentialPromotion: offer && offer.missing > 0 ? offer.offer.title[language] : undefined,

@@ -3,6 +3,7 @@ import type { PricedCart, PricedLine, Shipment } from '../../../cart/priceCart';
 import { findArea, regionsOf } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { carrierOf } from '../../../delivery/parcelPlan';
 import { moneyIn } from './moneyIn';
 
 /** A saved address, a store or a collection point by its id; empty for an address that is not saved. */
@@ -140,7 +141,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
       fulfillmentItems: lines.map(({ line, article }) => ({
         cartItemId: line.id,
         quantity: line.quantity,
-        internalAttributes: { isFFSEnabled: article.product.delivery.storeFulfilled },
+        internalAttributes: { isFFSEnabled: carrierOf(article, findArea(cart.area), cart.mode) === 'store' },
       })),
     }));
 }

@@ -13,7 +13,6 @@ const removeThem = (brands: string) =>
   `عذرًا، لا يمكننا توصيل منتجات ${brands} في الوقت الحالي. يُرجى حذفها من سلتك ومتابعة الدفع.`;
 
 const invalidPromoCode = 'عذرًا، الرمز الترويجي غير صالح. يُرجى المحاولة مرة أخرى.';
-const voucherExpired = 'عذرًا، انتهت صلاحية هذه القسيمة. يُرجى تجربة قسيمة أخرى.';
 const numberInUse = 'هذا الرقم مستخدم بالفعل. يُرجى تجربة رقم آخر.';
 const paymentFailed = 'عذرًا، لم تنجح عملية الدفع. يُرجى تجربة بطاقة أو طريقة دفع أخرى.';
 
@@ -77,25 +76,25 @@ export const ar: Record<keyof typeof en, string> = {
   'clickcollect.invalid.payment.mode':
     'عذرًا، الدفع عند الاستلام غير متوفر مع خدمة «الاستلام من المتجر». يُرجى الدفع ببطاقة الائتمان أو الخصم المباشر.',
 
-  'qrt.voucher.limit.exceeded': 'عذرًا، لا يمكنك استخدام المزيد من القسائم لهذا الطلب.',
-  'duplicate.voucher.code': 'هذه القسيمة مضافة إلى سلتك بالفعل.',
-  'varnel.basket.validation.cart.voucher.expired': voucherExpired,
+  'qrt.voucher.limit.exceeded': 'لقد بلغت الحد الأقصى لاستخدام القسائم.',
+  'duplicate.voucher.code': 'عذرًا، لقد استخدمت قسيمة بالفعل.',
+  'varnel.basket.validation.cart.voucher.expired': 'عذرًا، هذه القسيمة غير صالحة. يُرجى حذفها للمتابعة.',
   NO_OFFERS_MATCH: invalidPromoCode,
   NO_OFFER_CODES_MATCH: invalidPromoCode,
-  QRTCreditAccountNotFoundException: 'لم نجد حساب رصيد خاصًا بك.',
+  QRTCreditAccountNotFoundException: 'رمز القسيمة غير صالح',
   'cart.addCode.noAdjustmentsApplied': 'القسيمة غير صالحة لمنتجات سلتك.',
   APPLY_ON_PAYMENT_PAGE: 'يعفيك هذا الرمز من رسوم التوصيل. يُرجى إدخاله عند الدفع.',
   FREESHIPPING_THRESHOLD_MET: 'التوصيل مجاني لهذا الطلب بالفعل. احتفظ بالرمز لطلب آخر.',
   INVALID_ITEMS: 'لا يشمل هذا الرمز توصيل هذه المنتجات.',
-  'cart.voucher.expired': voucherExpired,
+  'cart.voucher.expired': 'انتهت صلاحية القسيمة المستخدمة. يُرجى الانتقال إلى السلة وحذفها.',
   'voucher.not.found': invalidPromoCode,
-  'voucher.apply.limit.exceeded': 'استُخدمت هذه القسيمة العدد الأقصى من المرات.',
-  'voucher.cannot.be.redeemed': 'عذرًا، لا يمكن استخدام هذه القسيمة لهذا الطلب.',
+  'voucher.apply.limit.exceeded': 'لقد بلغت الحد الأقصى لعدد القسائم في الطلب الواحد.',
+  'voucher.cannot.be.redeemed': 'لا يمكن استخدام هذه القسيمة.',
   VoucherOperationError: invalidPromoCode,
   QRTPlatformException: 'عذرًا، الرمز الترويجي / القسيمة غير صالحة لمنصة ',
 
-  NO_STORE_CREDIT_ACCOUNT_MATCH: 'لم نجد رصيد متجر خاصًا بك.',
-  NO_STORE_CREDIT_ACCOUNT_FOR_VIRTUAL_CART: 'لا يمكن استخدام رصيد المتجر لشراء بطاقات الهدايا.',
+  NO_STORE_CREDIT_ACCOUNT_MATCH: 'لم نجد حساب الرصيد.',
+  NO_STORE_CREDIT_ACCOUNT_FOR_VIRTUAL_CART: 'لا ينطبق على هذا الطلب.',
   'text.payment.error.cod.optiob.exceed.threshold':
     'يتجاوز مجموع طلبك الحد المسموح للدفع عند الاستلام. يُرجى اختيار طريقة دفع أخرى.',
   'fastpay.codExceededThresholdPrice':

@@ -12,7 +12,6 @@ const removeThem = (brands: string) =>
   `We're sorry, we're unable to deliver your ${brands} products at the moment. Please remove them from your basket and proceed to checkout.`;
 
 const invalidPromoCode = "We're sorry, this promo code is invalid. Please try again.";
-const voucherExpired = "We're sorry, this voucher has expired. Please try another one.";
 const numberInUse = 'This number is already in use. Please try a different number.';
 const paymentFailed =
   'Sorry, your payment attempt has failed. Please try a different card or payment method.';
@@ -79,26 +78,27 @@ export const en = {
   'clickcollect.invalid.payment.mode':
     "We're sorry, Cash on Delivery is not available for Click & Collect. Please use your Credit or Debit Card to pay for your order.",
 
-  'qrt.voucher.limit.exceeded': "We're sorry, you cannot use more vouchers for this order.",
-  'duplicate.voucher.code': 'This voucher has already been applied to your basket.',
-  'varnel.basket.validation.cart.voucher.expired': voucherExpired,
+  'qrt.voucher.limit.exceeded': "You've reached the maximum limit for redeeming vouchers.",
+  'duplicate.voucher.code': "We're sorry, you've already used a voucher.",
+  'varnel.basket.validation.cart.voucher.expired':
+    'We are sorry, this voucher is invalid. Please remove it to continue.',
   NO_OFFERS_MATCH: invalidPromoCode,
   NO_OFFER_CODES_MATCH: invalidPromoCode,
-  QRTCreditAccountNotFoundException: 'We could not find a credit account for you.',
+  QRTCreditAccountNotFoundException: 'Invalid voucher code',
   'cart.addCode.noAdjustmentsApplied': 'Voucher is not valid for these cart items.',
   APPLY_ON_PAYMENT_PAGE: 'This code frees you from delivery charges. Please enter it when you pay.',
   FREESHIPPING_THRESHOLD_MET: 'Your delivery is free already. Keep this code for another order.',
   INVALID_ITEMS: 'This code does not cover the delivery of these items.',
-  'cart.voucher.expired': voucherExpired,
+  'cart.voucher.expired': 'The applied voucher is expired, got to basket page and remove your voucher.',
   'voucher.not.found': invalidPromoCode,
-  'voucher.apply.limit.exceeded': 'This voucher has already been used as often as it can be.',
-  'voucher.cannot.be.redeemed': "We're sorry, this voucher cannot be used for this order.",
+  'voucher.apply.limit.exceeded': 'You have exceed the number of vouchers limit for an order.',
+  'voucher.cannot.be.redeemed': 'Voucher cannot be redeemed',
   VoucherOperationError: "We're sorry, this promo code is invalid. Please try again",
   // The platform's name is appended.
   QRTPlatformException: "We're sorry, this promo / voucher code is not valid for platform ",
 
-  NO_STORE_CREDIT_ACCOUNT_MATCH: 'We could not find any store credit for you.',
-  NO_STORE_CREDIT_ACCOUNT_FOR_VIRTUAL_CART: 'Store credit cannot be used to buy Gift Cards.',
+  NO_STORE_CREDIT_ACCOUNT_MATCH: 'Credit account not found',
+  NO_STORE_CREDIT_ACCOUNT_FOR_VIRTUAL_CART: 'Not applicable on this order',
   'text.payment.error.cod.optiob.exceed.threshold':
     'Your order total is above the limit for Cash on Delivery. Please select a different payment method.',
   'fastpay.codExceededThresholdPrice':

@@ -1,7 +1,12 @@
 import { screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
+import { Cart } from '@/features/cart/models/Cart.broadleaf';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { I18nService } from '@/i18n/I18nService';
+import { copyWith } from '@/models/model';
 import { renderScreen, startStore } from '@/testing/render';
 import { DeliveryCharges } from './DeliveryCharges';
 import type { DeliveryTerms } from './DeliveryTerms';
@@ -11,13 +16,18 @@ const parcels = { isForLargeItems: false, threshold: 15, missingAmount: 5, charg
 const largeItems = { isForLargeItems: true, threshold: 160, missingAmount: 60, charge: 8 };
 const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missingAmount: 0, tier });
 
-test.each<[string, DeliveryTerms[], string[]]>([
+const armchair = toCartLines([
+  { id: '1', sku: 'a', productId: 'a', name: '', quantity: 1, internalAttributes: { conceptDelivery: true } },
+]);
+
+test.each<[string, DeliveryTerms[], string[], lines?: CartLine[]]>([
   ['the amounts missing for parcels and large items', [parcels, largeItems], ['5 away', '60 away']],
   ['only the amount that a member’s tier does not cover', [paidBy('GOLD', parcels), largeItems], ['60 away']],
   ['that delivery is free for the highest tier', [paidBy('PLATINUM', parcels)], ['Platinum']],
-  ['nothing to the highest tier with large items', [paidBy('PLATINUM', parcels), largeItems], []],
-])('the note on free delivery shows %s', async (_, terms, notes) => {
+  ['nothing to the highest tier with large items', [paidBy('PLATINUM', parcels)], [], armchair],
+])('the note on free delivery shows %s', async (_, terms, notes, entries = []) => {
   await I18nService.init();
+  vi.spyOn(CartSelector, 'getBasketData').mockReturnValue(copyWith(new Cart(), { entries }));
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
   const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';
   expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(notes);

@@ -48,6 +48,8 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email, note } = entry.chosenVariant;
+  // Tells two sizes of one article apart.
+  const spokenName = [productName, color, entry.memory, size, fullName].filter(Boolean).join(', ');
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const hasSoldOut = isSoldOut(entry);
   const open = () => onProductPress(entry);
@@ -73,7 +75,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       type="link"
       size="small"
       title={title}
-      aria-label={`${title}, ${productName}`}
+      aria-label={`${title}, ${spokenName}`}
       disabled={chosenQuantity !== undefined}
       onPress={() => onPress(entry)}
       containerStyle={styles.way}
@@ -86,7 +88,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
     <View style={styles.row} testID={`line_${entry.productCode}`}>
       <Touchable
         onPress={open}
-        aria-label={productName}
+        aria-label={spokenName}
         style={[styles.frame, look.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >

@@ -6,7 +6,6 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { flagOf } from '@/utils/flagOf';
-import { isFromNearby } from './lineFacts';
 import { useCashbackTag, useIsFromAbroad } from './rootLines';
 
 /** Notes under a line: where it ships from, whether cash is taken, whether it can be returned. */
@@ -23,7 +22,8 @@ export function LineNotes({ entry }: { entry: CartLine }) {
     isBarredFromCash && t('myAccount:cashNotPossible'),
     product?.isProductNonReturnable && ConfigHelper.isNonReturnableEnabled() && t('checkOut:notReturnable'),
   ];
-  const hasStorePrice = isFromNearby(entry) && product?.price.value !== basePrice.value;
+  const isFromStore = entry.isFulfillFromStore && !product?.isLargeItem;
+  const hasStorePrice = isFromStore && product?.price.value !== basePrice.value;
   return (
     <>
       {hasStorePrice && (

@@ -26,10 +26,6 @@ export const isMembership = ({ attributes }: CartLine): boolean =>
 export const isBundle = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 
-/** A nearby store sends the line, which is faster than the warehouse. */
-export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean =>
-  isFulfillFromStore && !product?.isLargeItem;
-
 /** Gift cards can't be saved: they are written for one receiver. */
 export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
 

@@ -7,6 +7,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { getKitCalls } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
@@ -15,7 +16,7 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
-import { cast } from '@/testing/shoppers';
+import { accountOf, cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const {
@@ -60,6 +61,23 @@ test('only products sent by a nearby store are marked as fast delivery', async (
   await openAs(people.threeCards);
   await rowOf(storeFulfilled).findByTestId('fastDelivery');
   expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
+
+  await liveNearStore('');
+  await act(async () => {
+    phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, code: 'SHJ01' }));
+    await allQuiet();
+  });
+  expect(screen.queryByTestId('fastDelivery')).toBeNull();
+});
+
+test('two sizes of one article have buttons with names of their own', async () => {
+  await openAs(people.unlinked, promotion);
+  await act(() => putInBasket(phone.skuOf(promotion, 0, 1)));
+  const names = (await screen.findAllByTestId('btnRemoveButton')).map((button) =>
+    button.getAttribute('aria-label'),
+  );
+  expect(names.filter((name) => name?.includes(promotion.name.en))).toHaveLength(2);
+  expect(new Set(names).size).toBe(names.length);
 });
 
 test('lines show the offer they almost reach, and whether they earn cashback', async () => {
@@ -75,6 +93,20 @@ test('lines show the offer they almost reach, and whether they earn cashback', a
     expect(rowOf(promotion).getByTestId('lineOffer').textContent).toMatch(/^Offer applied/),
   );
   expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
+});
+
+test.each<[keyof typeof people, string | undefined]>([
+  ['gold', undefined],
+  ['unlinked', 'Join Ovanti to get it'],
+  // At Broadleaf, the membership is enough.
+  ['withoutWallet', isHybris ? 'Activate your Ovanti wallet to get it.' : undefined],
+])('the basket of the shopper "%s" says what is missing for its cashback', async (name, step) => {
+  // It only waits to be activated.
+  if (name === 'withoutWallet') accountOf(people[name]).wallet.state = 'inactive';
+  await openAs(people[name], cashback);
+  await screen.findByTestId('txtCashback');
+  await act(allQuiet);
+  expect(screen.queryByTestId('txtCashbackStep')?.textContent).toBe(step);
 });
 
 test('a free gift is removed with its device, also when another device has the same gift', async () => {

@@ -7,10 +7,11 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { PromotionalMessage } from '@/features/product/broadleaf/productMessages';
+import type { FfsLine } from '@/features/product/models/FfsLine';
+import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useOptionalData } from '@/store/useOptionalData';
 import { flagOf } from '@/utils/flagOf';
-import { isFromNearby } from './lineFacts';
 
 /** Broadleaf sends the cashback with each line. */
 export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefined =>
@@ -60,5 +61,6 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
 export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>
   (useSelector(CartSelector.getMarketingMessages) as Messages | null)?.[sku];
 
-/** Broadleaf marks lines from nearby stores itself. */
-export const useIsFromNearby = (_lines: readonly CartLine[]) => isFromNearby;
+/** What the shopper's store has of these articles. */
+export const loadStoreStock = (skuCodes: string[]): Promise<FfsLine[]> =>
+  FfsService.getFfsProducts({ data: [{ refId: '', skuCodes }] });

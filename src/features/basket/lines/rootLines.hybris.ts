@@ -1,16 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
-import { useRequest } from '@/store/useRequest';
-import { isFromNearby } from './lineFacts';
 
 interface Promotion {
   promotion?: { promotionType?: string };
@@ -40,28 +35,8 @@ export const useIsFromAbroad = ({ product }: CartLine): boolean => product?.isIn
 export const useMarketingMessages = (_lines: readonly CartLine[]): void => {};
 export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'] => line.marketingMessage;
 
-/** The articles that a store near the shopper can send at once. */
-async function loadNearbyArticles(areaCode: string, products: string[]): Promise<string[]> {
-  const { storeCode } = (await areaStorage.read()).area;
-  if (!storeCode) return [];
-  const lines = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
-  return lines.flatMap(({ lineId, availability, availableQty }) =>
-    availability && availableQty >= 1 ? lineId : [],
-  );
-}
-
-/** Tells which lines come from a nearby store. Asks again for each basket and area. */
-export function useIsFromNearby(lines: readonly CartLine[]): (line: CartLine) => boolean {
-  const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const codes = flattenEntries(lines)
-    .map(({ productCode }) => productCode)
-    .join();
-  const { data: nearbyCodes = [], reload } = useRequest(
-    () => loadNearbyArticles(area, codes.split(',')),
-    area,
-  );
-  useEffect(() => {
-    if (codes && area && ConfigHelper.isFulfillmentModuleEnabled()) reload();
-  }, [codes, area, reload]);
-  return (line) => isFromNearby(line) || nearbyCodes.includes(line.productCode);
+/** What the store of the shopper's area has of these articles. */
+export async function loadStoreStock(products: string[]): Promise<FfsLine[]> {
+  const { code: areaCode, storeCode } = (await areaStorage.read()).area;
+  return storeCode ? FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] }) : [];
 }

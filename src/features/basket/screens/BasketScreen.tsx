@@ -40,8 +40,9 @@ import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { openLine } from '../lines/openLine';
 import { RemovedItemsNote } from '../lines/RemovedItemsNote';
-import { useForeignLines, useIsFromNearby, useMarketingMessages } from '../lines/rootLines';
+import { useForeignLines, useMarketingMessages } from '../lines/rootLines';
 import { SoldOutLines } from '../lines/SoldOutLines';
+import { useIsFromNearby } from '../lines/useIsFromNearby';
 import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];

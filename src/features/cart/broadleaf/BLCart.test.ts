@@ -111,7 +111,9 @@ test('the total says that delivery charges may apply while they are unknown, unl
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
     convertBLCartToCart({ ...getCurrentCart()!, fulfillmentGroups }).basketRows[0].description;
+  const nothing = { amount: 0, currency: 'KWD' };
   expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
+  expect(noteWith([{ type: 'SHIP', totalFulfillmentPrice: nothing }])).toBe('Delivery charges may apply');
   expect(noteWith(getCurrentCart()!.fulfillmentGroups)).toBe('');
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
@@ -175,4 +177,10 @@ test.each([
     },
   ]);
   expect(line.product?.stock?.isOutOfStock).toBe(isSoldOut);
+});
+
+test('a line whose only category comes as a text has that category', () => {
+  const attributes = { categoryNames: 'Men' as never };
+  const [line] = toCartLines([{ id: '1', sku: 'a', productId: 'a', name: '', quantity: 1, attributes }]);
+  expect(line.product?.categories.map(({ name }) => name)).toEqual(['Men']);
 });

@@ -92,7 +92,7 @@ function toLineJson(item: CartItem, entryNumber: number) {
       colorVariantCode: readChoice(item, 'Color', 'value') || readChoice(item, 'Theme', 'value') || productId,
       name,
       brand: { name: readChoice(item, 'Brand') || attributes.brandName },
-      categories: attributes.categoryNames?.map((shelf) => ({ code: shelf, name: shelf })),
+      categories: [attributes.categoryNames ?? []].flat().map((shelf) => ({ code: shelf, name: shelf })),
       badges: item.productTags?.map((title) => ({ title })),
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),

@@ -1,6 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { StorageService } from '@/storage/StorageService';
+import { readDate } from '@/utils/dates';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 
@@ -24,11 +25,15 @@ async function renew(cartId: string, version?: number): Promise<string> {
   startPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN);
   const path = `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`;
   const response = await BLCheckoutClient.post<TokenResponse>(path, undefined, undefined, {
-    headers: blHeaders.cart({ version }),
+    headers: { ...blHeaders.context(), ...blHeaders.cart({ version }) },
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = response.token;
-  currentToken = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
+  currentToken = {
+    cartId,
+    token: tokenString,
+    expiresAt: readDate(expirationTime, 0)?.getTime() ?? Infinity,
+  };
   await StorageService.setBLCartGuestUserToken(tokenString);
   return tokenString;
 }

@@ -71,7 +71,12 @@ export const CartRepository = {
     toCart(await getFromCart(request, '', names.getCart, CART)),
 
   addToCart: (request: CartCall) =>
-    postToCart<{ totalQuantity: number }>(request, '/entries', names.addToCart, ['totalQuantity']),
+    postToCart<{ totalQuantity: number; quantityAdded?: number; statusCode?: string }>(
+      request,
+      '/entries',
+      names.addToCart,
+      ['totalQuantity'],
+    ),
   addProducts: (request: CartCall) =>
     postToCart<{ statusCode: string }>(request, '/addProductsToCart', names.addMultipleProducts, [
       'statusCode',

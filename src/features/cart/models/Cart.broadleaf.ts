@@ -103,11 +103,15 @@ export class Cart extends CartBase.with('Cart', {
     return this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
   }
 
-  /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
-  private get isDeliveryPriceUnknown(): boolean {
-    const isKnown = this.deliveryGroups.some(
-      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
+  /** The service may set a price only once the shopper has chosen a way of delivery. Until then, 0 isn't free. */
+  private get pricedGroups(): FulfillmentGroup[] {
+    return this.deliveryGroups.filter(
+      ({ fulfillmentOption, totalFulfillmentPrice: price }) =>
+        price && (price.amount > 0 || fulfillmentOption),
     );
+  }
+  private get isDeliveryPriceUnknown(): boolean {
+    const isKnown = this.pricedGroups.length > 0 || this.deliveryGroups.some(({ type }) => type === 'PICKUP');
     return !isKnown && !this.entries.every(isVirtual);
   }
 
@@ -118,7 +122,7 @@ export class Cart extends CartBase.with('Cart', {
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
     const charges = new Map<string, number>();
-    for (const { type, chargeName, totalFulfillmentPrice: price } of this.deliveryGroups) {
+    for (const { type, chargeName, totalFulfillmentPrice: price } of this.pricedGroups) {
       // Goods of vendors have the same titles as those of the shop, and one charge.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       if (title && price) charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));

@@ -90,9 +90,10 @@ export class CartLine extends model('CartLine', {
 
   get chosenVariant() {
     const { color, size, fullName, email, note, product } = this;
+    const variant = product?.variants[0];
     return {
-      color: color || product?.productVariantColor || '',
-      size: size || product?.productVariantSize || '',
+      color: color || product?.productVariantColor || variant?.color || '',
+      size: size || product?.productVariantSize || variant?.size || '',
       fullName,
       email,
       note,

@@ -40,6 +40,7 @@ export const deliveryRows = (
       const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
       const price = ObjectMapper.deserialize(Price, sameDayCost || deliveryCost);
       const row = chargeRow(isForLargeItems ? title : courierTitles[courierSpeed], price);
+      if (!isForLargeItems && courierSpeed === 'sameDay') row.title = ConfigHelper.getSDDTitle() || row.title;
       return Object.assign(row, { isForLargeItems });
     });
 };

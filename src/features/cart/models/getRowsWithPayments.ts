@@ -1,6 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
@@ -10,8 +9,7 @@ import { getTendersAndCodes } from './tenders';
 const TITLES: Partial<Record<string, TextKey>> = {
   giftCard: 'checkOut:giftCard',
   wallet: 'ovantiPayWallet:ovantiPay',
-  // Hybris carts have this row already.
-  ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
+  credit: 'checkOut:checkoutCredit',
   points: 'checkOut:ovantisTitle',
   creditVoucher: 'checkOut:storeVoucher',
 };

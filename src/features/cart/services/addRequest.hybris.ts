@@ -60,16 +60,23 @@ export function buildAddRequest(articles: Articles) {
   return { code, qty: quantity, ...(regionCode && { regionCode }) };
 }
 
-/** Answers to an add of several products that added nothing. */
-const REFUSALS: Partial<Record<string, TextKey>> = {
-  NOSTOCK: 'checkOut:productOutOfStockError',
-  'BUNDLEPROMOTION.NOTAVAILABLE': 'checkOut:oops',
-};
+/** A response with a success status may still say that nothing was added. */
+function throwIfNothingAdded(statusCode = '', soldOutText: TextKey, quantityAdded?: number): void {
+  const code = statusCode.toUpperCase();
+  const isRefused = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'].includes(code) || Number(quantityAdded) === 0;
+  const text = code === 'NOSTOCK' ? soldOutText : 'checkOut:oops';
+  if (isRefused) throw new ApiClientError(I18nService.t(text), { statusCode: HttpStatusCode.Ok });
+}
+
+async function addProductOrThrow(call: CartCall): Promise<number> {
+  const { statusCode, quantityAdded, totalQuantity } = await CartRepository.addToCart(call);
+  throwIfNothingAdded(statusCode, 'discovery:outOfStock', quantityAdded);
+  return totalQuantity;
+}
 
 async function addProductsOrThrow(call: CartCall): Promise<void> {
   const { statusCode } = await CartRepository.addProducts(call);
-  const refusal = REFUSALS[statusCode.toUpperCase()];
-  if (refusal) throw new ApiClientError(I18nService.t(refusal), { statusCode: HttpStatusCode.Ok });
+  throwIfNothingAdded(statusCode, 'checkOut:productOutOfStockError');
 }
 
 /** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
@@ -98,8 +105,8 @@ export async function addToExistingOrNewCart(articles: Articles): Promise<void> 
   }
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const { totalQuantity } = await changeExistingOrNewCart(async (ids) =>
-    reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, buildAddRequest(articles)))),
+  const totalQuantity = await changeExistingOrNewCart(async (ids) =>
+    reportIfFails(addProductOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
@@ -116,7 +123,8 @@ export function describeAddError(error: unknown, articles: Articles): string {
 
 function reportBasketViewed(): void {
   const cart = CartSelector.getCart(getState());
-  if (cart) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+  // A basic answer has no lines, and would report an empty basket.
+  if (cart?.entries.length) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */

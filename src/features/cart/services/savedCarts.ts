@@ -1,3 +1,4 @@
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
@@ -9,11 +10,12 @@ export interface SavedCart {
 }
 
 async function readSavedCart(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
-  const [code, guid] = await Promise.all([
-    LocalStorage.get<string>(codeKey),
-    LocalStorage.get<string>(guidKey),
-  ]);
-  return code || guid ? { code: code ?? '', guid: guid ?? '' } : undefined;
+  const [code, guid] = await Promise.all(
+    [codeKey, guidKey].map(async (key) => (await LocalStorage.get<string>(key)) ?? ''),
+  );
+  if (!code && !guid) return undefined;
+  // Broadleaf has one id. Earlier releases saved it under either key.
+  return isHybris ? { code, guid } : { code: code || guid, guid: guid || code };
 }
 
 /** A guest's cart stays until it is merged into the shopper's. */

@@ -175,11 +175,7 @@ function* takeRequests(): Generator {
 export function* watchGiftCard(): Generator<unknown, void, Task> {
   while (true) {
     const requests = yield fork(takeRequests);
-    yield take([
-      GiftCardActions.forgetGiftCards,
-      CommonActions.resetProductState,
-      CommonActions.resetUserState,
-    ]);
+    yield take([GiftCardActions.forgetGiftCards, CommonActions.resetUserState]);
     yield cancel(requests);
   }
 }

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
-import { CommonActions } from '@/store/CommonActions';
 import { keepResponses } from '@/store/requestAction';
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions, type UpdateGiftCard } from './GiftCardActions';
@@ -84,7 +83,6 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       }
       return makeCartFormer(state);
     })
-    .addCase(CommonActions.resetProductState, () => initialGiftCardState)
     .addMatcher(GiftCardActions.loadOrCreateCart.done.match, (state) => {
       state.unreadChanges = [];
     });

@@ -1,18 +1,28 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
   amount: number;
-  hasWallet: boolean;
-  isUserLoggedIn: boolean;
+  /** False where the member must open a wallet first. */
+  hasWallet?: boolean;
 }
 
-/** Cashback that the basket brings. */
-export function OvantiPayCashbackBanner({ amount, hasWallet, isUserLoggedIn }: Props) {
+/** Cashback that the basket brings, and what the shopper still has to do for it. */
+export function OvantiPayCashbackBanner({ amount, hasWallet }: Props) {
   const { t } = useTranslation();
+  const { isSignedIn, loyalty, isKnown } = useMembership();
+  const isLinked = loyalty?.isLinkedToUser === true;
+  let nextStep: TextKey | undefined;
+  if (!isSignedIn) nextStep = 'ovantiPayWallet:basketCbBannerGuestUser';
+  else if (!(hasWallet ?? (isLinked || !isKnown)))
+    nextStep = isLinked
+      ? 'ovantiPayWallet:cashbackUnlinkedGiftCard'
+      : 'ovantiPayWallet:basketCbBannerNotLinked';
   return (
     <View style={styles.banner} testID="cashbackBanner">
       <View style={styles.row}>
@@ -23,13 +33,9 @@ export function OvantiPayCashbackBanner({ amount, hasWallet, isUserLoggedIn }: P
           {priceText(amount)}
         </Text>
       </View>
-      {!hasWallet && (
-        <Text type="small" textType="bold">
-          {t(
-            isUserLoggedIn
-              ? 'ovantiPayWallet:basketCbBannerNotLinked'
-              : 'ovantiPayWallet:basketCbBannerGuestUser',
-          )}
+      {nextStep && (
+        <Text type="small" textType="bold" testID="txtCashbackStep">
+          {t(nextStep)}
         </Text>
       )}
       <Text type="small" isQuiet>

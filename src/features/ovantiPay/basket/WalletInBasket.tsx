@@ -49,9 +49,11 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   }, [isOffered, dispatch]);
 
   const balance = isHybris ? funds : (wallet?.walletBalance ?? 0);
-  const isOpen = wallet?.isOvantiPay === true;
   const mayPay =
-    isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getBasketOvantiPayStripThreshold();
+    isOffered &&
+    wallet?.isOvantiPay &&
+    !isWalletUsed &&
+    balance >= ConfigHelper.getBasketOvantiPayStripThreshold();
   useEffect(() => {
     if (mayPay) dispatch(ExperimentActions.getExperienceForOvantiPayStripBasket());
   }, [mayPay, dispatch]);
@@ -73,7 +75,11 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
       {(hasStrip || cashback > 0) && (
         <Card testID="walletInBasket">
           {cashback > 0 && (
-            <OvantiPayCashbackBanner amount={cashback} hasWallet={isOpen} isUserLoggedIn={isSignedIn} />
+            // At Broadleaf, the membership is enough. A wallet that couldn't be loaded may be open.
+            <OvantiPayCashbackBanner
+              amount={cashback}
+              hasWallet={isHybris ? wallet?.isOvantiPay !== false : undefined}
+            />
           )}
           {hasStrip && <OvantiPayBalanceStripBasket ovantiPayBalance={balance} basketValue={basketValue} />}
         </Card>

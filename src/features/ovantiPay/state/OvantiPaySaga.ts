@@ -24,7 +24,7 @@ const enqueue = changeQueue();
 /** The error codes of both back ends. */
 const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
   'voucher.not.found': 'ovantiPayWallet:codeUnknown',
-  'voucher.apply.limit.exceeded': 'ovantiPayWallet:codeUsed',
+  'voucher.cannot.be.redeemed': 'ovantiPayWallet:codeUsed',
   'cart.voucher.expired': 'ovantiPayWallet:codeExpired',
 };
 
