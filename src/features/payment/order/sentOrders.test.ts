@@ -25,6 +25,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
+import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
 /** The clock stops once the cart can be paid. */
 async function readyCart(prepare = cashOrder): Promise<PlaceOrderRequest> {
@@ -165,6 +166,13 @@ test('the basket can’t be changed while its order may still be placed, and can
   await forgetCart(request.cartId);
   await putInBasket(article);
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
+});
+
+test('an ordered cart that the back end still gives out is an empty basket', async () => {
+  const request = await readyCart();
+  await showConfirmationAndForgetCart(request, { kind: 'placed' }, () => {});
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(0);
+  expect(CartSelector.getBasketCount(phone.store.getState())).toBe(0);
 });
 
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
