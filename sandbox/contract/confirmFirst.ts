@@ -16,6 +16,14 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       otherwise: 'No Hybris call has a token: the app shows nothing.',
     },
   ],
+  'Hybris: shoppers': [
+    {
+      where: 'POST /users',
+      names:
+        '`mobileNumber` with a "+": the app sends "+971501234567" everywhere, also as `username` at the sign-in',
+      otherwise: 'Nobody can sign in by number: the app says that the password is wrong.',
+    },
+  ],
   'Hybris: basket and payment': [
     {
       where: '/users/{userId}/carts/{cart}',
@@ -42,6 +50,13 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       where: '/api/checkout-operations',
       names: 'this path, and `cash-order` below it',
       otherwise: 'No order is placed.',
+    },
+  ],
+  'Broadleaf: orders': [
+    {
+      where: 'Fulfilment',
+      names: '`items`, the pieces of a parcel',
+      otherwise: 'Ordered goods have no price, and can’t be cancelled or returned.',
     },
   ],
 };

@@ -12,6 +12,7 @@ export const content: Contract = {
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
     'Do nested items come inline with these values of `depth` and `format`?',
+    'Do editors write the benefits of a tier (`extraOffers`, `offerValue`) as "20" or "20%"? The app reads both as per cent, and leaves out other texts.',
     'Where is the text about card discounts at the checkout (`title`, `content`, `linkText`, `url`)? The app shows only what the commerce back end says of them.',
   ],
   calls: {

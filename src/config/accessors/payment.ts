@@ -15,6 +15,7 @@ export const paymentAccessors = {
   shouldOverrideApplePayDisabled: flag('shouldOverrideApplePayDisabled'),
   isApplePayViaKnetEnabled: flag('isApplePayViaKnetEnabled'),
   isTabbyApplePayEnabled: flag('isTabbyApplePayEnabled'),
+  isTabbyInstallmentEnabled: flag('isTabbyInstallmentEnabled'),
   isTabbyPreScoreEnabled: flag('isTabbyPreScoreEnabled'),
   /** The instalment provider's page for an amount. */
   getTamaraWidgetLink: withPaths('tamaraWidgetLink', (amount = ''): string => {

@@ -9,7 +9,8 @@ export const discovery = {
     appId: BuildConfig.ALGOLIA_APP_ID,
     apiKey: BuildConfig.ALGOLIA_API_KEY,
     tagFilter: '',
-    minimumPrice: 1,
+    /** Leaves out only what has no price: some goods cost less than one dinar. */
+    minimumPrice: 0.001,
   },
   imageDimensions: {
     productRails: '&w=300&h=450',

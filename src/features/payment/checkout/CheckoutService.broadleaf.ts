@@ -49,8 +49,8 @@ async function loadSavedCards(): Promise<Details['savedCards']> {
 /** The wallet, and the shop's own credit. */
 async function loadAccounts(): Promise<Account[]> {
   const id = customerId();
-  const { content = [] } = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : {};
-  return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+  const accounts = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : [];
+  return accounts.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
 function isPricedForBin(bin: string): boolean {
@@ -172,10 +172,7 @@ export const CheckoutService: Service = {
     }),
   isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => queueCheckoutStep((cartId) => priceForBin(cartId, bin)),
-  async loadCardPromos() {
-    const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
-    return promoMessages;
-  },
+  loadCardPromos: () => CheckoutRepository.getCardPromotions(),
   async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(getState())?.total ?? 0,

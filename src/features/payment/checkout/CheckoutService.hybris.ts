@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import {
@@ -89,8 +90,8 @@ function mergeRepricingOrThrow(
   response: RepricingResponse,
   wayCode = details.selectedPayMode,
 ): Details {
-  const { status, message, cart, installmentData } = response;
-  if (status === 'FAILED') throw new ApiClientError(describeRefusal(message));
+  const { message, cart, installmentData } = response;
+  if (readChangeOutcome(response) === 'refused') throw new ApiClientError(describeRefusal(message));
   return {
     ...details,
     cart: keepOmittedFields(details.cart, cart),
@@ -183,7 +184,7 @@ export const CheckoutService: Service = {
       await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
+    return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) }) || undefined;
   },
   async sendWayAndReprice({ wayCode, card }, shouldSend) {
     typedCardDigits = NO_CARD_DIGITS;

@@ -52,7 +52,7 @@ export interface CheckoutService extends Codes {
   /** Puts goods whose cart is gone into the basket again. Missing where such carts stay. */
   addGoodsAgain?: (lines: readonly CartLine[]) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;
-  /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
+  /** Id of the cart's delivery time; undefined when the back end doesn't name one. */
   findCartSlotId(): Promise<string | undefined>;
   /** Changes the cart's way to pay, and with it the total, if `shouldSend` allows it when its turn comes. */
   sendWayAndReprice(way: PaymentWay, shouldSend: () => boolean): Promise<void>;

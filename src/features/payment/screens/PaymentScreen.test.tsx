@@ -946,9 +946,11 @@ test.runIf(isHybris)(
 );
 
 test.runIf(isHybris)(
-  'large items are not ordered if their cart has lost the chosen delivery time',
+  'large items are not ordered if their cart has another delivery time than the chosen one',
   async () => {
     await open(oneCard);
+    const cart = phone.storedCart(oneCard.email);
+    cart.slot = delivery.slot(cart.area);
     press(/^mode_COD/);
     await ready();
     act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen' }));
