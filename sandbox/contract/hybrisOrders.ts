@@ -116,7 +116,7 @@ export const hybrisOrders: Contract = {
     OrderLine:
       'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries[] OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images[] { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
     Parcel:
-      'code, progressStatus, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, trackingID, isNpsRatingCompleted',
+      'code, progressStatus|status, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage|estimatedDelivery, actualDeliveryDate, trackingURL, trackingID, isNpsRatingCompleted',
     Place: 'displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Price: 'value, currencyIso, formattedValue',
     BundlePart: 'entryNumber, qty, reason',
