@@ -32,7 +32,7 @@ export class Consignment extends model('Consignment', {
   trackingURL: text(),
   /** The carrier's number; "-" when there is none. */
   trackingID: text(),
-  estimatedDeliveryDate: text(),
+  estimatedDeliveryDate: text().or('deliveryEstimateDeliveryDate'),
   /** Delivery time in words, if it is more exact than a date. */
   deliveryEstimateMessage: text().or('estimatedDelivery'),
   /** Agreed time, such as "09:00". */

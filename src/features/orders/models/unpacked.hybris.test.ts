@@ -80,6 +80,12 @@ test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { stat
   },
 );
 
+test('an order without dates shows what was promised for its region', () => {
+  const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
+  const [shipment] = shipmentsOfOrder(readOrder({ entries, regionDeliveryEstimate: 'Within 3 days' }));
+  expect(shipment.message).toBe('Within 3 days');
+});
+
 test('the parcels of a listed order may name their articles and status only', () => {
   const [shirt, vase] = ['shirt', 'vase'].map((code) => ({ product: { code }, quantity: 1 }));
   const orderData = {

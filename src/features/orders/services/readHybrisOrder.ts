@@ -25,6 +25,10 @@ interface ItemRecord {
 
 interface OrderRecord {
   clickCollect?: boolean;
+  /** Promised delivery in words: for the order, in the Gulf, and in India. */
+  deliveryEstimateMessage?: string;
+  regionDeliveryEstimate?: string;
+  pincodeDeliveryEstimate?: string;
   entries?: LineRecord[];
   consignments?: { entries?: ItemRecord[] }[];
   appliedVouchersInfo?: { appliedValue?: Money }[];
@@ -132,6 +136,8 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   });
   return {
     ...json,
+    deliveryEstimateMessage:
+      order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({
       clickCollect,
