@@ -5,6 +5,8 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
+import { factsOf } from './endOfPayment';
+import type { EndedOrder } from './orderOutcome';
 
 const { t } = I18nService;
 
@@ -26,12 +28,6 @@ export interface Problem {
 export const basketChangedProblem = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
   description: t('checkOut:lookAtTotal'),
-});
-
-/** The order may still arrive, because nobody has refused it. */
-export const noOrderYetProblem = (): Problem => ({
-  title: t('checkOut:noOrderYet'),
-  description: t('checkOut:noOrderYetText'),
 });
 
 /** The reason why the order failed, as shoppers read it. */
@@ -59,4 +55,12 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
     title: title || t('checkOut:paymentFailed'),
     description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
   };
+}
+
+/** The reason why there is no order, or none that is known to be paid. */
+export function describeEnding({ kind, code = '' }: EndedOrder, checkout: Checkout | null): Problem {
+  const { problem } = factsOf(kind);
+  return problem
+    ? { title: t(`checkOut:${problem}`), description: t(`checkOut:${problem}Text`) }
+    : describeFailure(code, checkout);
 }
