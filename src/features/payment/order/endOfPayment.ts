@@ -1,5 +1,5 @@
 import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { isCashWay } from '@/features/orders/waysToPay';
 
 // How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
 
@@ -122,7 +122,7 @@ export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefin
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
   const conclusion = conclusions[state][readPayment(order, cart)];
   // With cash, no payment can be pending.
-  const ending = conclusion === 'pending' && request.paymentMode === wayCodes.COD ? 'placed' : conclusion;
+  const ending = conclusion === 'pending' && isCashWay(request.paymentMode) ? 'placed' : conclusion;
   if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;
   const knownCertainty = shownKind ? { open: 0, pending: 1 }[shownKind] : -1;
   return endings[ending].certainty > knownCertainty ? ending : undefined;

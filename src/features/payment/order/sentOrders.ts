@@ -4,7 +4,7 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { isCashWay } from '@/features/orders/waysToPay';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
@@ -57,7 +57,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest) => showOutcomeAndUpdateCart(request, latest as EndedOrder));
-  await listener({ ...outcome, guestToken, isCash: request.paymentMode === wayCodes.COD });
+  await listener({ ...outcome, guestToken, isCash: isCashWay(request.paymentMode) });
   pause(REMOVAL_DELAY_MS).then(async () => {
     // The back end may have ended the session while the confirmation opened, which was gone at once.
     const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
@@ -84,7 +84,7 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
   const { request, sentAt, shownKind, followedUntil } = order;
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
-  if (!canPollOrder(order) || (isResponseDue() && request.paymentMode !== wayCodes.COD)) return order;
+  if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
   const cart = await readSentCart(order);
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   const kind = decideEnding(order, cart);
