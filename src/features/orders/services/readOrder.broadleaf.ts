@@ -43,7 +43,7 @@ const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: Fulfil
   date ? { value: { date, slot: { startTime } } } : [];
 
 type GroupAddress = Partial<
-  Record<'name' | 'emailAddress' | 'addressLine1' | 'timing', string> &
+  Record<'name' | 'addressLine1' | 'timing', string> &
     Record<'lat' | 'lng' | 'latitude' | 'longitude', number>
 >;
 
@@ -83,7 +83,6 @@ export function readOrder(json: object): Order {
     recordId: record.id,
     totalTax: priceJson(cart.cartPricing?.totalTax),
     created: record.submitDate,
-    emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
     guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
     cartType: first && !group ? 'GIFTCARD' : 'CART',
