@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { ComponentType } from '../models/ComponentType';
-import { getLayoutName, getMediaUrl } from './contentImage';
+import { getMediaUrl } from './contentImage';
 import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './DeliveredContent';
 
 type Json = Record<string, unknown>;
@@ -49,7 +49,7 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
   const isProducts = type === ComponentType.QRTProductCarouselComponent;
   return {
     ...Object.fromEntries(SAME.map((key) => [key, contentType[key]])),
-    layoutName: getLayoutName(contentType),
+    layoutName: contentType.mobileLayoutname,
     rotatingImagesData: isRotating ? parts.banners : [],
     trendingBanners: isRotating ? [] : parts.banners,
     departmentRecommendations: contentType.deptRecommendations,
