@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { SeenView } from './screen';
-import { canBePressed, isCreated, isModal, isText } from './ViewNode';
+import { isCreated, isModal, isText, reactPropsOf } from './ViewNode';
 
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
@@ -20,17 +20,17 @@ const GROUPS = /^(?:group|list|menu|radiogroup|tablist|toolbar)$/;
 function isUnheard(view: SeenView, os: 'android' | 'ios'): boolean {
   const { props, path } = view;
   if (!props.accessibilityLabel || view.name !== 'RCTView' || GROUPS.test(String(props.role))) return false;
-  if (props.importantForAccessibility === 'no') return false;
+  if (reactPropsOf(view).importantForAccessibility === 'no') return false;
   const isPartOfOther = path.some(({ props }) => props.accessible || props.accessibilityElementsHidden);
   return !isCreated(view) || (os === 'ios' && !props.accessible && !isPartOfOther);
 }
 
-/** Whether a modal has neither a button nor an answer to the iOS gesture for "back". */
+/** Whether a modal has no answer to the iOS gesture for "back". */
 const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
   isModal(modal) &&
   !views
     .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
-    .some((view) => canBePressed(view) || (view.props.onAccessibilityEscape && isCreated(view)));
+    .some((view) => view.props.onAccessibilityEscape && isCreated(view));
 
 /** Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts. */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
