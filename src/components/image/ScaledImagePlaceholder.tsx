@@ -14,14 +14,11 @@ interface Props {
 /** Replaces a picture that is loading or missing. */
 export function ScaledImagePlaceholder({ groundColor = theme.colors.snow, isBanner = false }: Props) {
   const isTokenLook = useTokenLook();
-  const language = I18nService.isRTL ? 'AR' : 'EN';
-  const banner = isTokenLook
-    ? Images[`placeHolderImageVisualRevamp${language}`]
-    : Images[`placeHolderImageVisual${language}`];
+  const name = `placeHolderImageVisual${I18nService.isRTL ? 'AR' : 'EN'}` as const;
   return (
     <View style={[styles.whole, { backgroundColor: groundColor }]}>
       <Picture
-        source={isBanner || isTokenLook ? banner : Images.placeHolderImage}
+        source={isBanner || isTokenLook ? Images[name] : Images.placeHolderImage}
         priority="high"
         resizeMode="contain"
         style={styles.sign}
