@@ -60,7 +60,7 @@ for (const { root, lang } of VISITS) {
     await find(app, 'btnReturnItems').click();
     if (root === 'hybris') await find(app, 'btnReturnOnline').click();
     await expect(ticks).toHaveCount(open - 1);
-    await expect(ticks.filter({ hasText: name! })).toHaveCount(0);
+    await expect(app.getByRole('checkbox', { name: name! })).toHaveCount(0);
     await ticks.first().click();
     await chooseReason(app, REASON[lang].return);
     await find(app, 'btnCancelSelectedItems').click();

@@ -165,7 +165,7 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CHECKOUT}/card-promotions?`]: {
       about: 'Discounts of banks for their cards',
-      reads: 'promoMessages[] { description, tooltipDescription }',
+      reads: '[] description, tooltipDescription',
     },
     [`POST ${CHECKOUT}/installments?`]: {
       about: 'Monthly plans of a card’s bank',

@@ -10,6 +10,7 @@ export const broadleafCatalogue: Contract = {
     'References have the `type` COMPLETE_THE_COLLECTION, PLUS_SIZE or REGULAR_SIZE.',
   ],
   questions: [
+    'Does every product with free assembly or a warranty say so in `ProductUSPMessage`? The app doesn’t read its attributes `assemblyProvided` and `warrantyYrs`.',
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
     'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',
@@ -31,7 +32,7 @@ export const broadleafCatalogue: Contract = {
     },
     'GET /api/catalog/products/{sku}/features?': {
       about: 'A product’s advantages',
-      reads: '[] description?',
+      reads: '[] title, description, imageData[] { url }, videoUrl',
     },
     'GET /api/catalog/free-gifts/{sku}?': {
       about: 'Products that come free with an article',
@@ -83,7 +84,7 @@ export const broadleafCatalogue: Contract = {
         'Which sizes of one system match those of another. With the setting `shouldUseNewSizeMappingAPI` the app reads `targetFacetValueMap`',
       query: 'categoryCode',
       reads:
-        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
+        'facetMappingDataList[] { targetFacet, facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
     },
     'GET /api/menu/menus/amplience/fetch': {
       about: 'A menu that editors keep',
@@ -136,7 +137,7 @@ export const broadleafCatalogue: Contract = {
     Money: 'amount, currency',
     Price: 'price Money, priceTypeDetails { basePrice { bestPrice Money } }',
     Product:
-      'id, sku, name, uri, productType, inventoryType, skuList[], Sheet, priceInfo Price, options[] { id, label, type, attributeChoice Choice, itemChoice Cover }, variants[] Variant, includedProducts[] { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets[] Picture, brand { displayValue }, breadcrumbs[] { id, label, uri }, careInstructions[] { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags[] { code, name }, attributes { codCategoryRestrictedItem { value? }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
+      'id, sku, name, uri, productType, inventoryType, skuList[], Sheet, priceInfo Price, options[] { id, label, type, attributeChoice Choice, itemChoice Cover }, variants[] Variant, includedProducts[] { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets[] Picture, brand { displayValue }, breadcrumbs[] { id, label, uri }, parentCategories[], conceptGroup, conceptDepartment, conceptClass, season, type, careInstructions[] { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags[] { code, name }, attributes { codCategoryRestrictedItem { value? }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
     Choice: 'attributeName, type, allowedValues[] { value, label, displayOrder }',
     Cover:
       'choiceKey, variantIds[]?, specificItemChoice { product { id, sku, name, priceInfo Price } }, priceInfo Price',

@@ -8,13 +8,15 @@ export const broadleafOrders: Contract = {
   base: '/api',
   address: 'the setting `appHostName`',
   notes: [
-    'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
     'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
     'In the address of a return, `city` has the region and `stateProvinceRegion` the city.',
     'The `stageCode` of a return is 1 to 4 for the last step done, 5 if it was cancelled, 6 if nobody could collect it. Below 3 it can be cancelled.',
   ],
   questions: [
+    'What do cancelling, returning, rating and sending again answer, and how do they refuse? A refusal is an error status, `success` or `status` false, or a `status` such as FAILED. After an empty answer, or a word of its own, the app looks into the order.',
+    'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
+    'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
     'Which fields have an order’s totals and reductions? We read the same fields as in a cart, and expect the amounts of the whole order even after a part was cancelled.',
@@ -38,7 +40,7 @@ export const broadleafOrders: Contract = {
       reads: 'success, errorCode, errorDetail',
     },
     'POST /order-operations/cancel?': {
-      about: 'Cancels pieces of one parcel. An empty answer, or one with `success` false, is a refusal',
+      about: 'Cancels pieces of one parcel. An error status, or `success` false, is a refusal',
       json: `orderNo, fulfillmentId, cancelData[] { ${pieceFields}, bundles[], fulfillmentItemId, orderItemId }`,
       reads: 'success?',
     },
@@ -147,11 +149,11 @@ export const broadleafOrders: Contract = {
   },
   records: {
     Order:
-      'id, orderNumber, submitDate, orderItems[] OrderItem, orderFulfilments[] Fulfilment, payments[]|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments[]? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
+      'id, orderNumber, submitDate, orderItems[] OrderItem, orderFulfilments[] Fulfilment, fulfillmentGroups[]? { type, address, fulfillmentOption { name }, totalFulfillmentPrice Money }, payments[]?|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments[]? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
     OrderItem:
       'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames[]?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments[]? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems[] { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:
-      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[] { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+      'id|fulfillmentID, type, status, address? { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[]?|fulfillmentItems[]? { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
     Money: 'amount, currency',
     RefundOptions:
       'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',

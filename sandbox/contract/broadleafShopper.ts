@@ -17,6 +17,9 @@ export const broadleafShopper: Contract = {
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
     'Which call and which field say what newsletters an address gets?',
+    'Where does a changed password lead? The app takes any page without `error` in its address for a success.',
+    'How is a wrong password refused when an account is to be deleted? The app looks for the word "password" in the answer. A 401 would end the session.',
+    'What is the list called that hearts fill? The app looks for "My Favourites", and creates it for a shopper without one: under another name, all favourites of now would be missing.',
   ],
   calls: {
     'GET /auth/oauth/authorize': {
@@ -101,6 +104,10 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/customers/{id}/deletion?': {
       about: 'Whether the account can be deleted',
       reads: 'isAccountOkToDelete, isAccountDeletionInProgress',
+    },
+    'DELETE /api/customer/customers/{id}?': {
+      about: 'Deletes the account',
+      json: 'password, client_id, reasonCode',
     },
     'PUT /api/customer/customers/{id}/location?': {
       about: 'Saves the delivery area',
@@ -193,7 +200,7 @@ export const broadleafShopper: Contract = {
       reads: 'Wallet',
     },
     'GET /api/customer/customers/{id}/wallet/transactions?': {
-      about: 'Its transactions, by month',
+      about: 'Its transactions, newest first, by month or as one list',
       query: 'durationInMonths, pageNumber',
       reads:
         'walletTransactions[] { walletTransactions[] { type, amount { value }, requestId, transactionDate } }',
@@ -220,12 +227,12 @@ export const broadleafShopper: Contract = {
     'POST /api/loyalty/member/otp?': {
       about: 'Sends a code to the membership’s owner',
       query: 'verifyThrough',
-      reads: 'error { message }, errorCode, Member',
+      reads: 'error { message }, errorCode, status, Member',
     },
     'POST /api/loyalty/member/otp/check?': {
       about: 'Checks it',
       query: 'verifyThrough, otpValue',
-      reads: 'error { message }, Member',
+      reads: 'error { message }, status, Member',
     },
     'POST /api/loyalty/member/claim?': {
       about: 'Links the membership that the code has confirmed',
@@ -276,7 +283,8 @@ export const broadleafShopper: Contract = {
 
     'GET /api/item-lists/lists?': {
       about: 'The shopper’s lists. The header `c-tag` names their owner',
-      reads: 'content[] List',
+      query: 'page?, size?',
+      reads: 'content[] List, totalElements?',
     },
     'POST /api/item-lists/lists?': { about: 'Creates a list', json: 'name', reads: 'List' },
     'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', json: 'name' },
@@ -305,7 +313,7 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+      'isOvantiPay?, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
     Member:
       'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:

@@ -5,7 +5,7 @@ export const content: Contract = {
   service: 'content',
   base: '',
   address:
-    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+    'the setting `amplienceConfig`. Its `isAmplienceEnabled` isn\'t read: at Hybris the lists `amplienceBrands`, `amplienceCategories` and `amplienceDepartments` name the pages that come from here ("*" means all), and the commerce back end has the others. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   notes: [
     'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
   ],
@@ -14,6 +14,7 @@ export const content: Contract = {
     'Which languages does the service have? The app asks for "en" and "ar". If they are called "en-AE" and "ar-AE", texts may be missing, and the whole menu of departments with them.',
     'May headings and short messages have HTML in them? The app shows them as plain text.',
     'Do nested items come inline with these values of `depth` and `format`?',
+    'Do editors write the benefits of a tier (`extraOffers`, `offerValue`) as "20" or "20%"? The app reads both as per cent, and leaves out other texts.',
     'Where is the text about card discounts at the checkout (`title`, `content`, `linkText`, `url`)? The app shows only what the commerce back end says of them.',
   ],
   calls: {

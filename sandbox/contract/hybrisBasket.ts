@@ -8,7 +8,7 @@ export const hybrisBasket: Contract = {
     "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's",
   notes: [
     'The query of a path with `/carts/{cart}` also has the `guid` of the cart, except in `postBillingSavedCard` and the calls for buying gift cards.',
-    'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD_PAYMENT_MODE. Paying in cash costs `paymentCost`.',
+    'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD_PAYMENT_MODE or COD. Paying in cash costs `paymentCost`.',
     'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one.',
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
@@ -16,14 +16,15 @@ export const hybrisBasket: Contract = {
     'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
-    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. Its answer must have a `status`. Any but SUCCESS is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
+    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. The `status` FAILED is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
     'The error message "No slot is available" of `slots` means that large items can’t go to that place.',
     'In `paymode` and `cardbinpromotion`, the `status` FAILED is a refusal, and shoppers read its `message`. A `cart` in the answer replaces the whole cart of the app.',
   ],
   questions: [
+    'Is the price of delivery on the same day added to the usual one? The app does so until the cart has it: when `deliverymode` doesn’t know `speed`, that is only with the address.',
     'Only the ends of the paths of a cart were given, such as `/carts` and `/entries`. Is what stands before them right?',
     'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
-    'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is missing.',
+    'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is another time. If it is missing, the back end has to refuse an order without its time.',
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
     'Does the discount of a chosen card end when the wallet, points or gift cards then pay everything? The app shows and charges what the cart says.',
     'Which list has the monthly plans for one card, and which fields does a plan have? Agreed are only those of `emiBankDetails`, which the shopper chooses before the card is known.',
@@ -234,12 +235,12 @@ export const hybrisBasket: Contract = {
       'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
     Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, expressDeliveryCost[] { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
     Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges Price, slots[] Hours, slot Hours',
-    Hours: 'id, startTime, endTime',
+    Hours: 'id?, startTime, endTime',
     Appointment:
       'slots[] { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
     Objections: 'globalErrors[] { statusCode, params[] }',
     Payment:
-      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, name, enabled, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, name, enabled?, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',
     Instalments:
       'emiBankDetails { emiPartnerBankList[] { issuerCode, name, emiPlanList { emiPlans[] { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans[]? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',

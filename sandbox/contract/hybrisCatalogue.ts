@@ -10,7 +10,7 @@ export const hybrisCatalogue: Contract = {
     'A product’s `referenceType` is PACKAGE for the parts of a set, PERFECT_WITH for a look.',
   ],
   questions: [
-    'Does the answer with price and stock have whole variants, or only their codes and stock? Does its `selectedVariant` have names and pictures?',
+    'Does the answer with price and stock have whole variants, or only their codes and stock? Does it repeat the chosen colour as a whole product in `selectedVariant`, with names and pictures? Without that, the app takes the variant with `isSelected`.',
     'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
     'What are the charges and thresholds of a delivery zone called?',
   ],
@@ -20,12 +20,12 @@ export const hybrisCatalogue: Contract = {
         'A product’s price and stock for this shopper; with `options` PRODUCT_REFERENCES also the products that complete its look',
       query: 'userId|deviceId, options, isBasicReq',
       reads:
-        'Offer, selectedVariant Product Offer, productReferences[] { referenceType, title, quantity, target Product Offer }',
+        'Offer, selectedVariant? Product Offer, productReferences[] { referenceType, title, quantity, target Product Offer }',
     },
     'GET /products/{product}': {
       about: 'Price and stock with names and pictures, which otherwise come through the gateway’s cache',
       query: 'userId|deviceId, options',
-      reads: 'Product, Offer, selectedVariant Product Offer',
+      reads: 'Product, Offer, selectedVariant? Product Offer',
     },
     'GET /products/{product}/variantDetail': {
       about: 'One colour, as a product',
@@ -75,7 +75,7 @@ export const hybrisCatalogue: Contract = {
     'GET /facets/filter/facet-mapping/{category}': {
       about: 'Which sizes of one system match those of another',
       reads:
-        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }, targetFacetValueMap }',
+        'facetMappingDataList[] { targetFacet, facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }, targetFacetValueMap }',
     },
 
     'GET /v3/product/store-stock': {

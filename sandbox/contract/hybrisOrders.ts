@@ -8,15 +8,17 @@ export const hybrisOrders: Contract = {
   notes: [
     'After an order is sent, the `paymentStatus` FORWARD means that the payment goes on at a bank: on the page in `encodedHtml`, else at `redirectURL` if `isRedirectURL` is true. With SUCCESS the order is placed.',
     'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/lineStatus.ts`.',
-    'In the answers to cancelling, returning, rating and sending again, true and `SUCCESS` mean success, in `success` or `status`. Any other value is a refusal.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
     'A bank’s page leads back to one of the addresses that a card gateway may lead to: see [Card gateways](#card-gateways). The page there has the same answer as this chapter’s first call.',
     'If the answer to an order is lost, the app reads the cart. The CartError "notFound" means that it was ordered; a cart that can still be read was not.',
-    'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. A page with fewer orders than `pageSize` is the last one, and the `orderRefineCode` 240 asks for all.',
+    'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. The list goes on until it has as many orders as the answer’s total, or, without one, until a page has fewer than `pageSize`. The `orderRefineCode` 240 asks for all.',
     'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
     'The `returnStage` of a return is 1 to 4 while it goes on, and 5 once it was stopped.',
   ],
   questions: [
+    'What does `refundoptions` answer for an order that was paid in cash? Without any option the app offers the shop’s credit, and with `refundOptionsEnabled` false it sends the return without a destination.',
+    'What do cancelling, returning, rating and sending again answer, and how do they refuse? A refusal is an error status, `success` or `status` false, or a `status` such as FAILED. After an empty answer, or a word of its own, the app looks into the order.',
+    'Do the pages of store purchases begin with 0 or 1? The app asks for 0, and then for the page after the one that the answer names.',
     'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
     'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; before the shopper has opened that list, no total.',
@@ -54,7 +56,7 @@ export const hybrisOrders: Contract = {
       query: 'isReturn',
       json: 'orderCode, isReturn, addressId, itemData[] { entryNumber, qty, reason, note, bundles[] BundlePart }',
       reads:
-        'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
+        'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
     },
     'POST /users/{userId}/orders/{order}/cancelreturn?': {
       about: 'Cancels or returns lines',
@@ -99,7 +101,7 @@ export const hybrisOrders: Contract = {
     'GET /users/{userId}/storePurchases?': {
       about: 'Receipts of purchases in stores',
       query: 'accessToken, currentPage, brand',
-      reads: 'orderHistoryDataList[] Receipt, totalOrderCount',
+      reads: 'orderHistoryDataList[] Receipt, pageNumber, totalOrderCount',
     },
     'GET /users/{userId}/storePurchases/concepts?': {
       about: 'Brands by which these receipts can be filtered',
@@ -114,7 +116,7 @@ export const hybrisOrders: Contract = {
     OrderLine:
       'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries[] OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images[] { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
     Parcel:
-      'code, progressStatus, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, isNpsRatingCompleted',
+      'code, progressStatus, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, trackingID, isNpsRatingCompleted',
     Place: 'displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Price: 'value, currencyIso, formattedValue',
     BundlePart: 'entryNumber, qty, reason',

@@ -54,6 +54,7 @@ export interface Parcel {
   by: Carrier;
   to: Destination;
   slot?: string;
+  isSameDay?: boolean;
   items: Pieces[];
   steps: Step<ParcelStep>[];
   rating?: DeliveryRating;

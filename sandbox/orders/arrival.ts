@@ -9,6 +9,10 @@ const DAY = 24 * HOUR;
 /** Hours until goods from a store arrive. */
 const WITHIN_HOURS = 5;
 
+/** How far the shops' clocks are ahead of UTC. */
+const USUAL_ZONE = '+03:00';
+const ZONES: Partial<Record<Order['country'], string>> = { ae: '+04:00', om: '+04:00', in: '+05:30' };
+
 export interface Arrival {
   /** Expected day. */
   due: string;
@@ -24,11 +28,12 @@ const waitFor = ({ lines }: Order, { items }: Parcel): number =>
 
 /** Expected and actual arrival of a parcel. */
 export function arrivalOf(order: Order, parcel: Parcel): Arrival {
-  const { placedAt } = order;
-  const { by, to, slot, steps } = parcel;
+  const { placedAt, country } = order;
+  const { by, to, slot, steps, isSameDay } = parcel;
   const came = isArrived(parcel) ? new Date(steps[steps.length - 1].at).toISOString() : undefined;
   const [, date, from] = slot?.split('/') ?? [];
-  if (date) return { due: `${date}T${from}:00.000Z`, from, came };
+  if (date) return { due: `${date}T${from}:00.000${ZONES[country] ?? USUAL_ZONE}`, from, came };
+  if (isSameDay) return { due: new Date(placedAt).toISOString(), came };
   const area = 'address' in to ? findArea(to.address.area) : undefined;
   const lasts = by === 'store' ? WITHIN_HOURS * HOUR : (daysFor(by, area) + waitFor(order, parcel)) * DAY;
   return { due: new Date(placedAt + lasts).toISOString(), came };

@@ -48,6 +48,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
       by,
       to: by === 'virtual' ? byMail : (delivery ?? byMail),
       slot: by === 'fleet' || by === 'pickUp' ? cart.slot?.id : undefined,
+      isSameDay: by === 'courier' && cart.isSameDay,
       items: lines.map((line) => ({ entry: priced.lines.indexOf(line), quantity: line.line.quantity })),
       steps: [{ name: 'placed', at: placedAt }],
     })),

@@ -13,6 +13,7 @@ import type { Tender } from '../payment/payments';
 import { addAccount } from '../people/accounts';
 import { stockOf } from '../stock/stock';
 import { World } from '../world';
+import { arrivalOf } from './arrival';
 import { askReturn, cancel } from './cancelAndReturn';
 import { cashCodeOf } from './cashCode';
 import { placeOrder } from './placeOrder';
@@ -51,6 +52,11 @@ describe('placing an order', () => {
     ]);
     expect(holdings()).toEqual([before[0] - 3, before[1] - 100, before[2], 57]);
     expect(messagesOf(world)).toHaveLength(1);
+  });
+
+  test('goods that were ordered for the same day are due on it', () => {
+    const order = placeOrder(world, Object.assign(filledCart([['standard', 1]]), { isSameDay: true }), buyer);
+    expect(arrivalOf(order, order.parcels[0]).due).toBe(new Date(order.placedAt).toISOString());
   });
 
   test('a guest’s order goes to an account that is created later with the same e-mail address', () => {

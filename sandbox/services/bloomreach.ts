@@ -3,6 +3,7 @@ import { catalogue } from '../catalogue/catalogue';
 import { type ConceptCode, type CountryCode, countryCodes, isConceptCode } from '../catalogue/concepts';
 import type { Language } from '../catalogue/types';
 import { takeKitCall } from '../kits/kitCalls';
+import { inSecondForm } from '../secondForms';
 import { off, type SandboxEnv, service } from '../service';
 import { keep } from '../world';
 import { mapperAnswer, shelvesIn } from './search/bloomreachMapper';
@@ -99,6 +100,7 @@ async function find(c: Context<SandboxEnv>) {
   const isListed = Number(c.req.query('facet.version')) === 3;
   const facets = () =>
     discoveryFacets(results.matches, {
+      isSecondForm: inSecondForm(c.var.world),
       language,
       prefix: c.req.query('f.categoryFacetValue.facet.prefix') ?? '',
       ranges: c.req.queries('facet.range') ?? [],

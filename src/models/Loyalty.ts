@@ -60,7 +60,7 @@ export class Loyalty extends model('Loyalty', {
   memberLinkingStatus: text(),
   message: text(),
   mobileNumber: text(),
-  okToRedeem: flag(),
+  okToRedeem: flag().orNothing(),
   nextTierName: text(),
   isCBCCUser: flag(),
   /** Purchases that are missing for the next tier. */

@@ -59,6 +59,8 @@ const fields = {
   skuList: texts(),
   productOption: any<Record<string, unknown>>(() => ({})),
   percentageDiscount: number(),
+  /** The search that found it, for reports of presses. */
+  queryId: text(),
   /** Set for products whose tile takes a whole row. */
   itemWidth: number().orNothing(),
 };

@@ -1,6 +1,6 @@
 import { selectFulfillmentInputs } from '@/features/shipping/broadleaf/selectFulfillmentInputs';
-import { createChoiceSync } from '@/features/shipping/createChoiceSync';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { createChoiceSync } from '@/features/shipping/step/createChoiceSync';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';

@@ -1,7 +1,7 @@
 import { CartActions } from '@/features/cart/state/CartActions';
-import { createChoiceSync } from '@/features/shipping/createChoiceSync';
 import { buildDeliveryPayload } from '@/features/shipping/hybris/buildDeliveryPayload';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { createChoiceSync } from '@/features/shipping/step/createChoiceSync';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { phone } from './phone';

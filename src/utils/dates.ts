@@ -74,6 +74,9 @@ export function readDate(input: DateInput, offset?: number): Date | undefined {
   return clock(Number(year), monthNumber(month), Number(day), hour, Number(minute), Number(seconds));
 }
 
+/** The moment in milliseconds; not a number without a readable date. A text without a time zone counts as UTC. */
+export const momentOf = (input: DateInput): number => readDate(input, 0)?.getTime() ?? Number.NaN;
+
 export interface DateNames {
   month(english: string): string;
   weekday(english: string): string;

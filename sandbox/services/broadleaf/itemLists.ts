@@ -71,9 +71,12 @@ export function itemListRoutes(app: Hono<SandboxEnv>): void {
     findList(c.var.world, ownerOf(c), c.req.param('list')!);
 
   app.use(`${LISTS}/*`, needsTag);
-  app.get(LISTS, needsTag, (c) =>
-    c.json({ content: listsOf(c.var.world, ownerOf(c)).map((list) => listRecord(c, list)) }),
-  );
+  app.get(LISTS, needsTag, (c) => {
+    const lists = listsOf(c.var.world, ownerOf(c));
+    const [page, size] = [Number(c.req.query('page') ?? 0), Number(c.req.query('size') ?? 20)];
+    const content = lists.slice(page * size, (page + 1) * size).map((list) => listRecord(c, list));
+    return c.json({ content, totalElements: lists.length });
+  });
   app.post(LISTS, needsTag, async (c) => {
     const { name = '' } = await c.req.json<{ name?: string }>();
     return c.json(listRecord(c, createList(c.var.world, ownerOf(c), name)));

@@ -13,7 +13,7 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { lineMessagesOf, messagesOf } from './productsFacts';
+import { featuresOf, lineMessagesOf, messagesOf } from './productsFacts';
 import { productRecord, referenceList } from './productsRecord';
 import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
@@ -112,10 +112,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get('/api/catalog/products/:sku/features', (c) => {
-    const { language } = shopOf(c);
     const product = findProduct(c.req.param('sku'));
     if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
-    return c.json(product.highlights.map((highlight) => ({ description: highlight[language] })));
+    return c.json(featuresOf(product, shopOf(c)));
   });
 
   app.get('/api/catalog/free-gifts/:sku', (c) => {

@@ -32,12 +32,20 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
   const { delivery, warrantyYears, care, brand, categories, badges } = product;
   const { vendor } = delivery;
   const isInPieces = delivery.largeItem && warrantyYears === 0;
+  const [conceptGroup, conceptDepartment, conceptClass] = categories.map(
+    (code) => findCategory(code)?.name.en,
+  );
   return {
     brand: { value: brand.code, displayValue: brand.name[language] },
     breadcrumbs: categories.slice(0, 3).flatMap((code) => {
       const category = findCategory(code);
       return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
     }),
+    parentCategories: categories,
+    conceptGroup,
+    conceptDepartment,
+    conceptClass,
+    type: product.shape,
     careInstructions: delivery.virtual ? [] : care.map((each) => ({ url: '', value: each[language] })),
     productDimensionDetails:
       measures.length > 0
@@ -122,10 +130,35 @@ export const lineMessagesOf = (product: Product, shop: Shop) =>
   messagesOf({ ...product, offers: product.offers.filter(({ kind }) => kind === 'promotion') }, shop);
 
 /** Messages about a product's offers, the most important one first. */
+/** Advantages in words. Furniture also has its material, with a picture of its maker. */
+export const featuresOf = (
+  { highlights, delivery, material, colours }: Product,
+  { language, address }: Shop,
+) => [
+  ...highlights.map((highlight, at) => ({
+    id: `highlight-${at}`,
+    featureStyle: 'TEXT',
+    description: highlight[language],
+  })),
+  ...(delivery.largeItem
+    ? [
+        {
+          id: 'material',
+          featureStyle: 'IMAGE',
+          title: material[language],
+          imageData: colours[0].media
+            .filter(({ type }) => type !== 'video')
+            .slice(-1)
+            .map(({ picture }) => ({ url: address(picture, 1200, 900) })),
+        },
+      ]
+    : []),
+];
+
 export const messagesOf = ({ offers }: Product, { language }: Shop) =>
   offers.map(({ kind, title, category }, priority) => ({
     priority: priority + 1,
-    text: `<p>${title[language]}</p>`,
+    text: `<p><b>${title[language].replaceAll('&', '&amp;')}</b></p>`,
     displayHint: kind === 'cashback' ? 'Cashback' : { en: 'Offer', ar: 'عرض' }[language],
     link: category ? `/c/${category}` : '',
   }));

@@ -138,7 +138,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     `${PRODUCTS}//:product/samedayDeliveryMessage`,
     about(({ product }, c) => {
       const isArabic = c.req.param('language') === 'ar';
-      const isToday = countryOf(c) === 'ae' && !product.delivery.largeItem;
+      const isToday = countryOf(c) === 'ae' && product.delivery.storeFulfilled;
       const minutes = minutesToCutoff();
       return {
         message: isToday ? (isArabic ? 'يصلك اليوم <BR /> مجانًا' : 'Get it today <BR /> for free') : '',

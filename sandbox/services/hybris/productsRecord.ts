@@ -288,6 +288,9 @@ export const promotionsOf = (product: Product, place: Place) => [
   })),
 ];
 
+const warehouseStock = ({ sku }: Sku, place: Place) =>
+  Object.entries(place.warehousesOf(sku)).map(([key, value]) => ({ key, value }));
+
 /** A colour as a product of its own, with its sizes. */
 export function variantRecord(product: Product, colour: Colour, place: Place) {
   const sku = chosenSku(colour, place);
@@ -297,10 +300,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...instalmentsOf(product, sku, place),
     ...liveStockOf(product, place),
     stock: stockRecord(stockOfColour(colour, place)),
-    stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
-      key,
-      value,
-    })),
+    stockWarehouseDetails: warehouseStock(sku, place),
     purchasable: !product.discontinued && !product.soldInParts,
     variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: sizesOf(product, colour, place, true),
@@ -331,7 +331,9 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     badges: product.badges.map((entry) => badgeRecord(entry, place)),
     potentialPromotions: promotionsOf(product, place),
     variants: place.isSecondForm ? variants.map(shortVariant) : variants,
-    selectedVariant: variantRecord(product, colour, place),
+    ...(place.isSecondForm
+      ? { stockWarehouseDetails: warehouseStock(chosenSku(colour, place), place) }
+      : { selectedVariant: variantRecord(product, colour, place) }),
     deliveryEstimateData: estimateRecord(promise),
   };
 }

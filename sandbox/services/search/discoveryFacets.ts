@@ -111,6 +111,8 @@ const rangeFacets: Record<string, (matches: Entry[]) => object> = {
 };
 
 interface FacetRequest {
+  /** Ranges have the names that were asked for. */
+  isSecondForm: boolean;
   language: Language;
   /** Prefix of the counted categories. */
   prefix: string;
@@ -152,6 +154,9 @@ export function discoveryFacets(matches: Entry[], request: FacetRequest) {
     ...(price
       ? [{ name: 'sale_price', type: 'number_stats', value: { start: price.min, end: price.max } }]
       : []),
-    ...request.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
+    ...request.ranges.flatMap((name) => {
+      const facet = rangeFacets[name]?.(matches);
+      return facet ? { ...facet, ...(request.isSecondForm && { name }) } : [];
+    }),
   ];
 }

@@ -113,7 +113,7 @@ const styles = createStyles(({ colors }) => ({
   elsewhere: { borderStyle: 'dashed' },
   soldOut: { backgroundColor: colors.whiteSmoke, borderColor: colors.lightGray },
   chosenSoldOut: { borderWidth: 2, borderColor: colors.jaguar },
-  soldOutLabel: { color: colors.silverDark, textDecorationLine: 'line-through' },
+  soldOutLabel: { color: colors.gray, textDecorationLine: 'line-through' },
   selected: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
   selectedLabel: { color: colors.white },
 }));

@@ -4,7 +4,6 @@ import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
@@ -21,9 +20,6 @@ interface Props extends ButtonProps {
   testID: string;
   testIdAmount: string;
 }
-
-const hasVat = (): boolean =>
-  isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
 /** A bar at the bottom of a page with the amount to pay and a button. */
 export function AmountBar({
@@ -43,7 +39,7 @@ export function AmountBar({
       <View style={styles.amount}>
         <Text type="small" testID="txtCheckoutTotal">
           {label}
-          {!isWithoutVat && hasVat() && (
+          {!isWithoutVat && ConfigHelper.isVatTerritoryEnabled() && (
             <Text type="smaller" isQuiet testID="lblIncludingVAT">
               {` ${t('checkOut:includingVAT')}`}
             </Text>

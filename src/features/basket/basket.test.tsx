@@ -17,6 +17,7 @@ import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/us
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
+import { getKitCalls } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
@@ -185,6 +186,13 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   await press('toFavourite', rowOf(standard));
   expect(await pendingLines.flush()).toBe(true);
   expect(getBackEndLists(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
+  await vi.waitFor(() => {
+    const report = getKitCalls('MoEngage').find(({ facts }) => facts[0] === 'EVENT_ADD_TO_WISHLIST');
+    expect(report?.facts[1]).toMatchObject({
+      mo_price: expect.toSatisfy((price) => price > 0),
+      image: expect.stringMatching(/./),
+    });
+  });
   sandbox.shared.faults.push({ path: 'list', times: 2, delay: 0, failure: 'error' });
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);

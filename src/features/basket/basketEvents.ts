@@ -10,7 +10,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { stepEvents } from '@/features/shipping/stepEvents';
+import { stepEvents } from '@/features/shipping/step/stepEvents';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';

@@ -17,7 +17,9 @@ test('the membership can be bought after a retry of its failed page', async () =
 
 test.each([
   ['has ended can be bought again', '2020-01-31', 'btnJoinCrestle'],
+  ['ended on a day in another form can be bought again', '31/12/2020', 'btnJoinCrestle'],
   ['lasts shows its end', '2099-01-31', '31/01/2099'],
+  ['lasts shows its end in another form, too', '05/01/2099', '05/01/2099'],
 ])('a membership that %s', async (_, crestleEndDate, idOrText) => {
   await phone.begin();
   await renderScreen(CrestleMembershipScreen, { store: phone.store, params: { crestleEndDate } });

@@ -5,12 +5,14 @@ import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { phone } from '@/testing/phone';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { readAllPages } from '@/utils/readAllPages';
 import { type Listed, listedOf } from './models/Listed';
 import { ListService } from './services/ListService';
 import { listCore } from './services/listCore';
+import { loadListedProducts } from './services/loadListedProducts';
 import { FavouriteSelector } from './state/FavouriteSelector';
 
 const products: Listed[] = [
@@ -134,7 +136,7 @@ test.skipIf(isHybris)('a list created while the lists are being read is among th
   await ListService.create('Terrace');
   const secondRead = ListService.lists(0);
   letThrough();
-  expect((await secondRead).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+  expect((await secondRead).items.map(({ displayName }) => displayName)).toContain('Terrace');
   await firstRead;
 });
 
@@ -155,14 +157,52 @@ test('a refused heart goes off again, with the reason', async () => {
   expect(isLit(vase)).toBe(false);
 });
 
+/** Presses a heart, and lets the seconds pass after which the lists decide. */
+async function pressAndSettle(afterPress = () => {}): Promise<void> {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await pressHeart(vase);
+  expect(isLit(vase)).toBe(true);
+  afterPress();
+  await vi.advanceTimersByTimeAsync(6000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(state().favourite.pressed).toEqual({}));
+}
+
 test.each(['empty', 'null'] as const)(
-  'a heart stays off after an answer without content (%s)',
+  'a heart goes off again after an answer without content (%s)',
   async (failure) => {
     fault({ path: isHybris ? 'addProduct' : '/items', failure });
-    await pressHeart(vase);
+    await pressAndSettle();
     expect([isLit(vase), storedCodes(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
   },
 );
+
+test('a heart stays on while the lists are some seconds behind', async () => {
+  const catchUp = reword(vase.code, '1');
+  await pressAndSettle(catchUp);
+  expect(isLit(vase)).toBe(true);
+});
+
+test.runIf(isHybris)('lists may name their products with the brand’s letters', async () => {
+  const productCode = [`zn${vase.code}`];
+  answerWith('/getProductCodes', { productCode });
+  await listCore.refresh();
+  expect([vase, listedOf({ code: productCode[0] })].map(isLit)).toEqual([true, true]);
+  const { productIds } = await ListService.openFavourites();
+  expect((await loadListedProducts(productIds, 0)).items).toMatchObject([{ id: vase.code }]);
+  const fetch = vi.spyOn(sandbox, 'fetch');
+  await listCore.setFavourite(vase, false);
+  expect(fetch.mock.calls.map(([{ url }]) => url)).toContainEqual(
+    expect.stringMatching(`removeProduct.*productId=${productCode[0]}`),
+  );
+});
+
+test('the lists are read to their last page, though no page tells their number', async () => {
+  await signIn(shoppers.collector);
+  reword(isHybris ? 'pagination' : 'totalElements', 'other');
+  const lists = await readAllPages({ load: ListService.lists, idOf: ({ guid }) => guid });
+  expect(lists).toHaveLength(getBackEndLists(shoppers.collector).length);
+});
 
 test('a removal whose answer is lost counts as done', async () => {
   const lose = (hybris: string) => fault({ path: isHybris ? hybris : '/items/', failure: 'lost' });

@@ -11,8 +11,9 @@ import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
+import { OtpStatus } from '@/utils/constants/account';
 import { memberFacts } from './memberFacts';
 import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
@@ -97,13 +98,23 @@ test.each([
   [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'can’t reach'],
   [{ success: false, error_code: 'account_already_activated' }, 'account_already_activated', 'already'],
   [{}, '', 'Ovanti'],
-])(
-  'the answer %o counts as a failure to create a membership, with its reason',
-  async (answer, reason, words) => {
-    const refusal = await requireAccepted('createAccount', Promise.resolve(answer)).catch((error) => error);
-    expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
-  },
-);
+  [{ error: null, status: OtpStatus.WRONG_OTP }, OtpStatus.WRONG_OTP, 'code'],
+  [
+    { error: null, status: OtpStatus.RESEND_LIMIT_EXCEEDED },
+    OtpStatus.RESEND_LIMIT_EXCEEDED,
+    'customer care',
+  ],
+])('the answer %o counts as a failure, with its reason', async (answer, reason, words) => {
+  const refusal = await requireAccepted('createAccount', Promise.resolve(answer)).catch((error) => error);
+  expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
+});
+
+test('a shopper whom the programme doesn’t know can join', async () => {
+  await signIn(shoppers.newcomer);
+  answerWith(isHybris ? '/loyalty' : '/member', {}, 404);
+  expect(stepOf(read(await LoyaltyService.loadMember()))).toBe('landing');
+  expect(await LoyaltyService.lookUp('971500000000')).toEqual({ accountEnquiryResult: Found.NoAccount });
+});
 
 test('events identify a shopper by the customer’s id', async () => {
   await signIn(shoppers.gold);

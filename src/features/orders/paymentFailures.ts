@@ -62,6 +62,7 @@ const basketErrorCodes: readonly string[] = [
   'product.discontinued.error.msg',
   'cart.entries.missing',
   'cart.validation.failed',
+  'cart.generic.checkout.global.error',
   'reservation.failure.code',
 ];
 

@@ -71,6 +71,13 @@ const tabby: WayToPay = {
   refundTo: 'orderReturnRefund:toYourTabbyAccount',
 };
 
+const cash: WayToPay = {
+  kind: 'cash',
+  picture: 'paymentModeCOD',
+  name: 'fodel:cashOnDelivery',
+  reportedAs: 'COD',
+};
+
 /** All that the app knows of a way to pay. Lists of ways are filters over this table. */
 const waysToPay: Partial<Record<WayCode, WayToPay>> = {
   [M.CREDIT_CARD]: {
@@ -182,12 +189,9 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     line: isHybris ? 'checkOut:payWithTabbyInstallmentDescription' : 'checkOut:payWithTabbyInstallment',
     reportedAs: 'tabby_installments',
   },
-  [M.COD]: {
-    kind: 'cash',
-    picture: 'paymentModeCOD',
-    name: 'fodel:cashOnDelivery',
-    reportedAs: 'COD',
-  },
+  [M.COD]: cash,
+  // Hybris may use this code, too.
+  COD: cash,
   [M.STORE_CREDIT]: { kind: 'own', picture: 'myCredit' },
   [M.GIFT_CARD]: { kind: 'own', reportedAs: 'prepaid_giftcard' },
   [M.LOYALTY_PAYMENT]: { kind: 'own', reportedAs: 'ovanti_points' },
@@ -201,6 +205,12 @@ export const advertisedInstalments = (Object.keys(waysToPay) as WayCode[]).flatM
   const { provider, isAdvertised } = waysToPay[code]!;
   return provider && isAdvertised ? [{ code, provider }] : [];
 });
+
+/** True for a provider of instalments that the shop has switched off. */
+export const isProviderOff = (provider?: Provider): boolean =>
+  provider === 'tabby' && !ConfigHelper.isTabbyInstallmentEnabled();
+
+export const isCashWay = (code?: string): boolean => wayOf(code)?.kind === 'cash';
 
 export const isCardWay = (code: string): boolean => wayOf(code)?.kind === 'card';
 

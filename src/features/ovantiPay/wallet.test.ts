@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
 import { openWallet } from './openWallet';
@@ -56,6 +56,22 @@ test('an answer without content counts as a failure to add a voucher', async () 
   const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
   expect(await add('DCN1001')).toMatchObject({ status: false });
+});
+
+test('a wallet is open though its balance doesn’t say so', async () => {
+  await signIn(shoppers.fullWallet);
+  await AuthService.reloadProfile();
+  answerWith(isHybris ? '/walletBalance' : '/wallet', { totalCredit: { value: 24.5 } });
+  expect(await balanceNow()).toBe(24.5);
+  expect(OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.isOvantiPay).toBe(true);
+});
+
+test('a statement may have its transactions without months', () => {
+  const walletTransactions = [
+    { amount: { value: 5 }, transactionDate: '30/11/2026' },
+    { amount: { value: 7 }, transactionDate: '02/12/2026' },
+  ];
+  expect(movementsOf({ walletTransactions }).map(({ unsignedAmount }) => unsignedAmount)).toEqual([7, 5]);
 });
 
 test('credit for certain brands is part of the balance', async () => {

@@ -1,4 +1,4 @@
-import { render, screen, within } from '@testing-library/react';
+import { act, render, screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -8,6 +8,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { heldOrder } from '@/testing/returns';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderTitle } from './components/OrderHead';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
@@ -26,6 +27,28 @@ test('in Arabic a delivered order is listed with its state, its day and the butt
     expect(getByTestId('btnRateDelivery')).toBeTruthy();
   }, 8000);
 }, 20_000);
+
+test('a list that was left open overnight says "tomorrow" on the day before the delivery', async () => {
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country, language: 'en' });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { number } = heldOrder(email, { standard: 1 });
+  await renderScreen(OrderHistoryScreen, { store: phone.store });
+  await screen.findByTestId(`order_${number}`);
+  const { now } = Date;
+  let days = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + days * 24 * 3_600_000);
+  while (!screen.queryByText(new RegExp(I18nService.t('common:tomorrow'))) && days < 4) {
+    days += 1;
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+    }
+  }
+  // The goods take two days or three.
+  expect([1, 2]).toContain(days);
+});
 
 test('in Kuwait an order has the same day in the list and on its page, whatever the phone’s time zone', async () => {
   await LocaleService.setLocale({ country: 'kw', language: 'en' });

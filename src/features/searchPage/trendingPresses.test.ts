@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { BloomreachSearchService } from '@/features/search/services/bloomreach/BloomreachSearchService';
+import { I18nService } from '@/i18n/I18nService';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { waitForKitEvents } from '@/testing/kits';
@@ -16,11 +17,11 @@ test.skipIf(isHybris)('a brand pressed in a rail is a filter that the Bloomreach
 });
 
 test('a press in a rail of the search page is reported under the event name of each root', async () => {
-  const page = { trendingSearchWordsRailTitle: 'Trending now' };
-  trendingPresses({} as never, () => {}, page as never).word('Linen Shirt');
+  await I18nService.init();
+  trendingPresses({} as never, () => {}).word('Linen Shirt');
   expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual(
     isHybris
-      ? ['search_rail_clicked', { widgetname_clicked: 'Trending now' }]
-      : ['search_rails_clicked', { widgetname_clicked: 'trending now', search_term: 'linen shirt' }],
+      ? ['search_rail_clicked', { widgetname_clicked: 'Trending searches' }]
+      : ['search_rails_clicked', { widgetname_clicked: 'trending searches', search_term: 'linen shirt' }],
   );
 });

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import { reportPress } from '@/features/recommendations/components/reportPress';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
@@ -24,7 +25,7 @@ import type { Trending } from './hooks/useTrending';
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
 /** `term` is the pressed text of the rail. */
-function reportPress(eventLabel: string, rail = '', term = ''): void {
+function reportRailPress(eventLabel: string, rail = '', term = ''): void {
   report(GAEvents.search, GAActions.searchRecRails, eventLabel);
   AnalyticsServiceHelper.trackGa4CustomEvent(
     RAIL_CLICKED,
@@ -36,7 +37,7 @@ function reportPress(eventLabel: string, rail = '', term = ''): void {
 
 /** Earlier searches are reported together with the rails. */
 export const reportRecentSearch = (text: string): void =>
-  reportPress(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
+  reportRailPress(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
 
 /** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
@@ -52,17 +53,17 @@ export const trendingPresses = (
   origin: SearchOrigin = {},
 ) => ({
   word(word: string): void {
-    reportPress(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle, word);
+    reportRailPress(GALabel.trendingSearchesClicked, I18nService.t('discovery:trendingSearch'), word);
     search(word);
   },
   category(code: string): void {
     const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
     const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
-    reportPress(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
+    reportRailPress(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
     navigateToUrl(`/c/${code}`, navigation);
   },
   brand(name: string): void {
-    reportPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
+    reportRailPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchTargets.openResults(
       navigation,
@@ -70,8 +71,12 @@ export const trendingPresses = (
       origin,
     );
   },
-  product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }: SearchProduct): void {
-    reportPress(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle, name);
+  product(product: SearchProduct, index: number): void {
+    const { id, productId, sku, name, imagePortrait, price, wasPrice, productOption } = product;
+    const title = page?.trendingProducts?.productRailTitle ?? '';
+    const list = { listType: GACustomDimensionKey.searchListing, listId: '', listName: title, listQuery: '' };
+    reportRailPress(GALabel.popularProductsClicked, title, name);
+    reportPress(product, index, { title, page: isHybris ? 'pdp' : 'search', list });
     openProduct(
       {
         code: isHybris ? id : productId,
@@ -82,10 +87,7 @@ export const trendingPresses = (
         wasPrice,
         options: productOption,
       },
-      {
-        from: ListNamesForScreens.search,
-        list: { listType: GACustomDimensionKey.searchListing, listId: '', listName: '', listQuery: '' },
-      },
+      { from: ListNamesForScreens.search, list },
     );
   },
 });

@@ -567,6 +567,7 @@ export const myAccount: Translated<typeof english> = {
   rtsTitle: 'كيف تودّ إرجاع المنتجات؟',
   savedCards: 'البطاقات المحفوظة',
   savePassword: 'حفظ كلمة المرور',
+  searchForPlaceFirst: 'ابحث أولًا عن منطقتك أو مبناك.',
   searchYourAreaOrBuilding: 'ابحث عن منطقتك أو مبناك',
   seeAllOffers: 'عرض الكل',
   selectAll: 'تحديد كل المنتجات',

@@ -543,6 +543,7 @@ export const myAccount = {
   rtsTitle: 'How would you like to return it?',
   savedCards: 'Saved cards',
   savePassword: 'Save password',
+  searchForPlaceFirst: 'Search for your area or building first.',
   searchYourAreaOrBuilding: 'Search for your area or building',
   seeAllOffers: 'See all',
   selectAll: 'Select all items',

@@ -51,3 +51,9 @@ test('an express day has its own charge, or the one given for all express days',
   expect(chargesOf({})).toEqual([49]);
   expect(chargesOf({ expressDeliveryCost: [{ key: 'PELLAN', value: price(99) }] })).toEqual([99]);
 });
+
+test('the first day is today in the shop, also on a phone that is a day ahead', () => {
+  vi.setSystemTime('2026-11-11T15:00:00Z');
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-14 * 60);
+  expect(ObjectMapper.deserialize(DeliveryDays, {}).deliverySlots[0].day).toBe('2026-11-11');
+});

@@ -45,6 +45,7 @@ export const progressOf = (parcel: Parcel, language: Language) => ({
 export function parcelRecord(order: Order, parcel: Parcel, language: Language, url: string) {
   const { id, by, items, rating } = parcel;
   const { due, came } = arrivalOf(order, parcel);
+  const number = id.replace('/', '');
   return {
     code: id,
     ...progressOf(parcel, language),
@@ -58,9 +59,10 @@ export function parcelRecord(order: Order, parcel: Parcel, language: Language, u
     deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
     actualDeliveryDate: came,
     isNpsRatingCompleted: rating !== undefined,
-    trackingURL: isTracked(parcel)
-      ? `${pagesAt(url)}/carrier?number=${id.replace('/', '')}&lang=${language}`
-      : undefined,
+    ...(isTracked(parcel) && {
+      trackingID: number,
+      trackingURL: `${pagesAt(url)}/carrier?number=${number}&lang=${language}`,
+    }),
   };
 }
 

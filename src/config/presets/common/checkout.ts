@@ -161,6 +161,7 @@ export const checkout = {
   shouldOverrideApplePayDisabled: true,
   isApplePayViaKnetEnabled: false,
   isTabbyApplePayEnabled: true,
+  isTabbyInstallmentEnabled: true,
   isTabbyPreScoreEnabled: true,
   bankEmiDetailsUrl: `${webShop}/ae/en/instalments`,
   isSmartPayEnable: true,

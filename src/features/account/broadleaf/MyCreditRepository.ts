@@ -1,12 +1,9 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
+import { listIn } from '@/utils/listIn';
 
 interface Amount {
   amount: number;
-}
-
-interface Page<Entry> {
-  content?: Entry[];
 }
 
 export interface CreditTransaction {
@@ -18,12 +15,14 @@ export interface CreditTransaction {
   dateCreated?: string;
 }
 
-function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
+/** A record without a list means that there are none. */
+async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
+  const response = await BLBrowseClient.get<object>(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
     isRepeatable: true,
   });
+  return listIn<Entry>(response) ?? [];
 }
 
 /** Store credit outside the wallet. */

@@ -9,7 +9,8 @@ const getFromHybris = (email: string, lang: string, order = ''): Promise<Json> =
   BLCustomerClient.get(
     HYBRIS + (order && `/${encodeURIComponent(order)}`),
     { email, lang },
-    { expects: order ? ['code'] : 'record' },
+    // The service may not know the shopper.
+    order ? { expects: ['code'] } : { mayBeNone: true },
   );
 
 const postToHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
@@ -26,7 +27,7 @@ async function getFromMagento(fields: Record<string, string>, tail = ''): Promis
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
   const answer = await BLCustomerClient.request<Json & { data?: Json }>(
     { method: 'post', url: ConfigHelper.getMagentoOrderHistoryURL() + tail, data },
-    { expects: 'record' },
+    { expects: 'record', mayBeNone: true },
   );
   return answer.data ?? answer;
 }

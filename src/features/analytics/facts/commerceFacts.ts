@@ -51,6 +51,11 @@ export interface ProductRecord {
   productVariantSize?: string;
   categories?: readonly CategoryRecord[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
+  conceptGroup?: string;
+  conceptDepartment?: string;
+  conceptClass?: string;
+  season?: string;
+  type?: string;
   stock?: { stockLevel?: number };
   badges?: readonly Badge[];
   imageUrl?: string;
@@ -115,6 +120,14 @@ export function productFacts(product: ProductRecord) {
     colour: product.selectedColor || product.productVariantColor || product.color || '',
     size: product.selectedSize || product.productVariantSize || '',
     categories: categoriesOf(product),
+    /** Where the shop's buyers place the product, from the group down to the type. Only Broadleaf's products say so. */
+    assortment: [
+      product.conceptGroup,
+      product.conceptDepartment,
+      product.conceptClass,
+      product.season,
+      product.type,
+    ],
     stock: product.stock?.stockLevel,
     /** Labels on the product's picture. */
     tags: (product.badges ?? []).flatMap(({ title, badges }) => title || badges?.title || []),

@@ -31,8 +31,10 @@ export function scrubbedText(given: string): string | undefined {
   return (MAY_BE_PRIVATE.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
 }
 
-export const number = (given: number): number | undefined => (typeof given === 'number' ? given : undefined);
-export const flag = (given: boolean): boolean | undefined => (typeof given === 'boolean' ? given : undefined);
+export const numberFact = (given: number): number | undefined =>
+  typeof given === 'number' ? given : undefined;
+export const flagFact = (given: boolean): boolean | undefined =>
+  typeof given === 'boolean' ? given : undefined;
 export const codeOrNumber = (given: string | number): string | number | undefined =>
   typeof given === 'number' ? given : code(given);
 

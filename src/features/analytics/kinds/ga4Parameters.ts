@@ -1,4 +1,4 @@
-import { code, codeOrNumber, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
+import { code, codeOrNumber, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 
 /** Parameters of GA4 events that carry a name of their own. Add a row for a new parameter. */
 export const GA4_PARAMETERS = {
@@ -10,12 +10,12 @@ export const GA4_PARAMETERS = {
       item_variant: scrubbedText,
       item_category5: code,
       sku: code,
-      price: number,
-      quantity: number,
+      price: numberFact,
+      quantity: numberFact,
       index: codeOrNumber,
     }),
   ),
-  currentIndex: number,
+  currentIndex: numberFact,
   discovery_source: code,
   item_list_id: code,
   item_list_name: scrubbedText,
@@ -56,8 +56,8 @@ export const GA4_PARAMETERS = {
   // Stores
   rmsCode: code,
   stockStatus: scrubbedText,
-  latitude: number,
-  longitude: number,
+  latitude: numberFact,
+  longitude: numberFact,
 
   // Sharing
   fromScreen: code,
@@ -90,19 +90,19 @@ export const GA4_PARAMETERS = {
   new_address: code,
   new_address_added: code,
   address_selected: scrubbedText,
-  subtotal: number,
-  delivery_charges: number,
-  total_order_value: number,
+  subtotal: numberFact,
+  delivery_charges: numberFact,
+  total_order_value: numberFact,
   delivery_date: scrubbedText,
   skip_shipping_flag: code,
   data_processing_consent_box: code,
-  basket_value: number,
-  dline_item_count: number,
-  total_value: number,
+  basket_value: numberFact,
+  dline_item_count: numberFact,
+  total_value: numberFact,
   upsell_type: code,
   button_clicked: code,
   UserID: code,
-  existing_cobrand_customer: flag,
+  existing_cobrand_customer: flagFact,
   partner_name: code,
   popup_button_click: code,
   user_id: code,
@@ -131,8 +131,8 @@ export const GA4_PARAMETERS = {
   button_name: code,
   component_name: code,
   button_type: code,
-  oos_product: flag,
-  moved_from_cart: flag,
+  oos_product: flagFact,
+  moved_from_cart: flagFact,
 
   // Messages
   /** The channel. */
@@ -148,7 +148,7 @@ export const GA4_PARAMETERS = {
   error_code: code,
   message: scrubbedText,
   method_name: code,
-  is_logged_in_user: flag,
+  is_logged_in_user: flagFact,
   app_id: code,
   country: code,
   language: code,

@@ -1,4 +1,4 @@
-import { code, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
+import { code, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 import { GA4_PARAMETERS } from './ga4Parameters';
 import { VUE_RECORD } from './vueRecord';
 
@@ -11,7 +11,7 @@ const search = {
   pageType: code,
   title: scrubbedText,
 };
-const counted = { searchString: scrubbedText, searchCount: number };
+const counted = { searchString: scrubbedText, searchCount: numberFact };
 const shownCategory = {
   categoryId: code,
   categoryName: code,
@@ -49,7 +49,7 @@ export const pageKinds = {
 
   search: counted,
   CDP_Search: counted,
-  ProductSearch: { searchString: scrubbedText, isSuccess: flag },
+  ProductSearch: { searchString: scrubbedText, isSuccess: flagFact },
   searchPageViewed: { searchTerm: scrubbedText, title: scrubbedText },
   searchSubmitClicked: search,
   suggestionClicked: search,
@@ -60,11 +60,11 @@ export const pageKinds = {
     objectIDs: listOf(code),
     /** Code of the product that all colours belong to. */
     baseCode: code,
-    positions: listOf(number),
+    positions: listOf(numberFact),
   },
   TrackConversionEvent: { productCode: code, baseCode: code },
 
   VueEvent: VUE_RECORD,
   pageViewed: VUE_RECORD,
-  VueEnableChanged: { isEnabled: flag, monetateRequestId: code },
+  VueEnableChanged: { isEnabled: flagFact, monetateRequestId: code },
 };

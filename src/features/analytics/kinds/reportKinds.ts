@@ -1,4 +1,4 @@
-import { code, codeOrNumber, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
+import { code, codeOrNumber, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 
 const version = {
   qrt_oattr_ver: code,
@@ -27,10 +27,10 @@ export const reportKinds = {
   TrackAPIResponseDuration: {
     reportingType: code,
     endPoint: code,
-    duration: number,
-    httpCode: number,
-    isSlowResponse: flag,
-    requestTimestamp: number,
+    duration: numberFact,
+    httpCode: numberFact,
+    isSlowResponse: flagFact,
+    requestTimestamp: numberFact,
     networkInfo: factsOf({
       connectionType: code,
       effectiveConnectionType: code,
@@ -47,7 +47,7 @@ export const reportKinds = {
       method: code,
       path: code,
       traceId: code,
-      status: number,
+      status: numberFact,
       errorTypes: listOf(code),
       failureType: code,
     }),

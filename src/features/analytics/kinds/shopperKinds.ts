@@ -1,4 +1,4 @@
-import { code, factsOf, flag } from '../facts/factTable';
+import { code, factsOf, flagFact } from '../facts/factTable';
 
 /** The back end's number for the shopper, which the two roots keep in different places. */
 interface ShopperRecord {
@@ -16,10 +16,10 @@ const signedIn = {
   profile,
   loginResponse: factsOf({ customer_id: code }),
   loyalty: factsOf({ cardNumber: code, tierStatus: code }),
-  isFromSignIn: flag,
+  isFromSignIn: flagFact,
 };
 const device = { deviceID: code };
-const consent = { dataProcessingConsent: flag, marketingConsent: flag };
+const consent = { dataProcessingConsent: flagFact, marketingConsent: flagFact };
 
 /** Events about the shopper, with the facts that may be sent. */
 export const shopperKinds = {
@@ -29,14 +29,14 @@ export const shopperKinds = {
   SignUpSuccess: signedIn,
   CDP_SignIn: signedIn,
   SignOut: {},
-  UpdateUserInfo: { profile, isFromSignIn: flag },
+  UpdateUserInfo: { profile, isFromSignIn: flagFact },
   TrackUserID: { value: code },
   /** The membership card's number. */
   TrackLoyaltyID: { value: code },
   TrackUserCountry: { country: code },
   TrackUserLanguage: { language: code },
   TrackCountryLanguage: { country: code, language: code },
-  NotificationStatus: { profile, push_notification_subscription: flag },
+  NotificationStatus: { profile, push_notification_subscription: flagFact },
   enableDisablePN: { status: code },
   AdvertisingId: { apple_advertising_id: code, google_advertising_id: code },
   CDP_Consent: { profile, ...consent },

@@ -6,14 +6,14 @@ import {
   type ProductRecord,
   productFacts,
 } from '../facts/commerceFacts';
-import { code, factsOf, flag, listOf, number, scrubbedText } from '../facts/factTable';
+import { code, factsOf, flagFact, listOf, numberFact, scrubbedText } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
 /** The list that led to a product. Its name may be the shopper's search. */
 const list = { listID: code, listName: scrubbedText, listType: code, listQuery: scrubbedText };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
-const price = factsOf({ amount: number, currency: code });
+const price = factsOf({ amount: numberFact, currency: code });
 
 /** An article of a Broadleaf product. */
 const variant = factsOf({
@@ -33,7 +33,7 @@ const productOrLine = (given: ProductRecord | LineRecord) =>
 
 const added = {
   product: productOrLine,
-  quantity: number,
+  quantity: numberFact,
   size: code,
   page: code,
   pageSource: code,
@@ -47,7 +47,7 @@ const wished = {
   item_id: code,
   item_name: code,
   item_variant: code,
-  price: number,
+  price: numberFact,
 };
 const coupon = { cart: cartFacts, from: code, code, status: code };
 
@@ -59,22 +59,22 @@ export const shoppingKinds = {
     product: productFacts,
     previousScreenName: code,
     productVariant: code,
-    trackBloomreachEvent: flag,
+    trackBloomreachEvent: flagFact,
     promotionDetails: listOf(promotion),
     url: code,
   },
   TrackProductClick: {
     product: productOrLine,
     /** Place in the list, counted from 1. */
-    position: number,
+    position: numberFact,
     fromComponentID: code,
     listId: code,
     listName: scrubbedText,
     listType: code,
     listQuery: scrubbedText,
-    isFromRecommendation: flag,
+    isFromRecommendation: flagFact,
   },
-  ProductList: { products: listOf(productFacts), currentIndex: number, listName: scrubbedText },
+  ProductList: { products: listOf(productFacts), currentIndex: numberFact, listName: scrubbedText },
   ProductRecommendationClick: { product: productFacts, componentId: code, template: code },
   plpPageView: list,
   socialShare: {
@@ -88,7 +88,7 @@ export const shoppingKinds = {
 
   AddToCart: {
     ...added,
-    isFromRecommendation: flag,
+    isFromRecommendation: flagFact,
     searchTerm: scrubbedText,
     category: code,
     promotionDetails: listOf(promotion),
@@ -100,21 +100,21 @@ export const shoppingKinds = {
     product_ids: listOf(code),
     local_currency: code,
     domain: code,
-    total_quantity: number,
+    total_quantity: numberFact,
   },
   RemoveFromCart: { cartItem: lineFacts, code },
   BasketViewed: { cart: cartFacts },
   BasketCRMViewed: { cart: cartFacts },
-  ProductQauntityDidUpdate: { ...added, isReducedQuantity: flag },
+  ProductQauntityDidUpdate: { ...added, isReducedQuantity: flagFact },
   AddToWishlist: wished,
   RemoveFromWishList: wished,
   TrackCouponApplyClick: coupon,
   TrackCouponUseHereClick: coupon,
 
-  InitiateCheckout: { cart: cartFacts, hasPaymentInfo: flag },
-  InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flag },
-  CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
-  CheckoutOption: { step: number, option: code },
+  InitiateCheckout: { cart: cartFacts, hasPaymentInfo: flagFact },
+  InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flagFact },
+  CheckoutFlow: { ...promotions, step: numberFact, entries: listOf(lineFacts), isFromBasket: flagFact },
+  CheckoutOption: { step: numberFact, option: code },
   Shipping: { cart: cartFacts },
   Billing: { cart: cartFacts, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
@@ -123,7 +123,7 @@ export const shoppingKinds = {
     order: orderFacts,
     appliedVouchers: listOf(code),
     promotionDetails: listOf(promotion),
-    isOfGiftCards: flag,
+    isOfGiftCards: flagFact,
   },
   CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
 
@@ -131,9 +131,9 @@ export const shoppingKinds = {
     ...list,
     product: productFacts,
     productVariant: code,
-    stockQuantity: number,
-    basePrice: number,
-    displayPrice: number,
+    stockQuantity: numberFact,
+    basePrice: numberFact,
+    displayPrice: numberFact,
     url: code,
   },
   CDP_CartUpdate: {
@@ -141,10 +141,10 @@ export const shoppingKinds = {
     cart: cartFacts,
     product: productOrLine,
     productVariant: code,
-    basePrice: number,
-    displayPrice: number,
+    basePrice: numberFact,
+    displayPrice: numberFact,
     source: code,
-    total_quantity: number,
+    total_quantity: numberFact,
     action: code,
     size: code,
     url: code,
@@ -153,18 +153,18 @@ export const shoppingKinds = {
     productId: code,
     variantId: code,
     categories: listOf(code),
-    isFromBloomreach: flag,
+    isFromBloomreach: flagFact,
   },
   CDP_RemoveFromWishList: {
     productId: code,
     variantId: code,
     categories: listOf(code),
-    isFromBloomreach: flag,
+    isFromBloomreach: flagFact,
   },
   CDP_Checkout: {
     cart: cartFacts,
     action: code,
-    isClickCollect: flag,
+    isClickCollect: flagFact,
     paymentMode: code,
   },
 };

@@ -1,4 +1,4 @@
-import { code, factsOf, number, scrubbedText } from '../facts/factTable';
+import { code, factsOf, numberFact, scrubbedText } from '../facts/factTable';
 
 /** Facts for the Vue recommendation service, under its own names. */
 export const VUE_RECORD = {
@@ -12,8 +12,8 @@ export const VUE_RECORD = {
   slot_id: code,
   strategy_id: code,
   strategy_name: code,
-  position_of_reco: number,
-  recos_served: number,
+  position_of_reco: numberFact,
+  recos_served: numberFact,
   product_price: code,
   currency: code,
   category: code,

@@ -37,7 +37,12 @@ test.each([
   const [orderedItem] = (await waitForEvent('purchase')).items;
   const names = Object.entries(addedItem).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
   expect(orderedItem).toMatchObject(Object.fromEntries(names));
-  expect(orderedItem.item_category).toMatch(/./);
+  const named = {
+    item_category: expect.any(String),
+    item_category1: expect.any(String),
+    item_category3: 'uda',
+  };
+  expect(orderedItem).toMatchObject(named);
 });
 
 test('an order paid with a gift card is reported with its full value', async () => {

@@ -50,10 +50,10 @@ function facebookEventOf({ type, payload }: AnalyticsEvent): FacebookEvent | und
       };
     }
     case 'AddToWishlist': {
-      const { product, productCode = product && idOf(product) } = payload;
-      if (!productCode) return undefined;
-      const parameters = { ...CONTENT_TYPE, fb_content_id: productCode, ...currency() };
-      return { name: 'fb_mobile_add_to_wishlist', value: product && priceOf(product), parameters };
+      const { product } = payload;
+      if (!product) return undefined;
+      const parameters = { ...CONTENT_TYPE, fb_content_id: idOf(product), ...currency() };
+      return { name: 'fb_mobile_add_to_wishlist', value: priceOf(product), parameters };
     }
     case 'AddToCart': {
       const { product, quantity = 1 } = payload;

@@ -1,8 +1,8 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
+import { numberInCode } from '@/utils/numberInCode';
 import { getUniqueUserId } from '../services/getUniqueUserId';
-import { indexIdOf } from './items';
 import { kitTracker } from './kitTracker';
 
 /** The service's own search hosts take no events. */
@@ -34,14 +34,14 @@ export const insights = kitTracker(
   {
     async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions, baseCode = '' }) {
       if (!userToken || !queryID || !objectIDs || !positions) return;
-      for (const code of [...objectIDs, indexIdOf(baseCode)]) searchOfProduct.set(code, queryID);
+      for (const code of [...objectIDs, numberInCode(baseCode)]) searchOfProduct.set(code, queryID);
       await send('click', { userToken, queryID, objectIDs, positions });
     },
     async TrackConversionEvent({ productCode, baseCode = '' }) {
       if (!productCode) return;
-      const id = searchOfProduct.has(productCode) ? productCode : indexIdOf(productCode);
+      const id = searchOfProduct.has(productCode) ? productCode : numberInCode(productCode);
       // The shopper may have found another colour of it.
-      const queryID = searchOfProduct.get(baseCode ? indexIdOf(baseCode) : id);
+      const queryID = searchOfProduct.get(baseCode ? numberInCode(baseCode) : id);
       const userToken = await getUniqueUserId();
       await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });
     },

@@ -20,9 +20,6 @@ export const idOf = ({ colourCode, code, baseCode }: Product): string => colourC
 /** Hybris baskets and rails have an id for each colour, Broadleaf's have one for the product. */
 export const productIdOf = (product: Product): string => (!isHybris && product.baseCode) || idOf(product);
 
-/** The Hybris back end puts its store's letters before the number that the search index knows. */
-export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
-
 export const brandWithConcept = ({ concept, brand }: Product): string =>
   isHybris ? [concept, brand].filter(Boolean).join(' - ') : brand;
 
@@ -61,19 +58,37 @@ const byColour = (product: Product | Line) => ({
   affiliation: shopName(),
 });
 
+/** The newer reports read the place in the assortment from here. Baskets and tiles don't know it. */
+export function assortmentFields({ assortment }: Product): Record<string, string> | undefined {
+  if (!ConfigHelper.isTrackingV2() || !assortment.some(Boolean)) return undefined;
+  const [group, department, kind, season, type] = assortment.map((name) => name?.toLowerCase());
+  return {
+    item_category: group || 'na',
+    item_category1: department || 'na',
+    item_category2: kind || 'na',
+    item_category3: season || 'uda',
+    item_category4: type || 'na',
+  };
+}
+
+function categoryFields({ categories }: Product): Record<string, string> {
+  const names = categories.map(({ name }) => name).filter(Boolean);
+  const [first, ...otherNames] = ConfigHelper.isTrackingV2()
+    ? names.map((name) => name.toLowerCase())
+    : names;
+  return first ? { item_category: first, ...levels(otherNames, 'item_category', 2) } : {};
+}
+
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
-  const isV2 = ConfigHelper.isTrackingV2();
-  const names = product.categories.map(({ name }) => name).filter(Boolean);
-  const [first, ...otherCategories] = isV2 ? names.map((name) => name.toLowerCase()) : names;
   return {
     item_id: product.code || product.baseCode,
     item_name: product.name,
     price: priceOf(product),
     item_brand: brandWithConcept(product),
     item_variant: product.colourCode,
-    ...(isV2 && byColour(product)),
-    ...(first && { item_category: first, ...levels(otherCategories, 'item_category', 2) }),
+    ...(ConfigHelper.isTrackingV2() && byColour(product)),
+    ...(assortmentFields(product) ?? categoryFields(product)),
     ...(isLine(product) && { quantity: product.quantity }),
   };
 }

@@ -1,7 +1,8 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { numberInCode } from '@/utils/numberInCode';
 import { parseJson } from '@/utils/parseJson';
-import { indexIdOf, type Product } from './items';
+import { assortmentFields, type Product } from './items';
 
 export type ListFacts = Partial<
   Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
@@ -9,7 +10,7 @@ export type ListFacts = Partial<
 
 const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
 /** Listed products are named by the search index, those in the basket by the back end. */
-const keyOf = ({ baseCode, code }: Product): string => indexIdOf(baseCode || code);
+const keyOf = ({ baseCode, code }: Product): string => numberInCode(baseCode || code);
 
 let byProduct: Record<string, ListFacts> | undefined;
 
@@ -21,12 +22,12 @@ async function readLists(): Promise<Record<string, ListFacts>> {
   return byProduct;
 }
 
-/** The list that led to each product in the basket, for reporting the order weeks later. */
+/** The list that led to each product in the basket, and its place in the assortment, for reporting the order weeks later. */
 export const productLists = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {
     const lists = await readLists();
-    lists[keyOf(product)] = { ...productLists.last };
+    lists[keyOf(product)] = { ...productLists.last, ...assortmentFields(product) };
     await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   async drop(product: Product): Promise<void> {

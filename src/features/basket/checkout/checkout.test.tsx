@@ -180,7 +180,7 @@ test.skipIf(isHybris).each([
   sandbox.shared.settingsOf('monetate').switches.SkipShipping = 'visible';
   await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
   await waitFor(() => expect(ExperimentSelector.isShippingSkipped(phone.store.getState())).toBe(true));
-  sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 300, failure: 'none' });
+  sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 1500, failure: 'none' });
   await press('btnProceedToCheckoutButton');
   await waitFor(() => expect(openedRoute.screen).toBe('shipping'));
   if (!isStaying) act(goBack);

@@ -6,7 +6,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { listedOf } from '@/features/favourites/models/Listed';
+import { type Listed, listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { I18nService } from '@/i18n/I18nService';
@@ -34,8 +34,11 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
   );
 }
 
-const toFavourite = ({ product, productId, sku, productCode, productName: name }: CartLine) =>
-  listedOf({ id: product?.colorVariantCode || product?.code || productCode, productId, sku, name });
+function toFavourite(line: CartLine): Listed {
+  const { product, productId, sku, productCode, productName: name } = line;
+  const id = product?.colorVariantCode || product?.code || productCode;
+  return listedOf({ id, productId, sku, name, described: line });
+}
 
 async function addToFavourites(lines: readonly CartLine[]): Promise<void> {
   const favourites = lines.map(toFavourite);

@@ -191,8 +191,8 @@ export const CheckoutRepository = {
     }),
 
   getCardPromotions: () =>
-    checkout.send<{ promoMessages?: { description: string; tooltipDescription: string }[] }>(
-      { method: 'get', url: `${CHECKOUT}/card-promotions`, expects: 'record' },
+    checkout.send<{ description: string; tooltipDescription: string }[]>(
+      { method: 'get', url: `${CHECKOUT}/card-promotions`, expects: 'list' },
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>

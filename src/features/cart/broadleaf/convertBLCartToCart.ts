@@ -1,5 +1,6 @@
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
+import { parseJson } from '@/utils/parseJson';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { priceJson, toCartLines } from './cartEntries';
@@ -52,6 +53,6 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
     totalCashback: Number((attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0),
     thresholdValueForQualifyingTrxn: toNumber(attributes.thresholdValueForQualifyingTrxn),
     thresholdPercentageForCartUpsell: toNumber(attributes.thresholdPercentageForCartUpsell),
-    instalmentInfo: attributes.bnplInstallmentsInfo as Cart['instalmentInfo'],
+    instalmentInfo: parseJson(attributes.bnplInstallmentsInfo) as Cart['instalmentInfo'],
   });
 }

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
@@ -23,10 +24,12 @@ const REASONS: Partial<Record<string, TextKey>> = {
  * The reason why the cart service refuses a delivery; nothing when it accepts. An empty list of reasons is a refusal
  * too.
  */
-function findRefusal({ internalAttributes }: BroadleafCart): TextKey | undefined {
+function findRefusal({ internalAttributes }: BroadleafCart): string | undefined {
   const reasons = internalAttributes?.FULFILLMENT_VALIDATION as { code?: string }[] | undefined;
   if (!reasons) return undefined;
-  return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';
+  const code = reasons[0]?.code ?? '';
+  const knownText = REASONS[code] ? '' : ConfigHelper.getApiErrorMessagesByError(code);
+  return knownText || I18nService.t(REASONS[code] ?? 'common:validationFul');
 }
 
 type Fulfillment = object | (() => object | Promise<object>);
@@ -45,7 +48,7 @@ async function send(fulfillment: Fulfillment, cart: BroadleafCart | null): Promi
       options,
     );
     const refusal = findRefusal(changedCart);
-    if (refusal) throw new ApiClientError(I18nService.t(refusal));
+    if (refusal) throw new ApiClientError(refusal);
     return changedCart;
   };
   const answer = await reportIfFails(

@@ -1,8 +1,9 @@
 import type { Expected } from '@/api/ApiClient';
-import type { ApiClientError } from '@/api/ApiClientError';
+import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
 import { reportIfFails } from './reportIfFails';
 import type { DestinationRequest } from './sendDestinationAndGetCheckout';
@@ -49,6 +50,31 @@ const { carts: names } = callNames;
 
 const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 
+const loadCart = ({ pathParams }: CartCall): Promise<PaidCart> =>
+  BillingRepository.getCartJson({ pathParams, params: { fields: 'FULL' } });
+
+/** The changed cart. Some calls answer with a record that has it, or only with an outcome: then it is loaded. */
+async function readOrLoadCart(
+  request: CartCall,
+  change: Promise<PaidCart | RepricingResponse>,
+): Promise<PaidCart> {
+  const response = await change;
+  if (readChangeOutcome(response) === 'refused') throw new ApiClientError(String(response.message ?? ''));
+  const cart = 'code' in response ? response : response.cart;
+  return (cart as PaidCart | undefined) ?? loadCart(request);
+}
+
+/** The new prices, also from calls that name no cart. A refusal keeps its reason. */
+async function addMissingCart(
+  request: CartCall,
+  repricing: Promise<RepricingResponse>,
+): Promise<RepricingResponse> {
+  const response = await repricing;
+  return response.cart || readChangeOutcome(response) === 'refused'
+    ? response
+    : { ...response, cart: await loadCart(request) };
+}
+
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
@@ -56,7 +82,7 @@ export const BillingRepository = {
   getCartJson: (request: CartCall) =>
     reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) =>
-    postToCart<RepricingResponse>(request, '/paymode', names.changePayMode),
+    addMissingCart(request, postToCart(request, '/paymode', names.changePayMode)),
   /** Sends everything in the body, nothing in the query. */
   sendCvvAndPlan: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(
@@ -67,27 +93,33 @@ export const BillingRepository = {
     ),
   setWalletUsed: (request: CartCall) =>
     postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
-  applyGiftCards: (request: CartCall) => postToCart<PaidCart>(request, '/giftcards', names.applyGiftCards),
+  applyGiftCards: (request: CartCall) =>
+    readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'nothing')),
   deleteGiftCard: (request: CartCall) =>
-    deleteFromCart<PaidCart>(request, '/giftcards', names.deleteGiftCard),
+    readOrLoadCart(request, deleteFromCart(request, '/giftcards', names.deleteGiftCard, 'nothing')),
   applyCardDiscount: (request: CartCall) =>
-    getFromCart<RepricingResponse>(request, '/cardbinpromotion', names.cardBinPromotion),
+    addMissingCart(request, getFromCart(request, '/cardbinpromotion', names.cardBinPromotion)),
   applyVoucher: (request: CartCall) =>
     reportIfFails(
-      postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']),
+      readOrLoadCart(request, postToCart(request, '/vouchers', names.applyVouchers, 'nothing')),
       (error) =>
         (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound,
     ),
   deleteVoucher: (request: CartCall, code: string) =>
-    deleteFromCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
+    readOrLoadCart(
+      request,
+      deleteFromCart(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, 'nothing'),
+    ),
   getGatewayRequest: (request: CartCall) =>
     getFromCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    CommerceClient.post<PaidCart>(`${userPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
-      apiName: names.getOvantiPoints,
-      expects: ['code'],
-    }),
+    readOrLoadCart(
+      request,
+      CommerceClient.post(`${userPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
+        apiName: names.getOvantiPoints,
+      }),
+    ),
   getCharity: (request: CartCall) =>
     CommerceClient.get<Json>(`${userPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,

@@ -22,7 +22,7 @@ const { carts: names } = callNames;
 
 export const DeliveryRepository = {
   changeDelivery: (call: CartCall) =>
-    postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, ['status']),
+    postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode),
   setPickUpPoint: (call: CartCall) => postToCart<DeliveryAnswer>(call, '/pickuppoint', names.setPickUpPoint),
   setDeliveryArea: (call: CartCall) =>
     postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails),

@@ -18,10 +18,14 @@ const TITLES: Partial<Record<string, TextKey>> = {
  * The cart's rows, and those that come with the payment: donation, card discount, and what gift cards, wallet and points
  * pay. They add up to the amount left to pay.
  */
-export const getRowsWithPayments = (cart: Cart, cartRows = cart.basketRows): OrderSubTotalSummary[] => [
+export const getRowsWithPayments = (
+  cart: Cart,
+  cartRows = cart.basketRows,
+  tenders = getTendersAndCodes(cart),
+): OrderSubTotalSummary[] => [
   ...cartRows,
   ...cart.donationAndDiscountRows,
-  ...sumByKind(getTendersAndCodes(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(tenders).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

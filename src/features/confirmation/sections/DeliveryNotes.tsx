@@ -3,7 +3,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { getRedeliveryFeeNote } from '@/features/shipping/getRedeliveryFeeNote';
+import { getRedeliveryFeeNote } from '@/features/shipping/texts/getRedeliveryFeeNote';
 import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { Images } from '@/theme/images/Images';

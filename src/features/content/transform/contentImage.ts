@@ -40,14 +40,17 @@ function isRetina(): boolean {
   return threshold === '' || PixelRatio.get() >= Number(threshold);
 }
 
-/** Asks for the size and quality that the layout needs on this screen. */
-function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
-  const template = pictureTemplate(getLayoutName(contentType));
-  if (!template) return prefix;
+/** Asks the picture service for the size that it knows under this name, in the quality that the screen needs. */
+export function templateQuery(template: string): string {
   const quality = isRetina()
     ? `-2x$&$${ConfigHelper.getQualityTransformationRetina()}`
     : `$&$${ConfigHelper.getQualityTransformation()}$`;
-  return `${prefix}$${template}${quality}${formatImage}`;
+  return `$${template}${quality}${formatImage}`;
+}
+
+function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
+  const template = pictureTemplate(getLayoutName(contentType));
+  return template ? prefix + templateQuery(template) : prefix;
 }
 
 const hasTemplates = (): boolean => !isHybris || ConfigHelper.isBannerBlockEnabled();

@@ -43,7 +43,7 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listedProduct.name })}
-      testID={`heart_${listedProduct.code}`}
+      testID={`heart_${listedProduct.codes[0]}`}
     />
   );
 });

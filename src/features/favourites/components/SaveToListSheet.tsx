@@ -65,6 +65,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
 
   return (
     <ListPicker
+      key={listedProduct.code}
       isVisible={isVisible}
       onClose={onClose}
       title={t('discovery:mywishListTitle')}

@@ -1,34 +1,28 @@
+import type { LineRecord, ProductRecord } from '@/features/analytics/facts/commerceFacts';
 import { isHybris } from '@/root';
+import { numberInCode } from '@/utils/numberInCode';
 
-/** Product fields that hearts and lists need, from any model. */
-export interface Listable {
-  id?: string;
-  /** The product's id, the same for all colours. */
-  productId?: string;
-  code?: string;
-  name?: string;
-  sku?: string;
+/** A product that hearts and lists can keep, from any model. */
+export interface Listable extends ProductRecord {
   skuList?: readonly string[];
-  /** Price for reports. */
-  price?: unknown;
   allCategories?: readonly string[];
+  /** The whole product, or its basket line, for reports. Missing where this record is the whole product itself. */
+  described?: ProductRecord | LineRecord;
 }
 
 /** A product as the lists know it. */
 export interface Listed {
   /** The code that the back end is sent. */
   code: string;
-  /** The product is in a list if any of these codes is: all sizes of a colour count as one product. */
+  /** The product is in a list if any of these is: all sizes of a colour count as one product. */
   codes: readonly string[];
   name: string;
   product: Listable;
 }
 
-/** Hybris codes begin with the store's letters, which lists leave out. */
-const removeStoreLetters = (code: string): string => code.replace(/^\D+/, '');
-
 export function listedOf(product: Listable): Listed {
   const { id = '', code = id, name = '', sku = '', skuList = [] } = product;
-  const listedCode = isHybris ? removeStoreLetters(id || code) : sku || skuList[0] || code;
-  return { code: listedCode, codes: isHybris ? [listedCode] : [listedCode, ...skuList], name, product };
+  const listedCode = isHybris ? id || code : sku || skuList[0] || code;
+  const codes = isHybris ? [numberInCode(listedCode)] : [listedCode, ...skuList];
+  return { code: listedCode, codes, name, product };
 }

@@ -2,9 +2,12 @@ import type { RequestOptions } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
+import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/shopperNow';
 import { CTLConstants } from '@/utils/constants/catalogue';
+import { momentOf } from '@/utils/dates';
+import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
@@ -58,12 +61,16 @@ interface ItemRefusal {
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
-async function readLists(): Promise<ItemList[]> {
-  const page = await call((client, options) =>
-    client.get<{ content: ItemList[] }>(LISTS, undefined, { ...options, expects: ['content'] }),
-  );
-  return page.content;
-}
+const readLists = (): Promise<readonly ItemList[]> =>
+  readAllPages({
+    idOf: ({ id }) => id,
+    async load(page) {
+      const answer = await call((client, options) =>
+        client.get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] }),
+      );
+      return toListingPage(answer.content, answer);
+    },
+  });
 
 /** Sends a change. Reads that are under way may lack it, so lists and favourites are read anew. */
 const change: typeof call = (send) =>
@@ -76,7 +83,7 @@ const createList = (name: string): Promise<ItemList> =>
   change((client, options) => client.post(LISTS, { name }, undefined, { ...options, expects: ['id'] }));
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
-const allLists = sharedRead(async (): Promise<ItemList[]> => {
+const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
   const lists = await readLists();
   return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
 }, shopperNow);
@@ -115,7 +122,7 @@ const toOpenList = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
 });
 
 const sortNewestFirst = (lists: readonly ItemList[]): ItemList[] =>
-  [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
+  [...lists].sort((a, b) => momentOf(b.lastModifiedTime) - momentOf(a.lastModifiedTime));
 
 /** The service has no catalogue and returns exactly these facts. */
 const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
@@ -182,8 +189,8 @@ export const ListService: Service = {
   },
 
   async lists() {
-    const lists = sortNewestFirst(await allLists.read()).map(toSavedList);
-    return { lists, total: lists.length };
+    const items = sortNewestFirst(await allLists.read()).map(toSavedList);
+    return { items, totalHits: items.length };
   },
   async listsFor(product) {
     return sortNewestFirst(await allLists.read()).map((list) => ({

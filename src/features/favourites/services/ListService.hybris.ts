@@ -2,16 +2,18 @@ import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { CTLConstants } from '@/utils/constants/catalogue';
+import { numberInCode } from '@/utils/numberInCode';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
 import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
 
 interface Outcome {
-  success?: boolean;
   errorCode?: string;
 }
 
@@ -37,8 +39,8 @@ const get = <Answer>(path: string, apiName: string, params = {}) =>
 
 /** Refusals of named lists come with status 200. */
 async function requireSuccess(call: Promise<Outcome>): Promise<void> {
-  const { success, errorCode } = (await call) ?? {};
-  if (!success) throw new Error(errorCode ?? '');
+  const outcome = await call;
+  if (readChangeOutcome(outcome) !== 'done') throw new Error(outcome.errorCode ?? '');
 }
 
 const toSavedList = ({ data = [], ...list }: ListRecord): SavedList => {
@@ -53,12 +55,19 @@ async function findGuid(name: string, product: Listed): Promise<string> {
   return savedLists.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
 }
 
+/** Product codes as the lists have them, by their numbers: with the brand's letters or without. */
+const listedCodes = new Map<string, string>();
+/** A listed product is only found under the code that its list has. */
+const listedCodeOf = ({ code }: Listed): string => listedCodes.get(numberInCode(code)) ?? code;
+
 function codesOf({ productCode = [] }: Codes): string[] {
   if (!Array.isArray(productCode)) throw new Error(String(productCode));
+  for (const code of productCode) listedCodes.set(numberInCode(code), code);
   return productCode;
 }
 
-const idsOf = (answer: Codes) => codesOf(answer).map((code) => [code]);
+/** The search index may have the codes with or without the letters. */
+const idsOf = (answer: Codes) => codesOf(answer).map((code) => [...new Set([code, numberInCode(code)])]);
 
 const fetchFavouriteCodes = () =>
   get<Codes>(customerPath('wishlist/current/getProductCodes'), favourites.getProductCodes);
@@ -69,33 +78,35 @@ export const ListService: Service = {
       fetchFavouriteCodes(),
       get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes),
     ]);
-    return { favourites: codesOf(favourites), listed: codesOf(listed) };
+    return {
+      favourites: codesOf(favourites).map(numberInCode),
+      listed: codesOf(listed).map(numberInCode),
+    };
   },
   async like(...products) {
     const hasShopperChanged = rememberShopperNow();
-    for (const { code } of products) {
+    for (const product of products) {
       if (hasShopperChanged()) break;
-      const body = { productId: code, appId: ConfigHelper.getAppId() };
+      const body = { productId: listedCodeOf(product), appId: ConfigHelper.getAppId() };
       await CommerceClient.post(customerPath('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
-  async unlike({ code }) {
+  async unlike(product) {
     const path = customerPath('wishlist/current/removeProduct');
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
-    await ignoreIfGone(CommerceClient.delete(path, { productId: code }, options));
+    await ignoreIfGone(CommerceClient.delete(path, { productId: listedCodeOf(product) }, options));
   },
 
   async lists(currentPage) {
-    const { wishList = [], pagination } = await get<{
-      wishList?: ListRecord[];
-      pagination?: { totalResults?: number };
-    }>(listPath(), myList.fetchMyWishList, { currentPage });
-    return { lists: wishList.map(toSavedList), total: pagination?.totalResults ?? wishList.length };
+    const answer = await get<{ wishList?: ListRecord[] }>(listPath(), myList.fetchMyWishList, {
+      currentPage,
+    });
+    return toListingPage((answer.wishList ?? []).map(toSavedList), answer);
   },
-  async listsFor({ code }) {
-    const params = { fields: 'BASIC', productCode: code, accessToken: await getToken() };
+  async listsFor(product) {
+    const params = { fields: 'BASIC', productCode: listedCodeOf(product), accessToken: await getToken() };
     const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
       listPath('/names'),
       myList.getMyListNames,
@@ -125,9 +136,9 @@ export const ListService: Service = {
 
   async add(products, { guid = '', listName, isNew = false }) {
     const hasShopperChanged = rememberShopperNow();
-    for (const [at, { code }] of products.entries()) {
+    for (const [at, product] of products.entries()) {
       if (hasShopperChanged()) break;
-      const body = { productcode: code, listName, isNew: isNew && at === 0 };
+      const body = { productcode: listedCodeOf(product), listName, isNew: isNew && at === 0 };
       const call = CommerceClient.post<Outcome>(listPath('/products'), body, undefined, {
         apiName: myList.addProductToMyList,
       });
@@ -135,8 +146,8 @@ export const ListService: Service = {
     }
     return { guid: isNew ? await findGuid(listName, products[0]) : guid };
   },
-  async remove({ code }: Listed, guid) {
-    const params = { guid, productcode: code, accessToken: await getToken() };
+  async remove(product, guid) {
+    const params = { guid, productcode: listedCodeOf(product), accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
     await ignoreIfGone(
       requireSuccess(CommerceClient.delete<Outcome>(listPath('/products'), params, options)),

@@ -1,3 +1,4 @@
+import type { ListingPage } from '@/utils/listingLoader';
 import type { Listed } from '../models/Listed';
 import type { OpenList, SavedList } from '../models/SavedList';
 
@@ -5,11 +6,6 @@ import type { OpenList, SavedList } from '../models/SavedList';
 export interface ListMarks {
   favourites: readonly string[];
   listed: readonly string[];
-}
-
-interface ListPage {
-  lists: readonly SavedList[];
-  total: number;
 }
 
 /** The list that a product is added to: an existing or a new one. */
@@ -25,7 +21,7 @@ export interface ListService {
   like(...products: Listed[]): Promise<void>;
   unlike(product: Listed): Promise<void>;
 
-  lists(page: number): Promise<ListPage>;
+  lists(page: number): Promise<ListingPage<SavedList>>;
   /** All lists, each with whether the product is in it. */
   listsFor(product: Listed): Promise<readonly SavedList[]>;
   open(guid: string): Promise<OpenList>;

@@ -2,14 +2,17 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
+import { readAmount } from '@/utils/money';
 import type { Listed } from '../models/Listed';
 import { FavouriteActions } from '../state/FavouriteActions';
+import { FavouriteSelector } from '../state/FavouriteSelector';
 import { ListService } from './ListService';
 import type { ListChoice } from './ListServiceTypes';
 import { listErrorText } from './listErrorText';
@@ -21,6 +24,9 @@ export interface ListResult {
   /** The list that was added to; empty if it isn't known. */
   guid?: string;
 }
+
+/** Lists may show a change only seconds later. Until then, what the shopper has pressed counts. */
+const SETTLING_MS = 5000;
 
 const enqueue = changeQueue();
 const ignoreEarlier = lateResponseGuard();
@@ -65,10 +71,11 @@ async function change(
 }
 
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
-  const { id, productId, price, allCategories: categories } = product;
+  const { id, productId, described = product, allCategories: categories } = product;
   const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsActions;
+  const price = readAmount(product.price);
   const item = isHybris ? {} : { item_id: productId || code, item_name: name, item_variant: id, price };
-  const facts = { product, productCode: code, page, ...item } as never;
+  const facts = { product: described, productCode: code, page, ...item };
   dispatch(isAdded ? trackAddToWishlist(facts) : trackRemoveFromWishlist(facts));
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
@@ -88,7 +95,9 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
     await (isFavourite ? ListService.like(product) : ListService.unlike(product));
     if (!hasShopperChanged()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
   });
-  dispatch(FavouriteActions.settled(press));
+  const settle = () => dispatch(FavouriteActions.settled(press));
+  if (!result.success || FavouriteSelector.isMarked(getState(), product) === isFavourite) settle();
+  else setTimeout(() => refresh().then(settle), SETTLING_MS);
   if (result.success) report(isFavourite, product, page);
   return result;
 }

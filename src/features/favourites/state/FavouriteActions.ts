@@ -15,7 +15,7 @@ export const FavouriteActions = {
   pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
   /** The back end has accepted the change, so it shows until the hearts are read again. */
   accepted: createAction<{ codes: readonly string[]; isFavourite: boolean }>(`${PREFIX}ACCEPTED`),
-  /** The back end has answered, and the marks are read again. */
+  /** The marks read after the press decide from now on. */
   settled: createAction<Press>(`${PREFIX}SETTLED`),
   /** Lists or their products have changed: open screens read them again. */
   listsChanged: createAction(`${PREFIX}LISTS_CHANGED`),

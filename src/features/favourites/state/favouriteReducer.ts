@@ -4,7 +4,7 @@ import { FavouriteActions } from './FavouriteActions';
 
 export interface FavouriteState {
   marks: ListMarks;
-  /** Hearts that were pressed, until the back end has answered; by code. */
+  /** Hearts that were pressed, until the lists show it; by code. */
   pressed: Record<string, { press: number; isFavourite: boolean }>;
   /** Grows with each change of a list. */
   changes: number;

@@ -2,6 +2,7 @@ import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { getState } from '@/store/getState';
+import { listIn } from '@/utils/listIn';
 import { parseJson } from '@/utils/parseJson';
 import { withTimeout } from '@/utils/withTimeout';
 import type { BloomreachNotifications } from '../models/BloomreachNotifications';
@@ -18,13 +19,10 @@ function shopper(): string {
 /** Milliseconds to wait for one kit: the other may have messages. */
 const TIMEOUT_MS = 3000;
 
-const fetchMessages = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
-  listIn(await withTimeout(TIMEOUT_MS, askKit(kit, 'getInbox', shopper())));
-
-/** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
-function listIn(answer: unknown): Json[] {
-  const list = parseJson(answer);
-  return Array.isArray(list) ? removeEmptyValues(list) : [];
+async function fetchMessages(kit: 'Engagement' | 'MoEngage'): Promise<Json[]> {
+  const answer = await withTimeout(TIMEOUT_MS, askKit(kit, 'getInbox', shopper()));
+  // On one kind of phone it is JSON as a text.
+  return removeEmptyValues(listIn<Json>(Object(parseJson(answer))) ?? []);
 }
 
 export const moengageInbox = {

@@ -10,7 +10,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { refineTracker } from '../reports/refineTracker';
 import { FacetEditor } from './facets/FacetEditor';
 import { OptionRow } from './facets/OptionRow';
 import { ShowProducts } from './facets/ShowProducts';
@@ -91,7 +93,16 @@ function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
       <SheetHead title={facet.title} onClear={choicesOf(facet, active).length > 0 ? clear : undefined} />
       {hasAdded && <SizeNotice />}
       <ScrollView style={styles.options}>
-        <FacetEditor filter={facet} active={active} onChange={changeOne} isInSheet />
+        <FacetEditor
+          filter={facet}
+          active={active}
+          onChange={(change, option) => {
+            // The Hybris shops report only that the sheet's choice was applied.
+            if (!isHybris) refineTracker.chosen(searchKey, facet, change, option);
+            changeOne(change);
+          }}
+          isInSheet
+        />
       </ScrollView>
       <ShowProducts totalHits={totalHits} isFastOnly={isFastOnly} onPress={() => onApply(session)} />
     </>

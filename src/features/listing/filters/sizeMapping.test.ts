@@ -15,7 +15,8 @@ const sizes = (key: string, ...values: string[]) =>
 
 test('a size also finds the same size in the other system, if that is on offer', async () => {
   startStore();
-  const sizeFacets = [sizes('size.en', 'M', 'L'), sizes('sizeNumeric.en', '38', '42')];
+  const ages = sizes('sizeYear.en', '38');
+  const sizeFacets = [sizes('size.en', 'M', 'L'), ages, sizes('sizeNumeric.en', '38', '42')];
   const group = new FilterGroup('size', 'Size', FilterType.Multiple, sizeFacets);
   const mapping = await loadSizeMapping('znwomen-clothing');
   const like = (size: string) =>

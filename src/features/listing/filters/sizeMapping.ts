@@ -9,6 +9,8 @@ import { isHybris } from '@/root';
 /** Matching sizes of two systems, as the catalogue has them for a category. */
 export interface SizeMapping {
   facetMappingDataList?: {
+    /** The system of the matching sizes. */
+    targetFacet?: string;
     facetMappingValueList?: { sourceFacetValue: string; targetFacetValueList?: string[] }[];
     targetFacetValueMap?: Partial<Record<string, string[]>>;
   }[];
@@ -20,21 +22,26 @@ export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
     params: { fields: 'FULL' },
   });
 
-function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): string[] {
+function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping) {
   const isByMap = !isHybris && ConfigHelper.shouldUseNewSizeMappingAPI();
-  for (const { facetMappingValueList = [], targetFacetValueMap = {} } of facetMappingDataList) {
+  for (const { targetFacet, facetMappingValueList = [], targetFacetValueMap = {} } of facetMappingDataList) {
     const targets = isByMap
       ? targetFacetValueMap[size]
       : facetMappingValueList.find(({ sourceFacetValue }) => String(sourceFacetValue) === size)
           ?.targetFacetValueList;
-    if (targets?.length) return targets;
+    if (targets?.length) return { targetFacet, targets };
   }
-  return [];
+  return { targets: [] };
 }
 
 /** Sizes of other systems that match this one. */
-export const findMatchingSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
-  targetsOf(size, mapping).flatMap((value) => {
-    const system = facetsOf(sizes).find(({ options }) => options.some(({ key }) => String(key) === value));
+export function findMatchingSizes(size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] {
+  const { targetFacet, targets } = targetsOf(size, mapping);
+  const isTarget = ({ key }: AnyFilter) => key.split('.')[0] === targetFacet;
+  // Several systems may have a size of the same name.
+  const systems = [...facetsOf(sizes)].sort((one, other) => Number(isTarget(other)) - Number(isTarget(one)));
+  return targets.flatMap((value) => {
+    const system = systems.find(({ options }) => options.some(({ key }) => String(key) === value));
     return system ? { key: system.key, value } : [];
   });
+}

@@ -1,6 +1,5 @@
 import type { AnyFilter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
-import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -26,17 +25,12 @@ export function useRefineScreen() {
     session,
     hasAddedSizes: hasAdded,
     choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
+      refineTracker.chosen(searchKey, filter, change, option, isFound);
       if (isCategoryFacet(change.facet.key)) {
         // A category opens a listing of its own, with the filters that are applied here.
         navigation.pop(depth);
         params.onCategorySelectedCallback?.(prepareCategorySearch(searchKey, change.facet), change.facet);
         return;
-      }
-      if (change.isAdded) {
-        const systems = facetsOf(filter);
-        const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;
-        const value = option?.displayTitle ?? change.facet.value;
-        refineTracker.chosen({ searchKey, title: filter.title, value, system: system?.title, isFound });
       }
       changeOne(change);
     },

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { HtmlText } from '@/components/html/HtmlText';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import type { SellerInfo } from '@/features/search/models/AlgoliaCategoryResponse';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -19,18 +20,39 @@ interface Settings extends ListingRailProps {
   flashSaleTitle?: string;
   hasFastDelivery: boolean;
   sellerInfo?: SellerInfo;
+  /** The merchandisers' words about the category. */
+  description?: string;
 }
 
 /** Everything above a listing's products, and the editors' tiles between them. */
 export function useListingTop(settings: Settings) {
-  const { category, query, active, facts, onAnswer, navigation, timer, flashSaleTitle, hasFastDelivery } =
-    settings;
+  const {
+    category,
+    query,
+    active,
+    facts,
+    onAnswer,
+    navigation,
+    timer,
+    flashSaleTitle,
+    hasFastDelivery,
+    description,
+  } = settings;
   const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
   const banner = sellerBannerOf(settings.sellerInfo, active);
   // Memoised, so that scrolling doesn't render the list again.
   const top = useMemo(
     () => (
       <>
+        {description && (
+          <HtmlText
+            value={description}
+            style={styles.description}
+            textStyle={styles.words}
+            onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+            testID="categoryDescription"
+          />
+        )}
         <ListingStrips
           flashSaleTitle={flashSaleTitle}
           timer={timer}
@@ -53,6 +75,7 @@ export function useListingTop(settings: Settings) {
       timer,
       flashSaleTitle,
       hasFastDelivery,
+      description,
       category,
       query,
       active,
@@ -62,4 +85,8 @@ export function useListingTop(settings: Settings) {
   return { top, contentTiles: useContentTiles(page, navigation, facts) };
 }
 
-const styles = createStyles(() => ({ banner: { width: '100%', aspectRatio: 5 / 2, marginBottom: 12 } }));
+const styles = createStyles(({ colors, layout }) => ({
+  description: { paddingHorizontal: layout.screenPadding, paddingBottom: 12 },
+  words: { color: colors.gray },
+  banner: { width: '100%', aspectRatio: 5 / 2, marginBottom: 12 },
+}));

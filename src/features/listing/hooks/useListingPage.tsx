@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ListingFooter } from '@/components/list/ListingFooter';
 import { shapeOf } from '@/components/product/tileSize';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
@@ -140,6 +141,7 @@ export function useListingPage(engine?: SearchEngine) {
     flashSaleTitle,
     hasFastDelivery: fastDelivery !== undefined,
     sellerInfo: first?.category?.sellerInfo,
+    description: first?.category?.desc[ConfigHelper.getLanguage()],
   });
   const inserts = useInserts(facets.sections, choices, contentTiles);
   const footer = useMemo(

@@ -71,7 +71,10 @@ test('listings on one stack keep their own filters and pages, even after one abo
   await act(() => listings[0].loader.loadMore());
   const second = await AlgoliaService.getSearchResults({ query: 'shirt', page: 1 });
   expect(second.products.length).toBeGreaterThan(0);
-  expect(listings[0].state.items.slice(20)).toEqual(second.products);
+  const { items } = listings[0].state;
+  expect(items.slice(20).map(({ id }) => id)).toEqual(second.products.map(({ id }) => id));
+  // Each page is a search of its own, to which the press on a product is reported.
+  expect(new Set(items.map(({ queryId }) => queryId)).size).toBe(2);
 });
 
 test('a listing opened from another one has the filters prepared for it, and offers its categories', async () => {

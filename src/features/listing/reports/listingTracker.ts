@@ -95,9 +95,10 @@ export const listingTracker = {
   wideAdded: (pageTitle: string) =>
     report(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
   filterChosen: ({ key, value }: ActiveFacet) => report('Filters', key, value),
-  /** A choice in the sheet of a single facet. In a search, its event is called "SearchScreen", not "Search". */
+  /** An applied choice of the sheet with a single facet. In a search, its event is called "SearchScreen", not "Search". */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
     listingTracker.filterChosen(facet);
+    if (!isHybris) return;
     const isCategory = listType === GACustomDimensionKey.categoryListing;
     report(isCategory ? GAEvents.category : ListingOrigins.search, GAActions.upfrontFilter, GALabel.applied);
   },

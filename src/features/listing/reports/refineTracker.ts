@@ -1,5 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import type { FilterOption } from '@/features/search/models/FilterOption';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
@@ -9,18 +11,8 @@ import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import type { RefineSession } from '../filters/useRefineSession';
+import type { FilterChange, RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
-
-interface Choice {
-  searchKey: string;
-  title: string;
-  value: string;
-  /** Name of the size system. */
-  system?: string;
-  /** The shopper has searched for the option. */
-  isFound: boolean;
-}
 
 type RefineChoices = Pick<RefineSession, 'facets' | 'active'>;
 
@@ -39,12 +31,23 @@ function detailOf({ facets, active }: RefineChoices): string {
 }
 
 export const refineTracker = {
-  chosen: ({ searchKey, title, value, system = '', isFound }: Choice) =>
+  /** Reports an added choice. `isFound` is true if the shopper has searched for the option. */
+  chosen(
+    searchKey: string,
+    filter: AnyFilter,
+    { facet: { key, value }, isAdded }: FilterChange,
+    option?: FilterOption,
+    isFound = false,
+  ): void {
+    if (!isAdded) return;
+    const systems = facetsOf(filter);
+    const system = systems.length > 1 ? systems.find((one) => one.key === key) : undefined;
     report(
       searchKey.startsWith(ListingOrigins.search) ? GAEvents.search : GAEvents.category,
       `${isFound ? GAEvents.search : ''} Facet clicked`,
-      `${title} - ${system && `${system} -`} ${value}`,
-    ),
+      `${filter.title} - ${system ? `${system.title} -` : ''} ${option?.displayTitle ?? value}`,
+    );
+  },
   applied: (choices: RefineChoices, facts?: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.FilterApplied, {
       filter_detail: detailOf(choices),

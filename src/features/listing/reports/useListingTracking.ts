@@ -106,7 +106,7 @@ export function useListingTracking(listing: Listing) {
   }, [first, latest]);
 
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
-    const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
+    const { facts, widenedOf, pageTitle, isFromSearch } = latest.current;
     if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
     if (isFromSearch) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
     dispatch(
@@ -122,7 +122,7 @@ export function useListingTracking(listing: Listing) {
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({
         userToken,
-        queryID: answer?.queryId,
+        queryID: product.queryId,
         objectIDs: [product.id],
         baseCode: product.baseProductId,
         positions: [index + 1],

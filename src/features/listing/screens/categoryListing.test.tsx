@@ -133,7 +133,9 @@ test('adding a product is reported as "full_width_tile" only if it fills a whole
 
 test.skipIf(isHybris)('among pictures only, no product is reported to fill a row', async () => {
   sandbox.shared.settingsOf('monetate').switches.PLP_ENRICHMENT = 'visible';
-  const { findByTestId, findAllByTestId } = await open('znhome-living-decor');
+  const store = startStore();
+  store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
+  const { findByTestId, findAllByTestId } = await open('znhome-living-decor', store);
   fireEvent.click(await findByTestId('btnViewStyle'));
   const pictures = await findAllByTestId(/^product-item-/);
   await act(async () => void fireEvent.click(pictures[4]));

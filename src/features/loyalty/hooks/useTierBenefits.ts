@@ -1,23 +1,31 @@
 import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { westernDigits } from '@/utils/digits';
+import { numberOf } from '@/utils/numberOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
+/** In per cent; 0 without the benefit. */
 export interface TierBenefit {
-  /** Per cent more points. */
-  extraOffers?: string;
-  /** Per cent off at partners. */
-  offerValue?: string;
+  /** More points. */
+  extraOffers: number;
+  /** Off at partners. */
+  offerValue: number;
 }
 
-export type BenefitsOf = (tier: string) => TierBenefit | undefined;
+export type BenefitsOf = (tier: string) => TierBenefit;
+
+/** Editors write "20" or "20%". Another text, such as "2X", would make a wrong sentence. */
+const readPercent = (text = ''): number => numberOf(westernDigits(text).replace(/[%٪]/, '')) ?? 0;
 
 /** Published benefits of each tier. The entry tier has another code there. */
 export function useTierBenefits(): BenefitsOf {
   const { tierInformations = {} } = (useSelector(UserSelector.getTierBenefitInfo) ?? {}) as {
-    tierInformations?: Partial<Record<string, TierBenefit>>;
+    tierInformations?: Partial<Record<string, { extraOffers?: string; offerValue?: string }>>;
   };
   return (tier) => {
     const name = OvantiUserTierUtils.normalizeTier(tier);
-    return tierInformations[name === 'CLASSIC' ? 'member' : name.toLowerCase()];
+    const { extraOffers, offerValue } =
+      tierInformations[name === 'CLASSIC' ? 'member' : name.toLowerCase()] ?? {};
+    return { extraOffers: readPercent(extraOffers), offerValue: readPercent(offerValue) };
   };
 }

@@ -21,7 +21,7 @@ import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 
 interface Props {
   userTier: string;
-  userTierBenefits?: TierBenefit;
+  userTierBenefits: TierBenefit;
   onClose: () => void;
   navigateToMyAccount: () => void;
 }
@@ -29,15 +29,15 @@ interface Props {
 /** Welcomes a member to a new tier, with its advantages. */
 export function OvantiOnboardingModal({
   userTier,
-  userTierBenefits: { extraOffers = '', offerValue = '' } = {},
+  userTierBenefits: { extraOffers, offerValue },
   onClose,
   navigateToMyAccount,
 }: Props) {
   const { t } = useTranslation();
   const [confetti] = useState(() => openAnimation('confetti'));
   const rows: [isGiven: boolean, icon: ImageName, text: TextKey][] = [
-    [Number(extraOffers) > 0, 'ovantiIconNew', 'myAccount:tierMorePoints'],
-    [Number(offerValue) > 0, 'iconExclusiveOffer', 'myAccount:tierPartnerOffers'],
+    [extraOffers > 0, 'ovantiIconNew', 'myAccount:tierMorePoints'],
+    [offerValue > 0, 'iconExclusiveOffer', 'myAccount:tierPartnerOffers'],
     [true, 'expressTruck', 'myAccount:tierDelivery'],
   ];
   return (

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { membershipAfterOrder } from './membershipAfterOrder.hybris';
 import { tierTextsAfterOrder } from './tierTextsAfterOrder';
 
-const benefits = { extraOffers: '20', offerValue: '10' };
+const benefits = { extraOffers: 20, offerValue: 10 };
 
 function textsOf(
   tier: string,

@@ -18,8 +18,8 @@ const { t } = I18nService;
 const nameOf = (tier: string): string => t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
 
 function benefitsSentence(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
-  const { extraOffers = '', offerValue = '' } = benefitsOf(tier) ?? {};
-  const [hasPoints, hasOffers] = [Number(extraOffers) > 0, Number(offerValue) > 0];
+  const { extraOffers, offerValue } = benefitsOf(tier);
+  const [hasPoints, hasOffers] = [extraOffers > 0, offerValue > 0];
   if (!hasPoints && !hasOffers) return undefined;
   const singleKey = hasPoints ? 'myAccount:tierGivesPoints' : 'myAccount:tierGivesOffers';
   const key = hasPoints && hasOffers ? 'myAccount:tierGives' : singleKey;

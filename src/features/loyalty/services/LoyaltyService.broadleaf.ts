@@ -1,8 +1,12 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { serviceClient } from '@/api/broadleaf/clients';
-import { isMissing } from '@/api/isMissing';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import type { CardApplication, Member, LoyaltyService as Service } from './LoyaltyServiceTypes';
+import {
+  type CardApplication,
+  type Member,
+  NO_MEMBER,
+  type LoyaltyService as Service,
+} from './LoyaltyServiceTypes';
 import { requireAccepted } from './loyaltyErrors';
 
 const BLLoyaltyClient = serviceClient('loyalty');
@@ -15,9 +19,9 @@ const send = <Answer = Member>(tail: string, data: object = {}, params?: object)
 
 /** A failure with a code of the programme is a refusal, too. */
 function readRefusal(error: ApiClientError): Member {
-  const { errorCode: message, ...member } = (error.response?.data ?? {}) as Member;
-  if (!message) throw error;
-  return { ...member, error: { message } };
+  const answer = error.details.original as Member | undefined;
+  if (!answer?.errorCode) throw error;
+  return answer;
 }
 
 /** The answer may only have the outcome. Then the member's record has the next step. */
@@ -36,7 +40,10 @@ interface FoundMembership {
 
 export const LoyaltyService: Service = {
   codeLength: 5,
-  loadMember: () => BLLoyaltyClient.get<Member>(MEMBER),
+  loadMember: async () => ({
+    ...NO_MEMBER,
+    ...(await BLLoyaltyClient.get<Member>(MEMBER, undefined, { mayBeNone: true })),
+  }),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
   requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
@@ -47,15 +54,11 @@ export const LoyaltyService: Service = {
   },
   create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
-    try {
-      const params = { mobileNumber };
-      const membership = await BLLoyaltyClient.get<FoundMembership>(`${SERVICE}/members`, params);
-      const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
-      return { ...membership, accountEnquiryResult: membership.ecomLinked ? LinkedAccount : UnLinkedAccount };
-    } catch (error) {
-      if (!isMissing(error)) throw error;
-      return { accountEnquiryResult: AccountEnquiryStatus.NoAccount };
-    }
+    const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
+    const path = `${SERVICE}/members`;
+    const found = await BLLoyaltyClient.get<FoundMembership>(path, { mobileNumber }, { mayBeNone: true });
+    if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
+    return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },
   async claimFound() {
     await requireAccepted('linkAccount', send('/claim-found'));

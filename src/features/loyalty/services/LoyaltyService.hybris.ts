@@ -5,10 +5,12 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
 import {
   type CardApplication,
   type LookUp,
   type Member,
+  NO_MEMBER,
   NumberKind,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
@@ -19,7 +21,7 @@ const { loyalty } = callNames;
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName });
+  CommerceClient.get(await pathOf(tail, version), { fields: 'FULL' }, { apiName, mayBeNone: true });
 
 /** Sends the fields in the query. */
 const send = async <Answer>(
@@ -32,7 +34,7 @@ const send = async <Answer>(
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  loadMember: () => read<Member>('loyalty', loyalty.getLoyalty, 'v2'),
+  loadMember: async () => ({ ...NO_MEMBER, ...(await read<Member>('loyalty', loyalty.getLoyalty, 'v2')) }),
   link: (linkType, cardOrMobileNumber) =>
     requireAccepted(
       'linkAccount',
@@ -58,7 +60,10 @@ export const LoyaltyService: Service = {
       'createAccount',
       send<Member>('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
     ),
-  lookUp: () => read<LookUp>('loyalty/lookup', loyalty.lookUpLoyaltyAccount),
+  lookUp: async () => ({
+    accountEnquiryResult: AccountEnquiryStatus.NoAccount,
+    ...(await read<Partial<LookUp>>('loyalty/lookup', loyalty.lookUpLoyaltyAccount)),
+  }),
   async claimFound() {
     const answer = await send<{ linkingSuccessful?: boolean }>(
       'loyalty/claim',
@@ -75,10 +80,8 @@ export const LoyaltyService: Service = {
   },
   async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';
-    return (
-      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2'))
-        ?.loyaltyApplePassUrl ?? ''
-    );
+    const pass = await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2');
+    return pass.loyaltyApplePassUrl ?? '';
   },
   reportTierOnboarding: async () =>
     UserRepository.updateTierOnboarding({

@@ -1,4 +1,9 @@
+import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
+
 export type Member = Record<string, unknown>;
+
+/** The record of a shopper for whom the programme has none. */
+export const NO_MEMBER: Member = { memberLinkingStatus: LoyaltyMemberLinkingStatus.UnLinked };
 
 /** Codes of the programme for the kinds of numbers. */
 export const NumberKind = { card: 'CN', mobile: 'MN' } as const;

@@ -1,8 +1,9 @@
 import { ErrorForShopper } from '@/api/ErrorForShopper';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 
 type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
@@ -23,9 +24,11 @@ export class LoyaltyError extends ErrorForShopper {
 
 interface Refusable {
   error?: { message?: string; reason?: string } | null;
-  /** A refusal may have these two in place of `error`. */
-  success?: boolean;
+  /** A refusal may have one of these in place of `error`. */
   error_code?: string;
+  errorCode?: string;
+  /** An `OtpStatus`, after a code was asked for or checked. */
+  status?: string;
   memberStatus?: string;
   memberLinkingStatus?: string;
 }
@@ -67,7 +70,7 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
 };
 
 function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
-  const { message = '', reason = '' } = answer.error ?? { message: answer.error_code };
+  const { message = '', reason = '' } = answer.error ?? { message: answer.error_code ?? answer.errorCode };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   // Told in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check.
   const isLocked = [answer.memberStatus, answer.memberLinkingStatus].includes(LOCKED);
@@ -86,9 +89,11 @@ export async function requireAccepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
-  const answer = await call;
-  const outcome: Refusable = answer ?? {};
-  const isRefused = Boolean(outcome.error) || flagOf(outcome.success) === false;
-  if (isRefused || Object.keys(outcome).length === 0) throw refusalOf(operation, outcome);
+  const answer: Answer & Refusable = await call;
+  const isEmpty = Object.keys(answer).length === 0;
+  if (isEmpty || readChangeOutcome(answer) === 'refused') throw refusalOf(operation, answer);
+  const { status = '' } = answer;
+  if (['refused', 'used up'].includes(outcomeOf({ status })))
+    throw new LoyaltyError(codeRefusalText({ status }), { reason: status });
   return answer;
 }

@@ -1,6 +1,7 @@
 import { type CreditTransaction, MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { shopperNow } from '@/store/shopperNow';
+import { momentOf } from '@/utils/dates';
 import { readAmount } from '@/utils/money';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
@@ -11,8 +12,8 @@ const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
-  const { content = [] } = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
-  return content.find(({ accountNumber }) => !isWalletNumber(accountNumber));
+  const accounts = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
+  return accounts.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
 function readTransaction(transaction: CreditTransaction) {
@@ -21,7 +22,7 @@ function readTransaction(transaction: CreditTransaction) {
   const value = readAmount(amount?.amount);
   // A minus sign says as much as a known type.
   const hasDirection = (value ?? 0) < 0 || ['CREDIT', 'DEBIT'].includes(type);
-  if (!hasDirection || value === undefined || !Date.parse(dateCreated)) {
+  if (!hasDirection || value === undefined || !momentOf(dateCreated)) {
     throw new Error('A credit transaction without a known type, amount or date');
   }
   return {
@@ -37,7 +38,7 @@ export const credit: Credit = {
   async history(months, page) {
     const account = await loadNonWalletAccount();
     if (!account) return {};
-    const { content = [] } = await MyCreditRepository.getTransactions({
+    const content = await MyCreditRepository.getTransactions({
       customerId: shopperNow(),
       accountNumber: account.accountNumber,
     });
@@ -45,8 +46,8 @@ export const credit: Credit = {
     if (content.length > 0 && transactions.length === 0) throw new UnreadableHistory();
     const since = periodBegin(months);
     const walletTransactions = transactions
-      .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
-      .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
+      .filter(({ transactionDate }) => momentOf(transactionDate) >= since)
+      .sort((one, other) => momentOf(other.transactionDate) - momentOf(one.transactionDate))
       .slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE);
     return { walletTransactions: [{ walletTransactions }] };
   },

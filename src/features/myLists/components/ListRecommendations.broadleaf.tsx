@@ -1,2 +1,2 @@
 /** Only the Hybris root recommends products on list pages. */
-export const ListRecommendations = () => null;
+export const ListRecommendations = (_: { onListPress: unknown }) => null;

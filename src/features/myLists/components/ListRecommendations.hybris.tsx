@@ -22,8 +22,12 @@ const MOST = 20;
 const open = (product: SearchProduct): void =>
   openProduct(tileFacts(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
 
+interface Props {
+  onListPress: (product: SearchProduct) => void;
+}
+
 /** Recommended products below a list. */
-export function ListRecommendations() {
+export function ListRecommendations({ onListPress }: Props) {
   const dispatch = useDispatch();
   const rail = useSelector(RailSelector.youMayAlsoLikeinMyListProducts);
   const tileOf = useTileOf();
@@ -59,7 +63,7 @@ export function ListRecommendations() {
             width={tileWidth(2)}
             shape={shape}
             onPress={press}
-            corner={<HeartCorner product={product} page={PAGE} hasLists />}
+            corner={<HeartCorner product={product} page={PAGE} onListPress={() => onListPress(product)} />}
           />
         ))}
       </View>

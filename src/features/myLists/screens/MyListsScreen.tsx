@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
@@ -9,6 +9,7 @@ import { EmptyState } from '@/components/state/EmptyState';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
 import { ListSheet } from '@/features/favourites/components/ListSheet';
+import { useListSheet } from '@/features/favourites/components/useListSheet';
 import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -28,19 +29,14 @@ const idOf = ({ guid }: SavedList): string => guid;
 interface Props {
   ref: RefObject<FlashListRef<SavedList> | null>;
   onCreatePress: () => void;
+  recommendations: ReactElement;
 }
 
-function Lists({ ref, onCreatePress }: Props) {
+function Lists({ ref, onCreatePress, recommendations }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const changes = useSelector(FavouriteSelector.changesOfLists);
-  const list = useListing({
-    idOf,
-    async load(page) {
-      const { lists, total } = await ListService.lists(page);
-      return { items: lists, totalHits: total };
-    },
-  });
+  const list = useListing({ idOf, load: ListService.lists });
   const [, loader] = list;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
   useEffect(() => {
@@ -55,7 +51,7 @@ function Lists({ ref, onCreatePress }: Props) {
       list={list}
       idOf={idOf}
       renderItem={(item) => <ListCard list={item} onPress={open} />}
-      footer={<ListRecommendations />}
+      footer={recommendations}
       empty={
         <>
           <EmptyState
@@ -67,7 +63,7 @@ function Lists({ ref, onCreatePress }: Props) {
               testID: 'bStartShopping',
             }}
           />
-          <ListRecommendations />
+          {recommendations}
         </>
       }
       testID="myLists"
@@ -82,6 +78,8 @@ export function MyListsScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNaming, setNaming] = useState(false);
   const lists = useRef<FlashListRef<SavedList>>(null);
+  const listSheet = useListSheet('mylist');
+  const recommendations = <ListRecommendations onListPress={listSheet.open} />;
   // Broadleaf has a tab for the lists, in which this page is the first.
   const canGoBack = isHybris && Boolean(getParent()?.canGoBack());
 
@@ -110,11 +108,11 @@ export function MyListsScreen() {
       renderRight={isSignedIn ? plus : undefined}
     >
       {isSignedIn ? (
-        <Lists ref={lists} onCreatePress={() => setNaming(true)} />
+        <Lists ref={lists} onCreatePress={() => setNaming(true)} recommendations={recommendations} />
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           <GuestInvitation icon="add-to-list" title={t('myAccount:guestMylistView')} />
-          <ListRecommendations />
+          {recommendations}
         </ScrollView>
       )}
       <ListSheet
@@ -125,6 +123,7 @@ export function MyListsScreen() {
       >
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
       </ListSheet>
+      {listSheet.sheet}
     </ListFrame>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { parseHtml, textOf } from '@/components/html/parseHtml';
 import { Text } from '@/components/text/Text';
 import type { InboxMessage } from '@/features/inbox/services/NotificationRepository';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,7 +15,11 @@ interface Props {
 /** A message. New ones have a dot and a heavier title. */
 export function MessageCard({ message, onPress }: Props) {
   const { t } = useTranslation();
-  const { heading, description, date, imageURL, read } = message;
+  const { date, imageURL, read } = message;
+  // Editors may write these with markup.
+  const [heading, description] = [message.heading, message.description].map((text) =>
+    textOf(parseHtml(text)),
+  );
   const words = [!read && t('myAccount:newMessage'), heading, description, date].filter(Boolean).join(', ');
   return (
     <Touchable aria-label={words} onPress={onPress} style={styles.card} testID="notification">

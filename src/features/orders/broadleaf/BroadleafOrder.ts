@@ -9,8 +9,8 @@ import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
 import type { PaymentRecord } from './splitPayments';
 
-/** An ordered article. Its prices are in the parcels. */
-interface OrderItem extends Omit<CartItem, 'quantity' | 'unitPrice' | 'total' | 'dependentCartItems'> {
+/** An ordered article. What parcels say of its pieces counts more than its own prices. */
+interface OrderItem extends Omit<CartItem, 'quantity' | 'dependentCartItems'> {
   quantity?: number;
   /** Warranties and care plans. */
   dependentOrderItems?: (CartItem & { totalPrice?: { subTotal: number } })[];
@@ -36,12 +36,18 @@ export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
   items?: FulfilmentItem[];
 }
 
+/** A parcel as the order service tells it. What it leaves out is in its group, and its pieces have either name. */
+type FulfilmentRecord = Partial<Fulfilment> & { fulfillmentItems?: FulfilmentItem[] };
+
 /** An order in the order service's form. Its totals have the form of a cart's. */
 export interface BroadleafOrder
-  extends Pick<BroadleafCart, 'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints'> {
+  extends Pick<
+    BroadleafCart,
+    'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints' | 'fulfillmentGroups'
+  > {
   submitDate?: string;
   orderItems: OrderItem[];
-  orderFulfilments?: Fulfilment[];
+  orderFulfilments?: FulfilmentRecord[];
   payments?: PaymentRecord[];
   paymentInfo?: PaymentRecord[];
   clickCollectVoucherDetails?: CollectVoucher;
@@ -77,7 +83,7 @@ function cartItemOf(
   parcels: readonly Fulfilment[],
 ): CartItem {
   const pieces = parcels.flatMap(({ items = [] }) => items);
-  const unitPrice = pieces[0] && unitPriceOf(pieces[0]);
+  const unitPrice = pieces[0] ? unitPriceOf(pieces[0]) : item.unitPrice;
   const { vendorCode } = item.internalAttributes ?? {};
   return {
     ...item,
@@ -88,7 +94,7 @@ function cartItemOf(
     },
     quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
     unitPrice,
-    total: { currency: '', ...unitPrice, amount: priceOfPieces(pieces) },
+    total: pieces[0] ? { currency: '', ...unitPrice, amount: priceOfPieces(pieces) } : item.total,
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },
@@ -97,17 +103,43 @@ function cartItemOf(
   };
 }
 
+/** The parcels of an order, with what only their groups say of the delivery. */
+export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: Partial<BroadleafOrder>) {
+  const pricedGroups = new Set<FulfillmentGroup>();
+  return orderFulfilments.map(({ fulfillmentItems, type, ...parcel }): Fulfilment => {
+    const group = fulfillmentGroups.find((one) =>
+      type ? one.type === type : fulfillmentGroups.length === 1,
+    );
+    const { address, fulfillmentOption, totalFulfillmentPrice } = group ?? {};
+    // All parcels of a group have one price.
+    const price = group && !pricedGroups.has(group) ? { totalFulfillmentPrice } : {};
+    if (group) pricedGroups.add(group);
+    return {
+      type: type ?? group?.type ?? '',
+      address,
+      fulfillmentOption,
+      ...price,
+      items: fulfillmentItems,
+      ...parcel,
+    };
+  });
+}
+
 /** Converts an order back to its cart, from which pages read lines and totals. */
-export function cartOf({ orderItems, orderFulfilments = [], ...order }: BroadleafOrder): BroadleafCart {
+export function cartOf(
+  { orderItems, fulfillmentGroups, ...order }: BroadleafOrder,
+  parcels: readonly Fulfilment[],
+): BroadleafCart {
   /** Parcels that contain an article, without their other articles. */
   const parcelsWith = (id: string) =>
-    orderFulfilments
+    parcels
       .map((parcel) => ({ ...parcel, items: parcel.items?.filter(({ orderItemId }) => orderItemId === id) }))
       .filter(({ items }) => items?.length);
   return {
     ...order,
     version: 0,
     cartItems: orderItems.map((item) => cartItemOf(item, parcelsWith(item.id))),
-    fulfillmentGroups: orderFulfilments,
+    // A new order has no parcels yet.
+    fulfillmentGroups: parcels.length > 0 ? [...parcels] : fulfillmentGroups,
   };
 }

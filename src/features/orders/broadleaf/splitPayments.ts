@@ -1,5 +1,5 @@
 import { sumByKindAndId, type Tender } from '@/features/cart/models/Tender';
-import { readAmount, roundAmount } from '@/utils/money';
+import { type Amount, readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { wayCodes as M } from '../waysToPay';
 
@@ -7,7 +7,7 @@ import { wayCodes as M } from '../waysToPay';
 export interface PaymentRecord {
   type?: string;
   gatewayType?: string;
-  amount?: string;
+  amount?: Amount;
   cardNumber?: string;
 }
 

@@ -1,3 +1,5 @@
+import { type Amount, readAmount } from '@/utils/money';
+
 const STATES = { PENDING: 'pending', SUCCESS: 'credited', FAILURE: 'failed' } as const;
 
 export type CashbackState = (typeof STATES)[keyof typeof STATES];
@@ -18,9 +20,9 @@ export interface CashbackData {
 /** Reads the cashback of an order. Hybris gives the plain amount, Broadleaf adds the currency. */
 export function readCashback(json: unknown): CashbackData | undefined {
   const { cashbackAmount, statusCode = '' } = (json ?? {}) as {
-    cashbackAmount?: number | { amount?: number };
+    cashbackAmount?: Amount;
     statusCode?: string;
   };
-  const amount = typeof cashbackAmount === 'object' ? cashbackAmount?.amount : cashbackAmount;
-  return amount ? { amount: Number(amount), statusCode } : undefined;
+  const amount = readAmount(cashbackAmount);
+  return amount ? { amount, statusCode } : undefined;
 }

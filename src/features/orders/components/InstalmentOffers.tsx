@@ -4,7 +4,7 @@ import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
-import { advertisedInstalments, instalmentsPage, type Provider } from '../waysToPay';
+import { advertisedInstalments, instalmentsPage, isProviderOff, type Provider } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
@@ -36,7 +36,10 @@ export function InstalmentOffers({ offers, amount, Frame }: Props) {
   const [openedProviders, setOpenedProviders] = useState<readonly Provider[]>([]);
   const providers = advertisedInstalments
     .map(({ provider }) => provider)
-    .filter((provider) => offers[provider]?.eligible && offers[provider].installmentsCount);
+    .filter(
+      (provider) =>
+        !isProviderOff(provider) && offers[provider]?.eligible && offers[provider].installmentsCount,
+    );
   if (providers.length === 0) return null;
   const Wrapper = Frame ?? Lines;
   const pages = advertisedInstalments.flatMap(({ code, provider }) =>

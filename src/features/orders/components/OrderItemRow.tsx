@@ -25,6 +25,10 @@ const STATUSES: Partial<Record<string, TextKey>> = {
   RI: 'myAccount:RI',
 };
 
+/** Colour, size and number of an article. */
+export const describeVariant = ({ quantity, chosenVariant: { color, size } }: CartLine): string =>
+  factLine([color, size, quantity > 1 && `×${quantity}`]);
+
 interface Props {
   entry: CartLine;
   /** True below an offer that joins several articles. */
@@ -35,10 +39,10 @@ interface Props {
 /** An article of an order, with its offer, price, and whether it was cancelled or returned. */
 export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
-  const { productCode, productName, thumbnailImage, quantity, chosenVariant, price } = entry;
+  const { productCode, productName, thumbnailImage, chosenVariant, price } = entry;
   const { status, attributes, product } = entry;
-  const { color, size, fullName } = chosenVariant;
-  const variantText = factLine([color, size, quantity > 1 && `×${quantity}`]);
+  const { fullName } = chosenVariant;
+  const variantText = describeVariant(entry);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
     flagOf(attributes.codCategoryRestrictedItem) &&

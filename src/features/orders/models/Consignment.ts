@@ -30,6 +30,8 @@ export class Consignment extends model('Consignment', {
   statusDisplay: text(),
   clickCollect: flag(),
   trackingURL: text(),
+  /** The carrier's number; "-" when there is none. */
+  trackingID: text(),
   estimatedDeliveryDate: text(),
   /** Delivery time in words, if it is more exact than a date. */
   deliveryEstimateMessage: text(),

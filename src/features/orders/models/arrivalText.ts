@@ -1,10 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopOffset } from '@/config/shopClock';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { wordList } from '@/i18n/wordList';
 import { isHybris } from '@/root';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
+import { momentOf } from '@/utils/dates';
 import type { Consignment } from './Consignment';
 import type { ShipmentKind } from './shipmentPlan';
 
@@ -14,7 +16,8 @@ const QUICK_HOURS = 7;
 
 export const isoDay = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
-const dateText = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
+const dateText = (date: string, offset?: number): string =>
+  DateUtil.convertDateWithLocale(date, 'ddd, Do MMM', offset);
 
 /** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
 function earlyText({ estimatedDeliveryDate, actualDeliveryDate }: Consignment): string {
@@ -29,12 +32,13 @@ export interface Appointment {
   time: string;
 }
 
-/** A booked day and time. */
-export const appointmentText = (day: string, time = ''): string => wordList([dateText(day), time]);
+/** A booked day and time, by the shop's clock. */
+export const appointmentText = (day: string, time = ''): string =>
+  wordList([dateText(day, shopOffset()), time]);
 
 /** Counts whole hours from the order to its delivery, not from now. */
 const isQuickDelivery = (created: string, deliveryDate: string): boolean =>
-  Math.floor((Date.parse(deliveryDate) - Date.parse(created)) / HOUR) < QUICK_HOURS;
+  Math.floor((momentOf(deliveryDate) - momentOf(created)) / HOUR) < QUICK_HOURS;
 
 /** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(

@@ -6,4 +6,6 @@ export const lineStatus = {
   Returned: 'R',
   ReturnInProgress: 'RI',
   ReturnEligible: 'RE',
+  /** The e-mail with gift cards could not be delivered. */
+  MailLost: 'ACTIVATION_FAILED',
 } as const;

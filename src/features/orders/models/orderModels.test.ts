@@ -220,6 +220,10 @@ describe('the arrival text of a parcel', () => {
     const ofParcel = { estimatedDeliveryDate: '2027-01-04T10:00:00Z', deliveryTime: '10:00' };
     expect(timeIn([], ofOrder)).toBe('Mon, 4th Jan, 10:00');
     expect(timeIn([{}, ofParcel])).toBe('Mon, 4th Jan, 10:00');
+    // Midnight in the shop.
+    expect(timeIn([{ ...ofParcel, estimatedDeliveryDate: '2027-01-03T21:00:00Z' }])).toBe(
+      'Mon, 4th Jan, 10:00',
+    );
     expect(timeIn([{ progressStatus: 'Collected' }], ofOrder)).toBe('');
     expect(timeIn([{ ...ofParcel, deliveryTime: '' }])).toBe('');
   });
@@ -251,8 +255,8 @@ test.each([
   // Statuses that the app does not know.
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
-  ['Quality check', 'processing', 'Quality check', '2/4'],
-  ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
+  ['Quality check', 'placed', 'Quality check', '1/4'],
+  ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
   // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],

@@ -89,7 +89,7 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean 
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
-  const [meaning, state] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'processing' as const];
+  const [meaning, state] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters };
 }
 

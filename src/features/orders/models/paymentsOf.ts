@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import { readAmount, roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
-import { isCardWay, wayCodes, wayName } from '../waysToPay';
+import { isCardWay, isCashWay, wayCodes, wayName } from '../waysToPay';
 import type { Order } from './Order';
 import { shipmentsOfOrder } from './shipmentsOfOrder';
 import { isWhollyCancelled } from './statusGroups';
@@ -43,7 +43,7 @@ function nameOfPayment(code = '', card = ''): string {
   if (card && (isCard || LOCAL_CARDS.includes(code)))
     return I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` });
   if (isCard) return I18nService.t('myAccount:paidByCard');
-  if (code === wayCodes.COD) return I18nService.t('myAccount:paidInCash');
+  if (isCashWay(code)) return I18nService.t('myAccount:paidInCash');
   // The oldest orders don't say how they are paid.
   return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
 }
@@ -84,7 +84,7 @@ export const costOf = (order: Order): number | undefined =>
  */
 function cancelledCashOf(order: Order): number | undefined {
   const { paymentMode, totalPrice, cancelledAmount } = order;
-  if (paymentMode?.code !== wayCodes.COD) return 0;
+  if (!isCashWay(paymentMode?.code)) return 0;
   if (isWhollyCancelled(shipmentsOfOrder(order))) return totalPrice.value;
   // Gift cards and the like may have paid for a part of those pieces.
   return cancelledAmount === 0 || isCostReadable(order)

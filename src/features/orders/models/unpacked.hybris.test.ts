@@ -82,7 +82,7 @@ test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { stat
 
 test('the configuration can say what a new parcel status means', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
-  expect(parcel.state).toBe('processing');
+  expect(parcel.state).toBe('placed');
   vi.spyOn(ConfigHelper, 'getNPSOrderStatus').mockReturnValue({
     HANDED_OVER: { key: 'Shipped', value: '5' },
   });

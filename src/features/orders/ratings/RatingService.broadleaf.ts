@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { checkAccepted, type RatingService as Service } from './RatingTypes';
+import type { RatingService as Service } from './RatingTypes';
 
 const call = <Answer>(method: string, more: object): Promise<Answer> =>
   BLCustomerClient.request<Answer>(
@@ -11,7 +11,7 @@ const call = <Answer>(method: string, more: object): Promise<Answer> =>
 
 export const RatingService: Service = {
   getCategories: (type) => call('get', { params: { type, lang: ConfigHelper.getLanguage() } }),
-  async send({ order, parcel, score, category, subCategory, comment }) {
+  send({ order, parcel, score, category, subCategory, comment }) {
     const data = {
       orderId: order,
       fulfillmentId: parcel,
@@ -20,7 +20,6 @@ export const RatingService: Service = {
       subCategoryId: subCategory?.id,
       comment,
     };
-    // The back end may send no text with an accepted rating.
-    checkAccepted({ status: true, ...(await call<object>('post', { data })) });
+    return call('post', { data });
   },
 };

@@ -1,7 +1,7 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { checkAccepted, type RatingService as Service } from './RatingTypes';
+import type { RatingService as Service } from './RatingTypes';
 
 const path = () => CommonService.shopperPath('nps');
 const params = { fields: 'DEFAULT' };
@@ -22,11 +22,9 @@ export const RatingService: Service = {
       subCategoryCode: subCategory?.code,
       comment,
     };
-    checkAccepted(
-      await CommerceClient.post(await path(), details, params, {
-        apiName: callNames.orders.submitNPSRating,
-        isRepeatable: true,
-      }),
-    );
+    return CommerceClient.post(await path(), details, params, {
+      apiName: callNames.orders.submitNPSRating,
+      isRepeatable: true,
+    });
   },
 };

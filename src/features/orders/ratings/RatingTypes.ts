@@ -21,11 +21,5 @@ export interface DeliveryRating extends RatedPart {
 export interface RatingService {
   /** The reasons as the back end tells them. */
   getCategories: (type?: string) => Promise<Record<string, unknown>>;
-  /** Rejects unless the back end accepts it. */
-  send: (rating: DeliveryRating) => Promise<void>;
-}
-
-/** The back end may refuse a rating in a successful response. */
-export function checkAccepted({ status }: { status?: unknown }): void {
-  if (status !== 'SUCCESS' && status !== true) throw new Error('The rating was not taken');
+  send: (rating: DeliveryRating) => Promise<unknown>;
 }

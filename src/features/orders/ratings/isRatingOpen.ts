@@ -1,8 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { momentOf } from '@/utils/dates';
 import type { Order } from '../models/Order';
 
 const DAY = 24 * 60 * 60 * 1000;
-const dayNumber = (date: string): number => Math.floor(Date.parse(date) / DAY);
+const dayNumber = (date: string): number => Math.floor(momentOf(date) / DAY);
 
 /**
  * The setting names the day when ratings in the app began, and how many days before it are included. Deliveries of

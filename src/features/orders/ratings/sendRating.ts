@@ -1,3 +1,4 @@
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { attempt } from '@/features/session/state/attempt';
 import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from './RatingService';
@@ -6,6 +7,9 @@ import type { DeliveryRating } from './RatingTypes';
 /** The back end keeps the rating that arrives last, which has to be the newest. */
 const inTurn = changeQueue();
 
-/** Tells whether the back end has accepted the rating. */
+/** Tells whether the back end has accepted the rating. It may refuse one in a successful response. */
 export const sendRating = (rating: DeliveryRating): Promise<boolean> =>
-  attempt('Rating a delivery', () => inTurn(() => RatingService.send(rating)));
+  attempt('Rating a delivery', async () => {
+    const response = await inTurn(() => RatingService.send(rating));
+    if (readChangeOutcome(response) === 'refused') throw new Error('The rating was not taken');
+  });

@@ -16,6 +16,8 @@ export class RefundOption extends model('RefundOption', {
 export class OrderRefundDestinationDetails extends model('OrderRefundDestinationDetails', {
   /** True for shoppers with a wallet. */
   ovantiUser: flag(),
+  /** False where the shop chooses the destination. */
+  refundOptionsEnabled: flag(true),
   refundOptions: list(() => RefundOption),
   loyaltyStatus: text(),
 }) {}
@@ -27,11 +29,15 @@ export const REFUND_ANYWHERE = 'MY_CREDIT';
 export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
   refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
 
+/** The first option has the amounts that all have in common. Where the shop lists none, they are unknown. */
+export const commonOption = ({ refundOptions: [first] }: OrderRefundDestinationDetails): RefundOption =>
+  first ?? readModel(RefundOption, {});
+
 /** Some destinations are possible even when the shop doesn't list them. */
-export function optionForMode(mode: string, { refundOptions }: OrderRefundDestinationDetails): RefundOption {
-  const [{ deliveryCost, loyaltyRefundAmount }] = refundOptions;
+export function optionForMode(mode: string, details: OrderRefundDestinationDetails): RefundOption {
+  const { deliveryCost, loyaltyRefundAmount } = commonOption(details);
   return (
-    refundOptions.find((option) => option.mode === mode) ??
+    details.refundOptions.find((option) => option.mode === mode) ??
     readModel(RefundOption, { mode, deliveryCost, loyaltyRefundAmount })
   );
 }

@@ -1,22 +1,31 @@
+import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { hybrisReturns } from './broadleaf/hybrisReturns';
 import { returnBody } from './broadleaf/returnBody';
 import type { ReturnService as Service } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
-import { checkSuccess, Refused, sendInTurn } from './sendInTurn';
+import { sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
 const PATH = 'api/order-operations';
 
-const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
-  BLCustomerClient.request<Answer>({
-    method,
-    url: `${PATH}/${path}`,
-    data,
-    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-  });
+const call = <Answer = Json>(
+  method: 'GET' | 'POST',
+  path: string,
+  data?: Json,
+  options?: RequestOptions,
+): Promise<Answer> =>
+  BLCustomerClient.request<Answer>(
+    {
+      method,
+      url: `${PATH}/${path}`,
+      data,
+      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    },
+    options,
+  );
 
 const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   entryNumber: String(line.entry.entryNumber),
@@ -41,19 +50,18 @@ export const ReturnService: Service = {
     if (request.source === 'hybris') return hybrisReturns.send(request);
     const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;
     if (!isReturn) {
-      return sendInTurn(groupByParcel(lines), async (batch) => {
+      return sendInTurn(groupByParcel(lines), (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
-        checkSuccess(
-          await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
-        );
+        return call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId });
       });
     }
     return sendInTurn([lines], async () => {
-      if (!address || !option) throw new Refused();
+      // Nothing can be sent without them.
+      if (!address || !option) return { success: false };
       const items = lines.map((line) => itemOf(line, true));
       // Returns need the order's record id, other requests its number.
       const body = returnBody({ orderId: recordId || orderId, items, option, address, email: shopperEmail });
-      checkSuccess(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
+      return call('POST', `return/${encodeURIComponent(body.OrderId)}`, body);
     });
   },
 
@@ -71,15 +79,15 @@ export const ReturnService: Service = {
   },
 
   getReturns: async (orderId) => ({
-    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
+    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`, undefined, {
+      expects: 'list',
+      mayBeNone: true,
+    }),
   }),
 
   getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),
 
-  sendCardsAgain: async (orderId, entryNumber) =>
-    checkSuccess(await call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {})),
-
-  async withdraw(returnId) {
-    checkSuccess(await call('POST', 'return-cancellation', { returnId }));
-  },
+  sendCardsAgain: (orderId, entryNumber) =>
+    call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {}),
+  withdraw: (returnId) => call('POST', 'return-cancellation', { returnId }),
 };

@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { ReturnService as Service } from './ReturnServiceTypes';
-import { checkSuccess, sendInTurn } from './sendInTurn';
+import { sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
@@ -12,20 +12,19 @@ const { shopperPath } = CommonService;
 
 const params = (extra: Json = {}) => ({ fields: 'DEFAULT', ...extra });
 
-const postRequest = async (path: string, apiName: string): Promise<void> =>
-  checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
+const postRequest = async (path: string, apiName: string): Promise<unknown> =>
+  CommerceClient.post(await shopperPath(path), {}, params(), { apiName });
 
 export const ReturnService: Service = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
       const { orderId, isReturn, address } = request;
-      const answer = await CommerceClient.post<{ success?: boolean }>(
+      return CommerceClient.post(
         await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
         hybrisBody(request),
         params({ isReturn, ...(address && { addressId: address.id }) }),
         { apiName: names.createCancelReturnForOrder },
       );
-      checkSuccess(answer);
     }),
 
   async getRefundOptions(request) {
@@ -41,6 +40,7 @@ export const ReturnService: Service = {
   getReturns: async (orderId) =>
     CommerceClient.get<Json>(await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
       apiName: names.getOrderReturnDetails,
+      mayBeNone: true,
     }),
 
   // The order itself brings its cashback in Hybris.

@@ -29,6 +29,6 @@ export interface ReturnService {
   getReturns(orderId: string): Promise<Json>;
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
-  sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;
-  withdraw(rma: string): Promise<void>;
+  sendCardsAgain(orderId: string, entryNumber: number): Promise<unknown>;
+  withdraw(rma: string): Promise<unknown>;
 }

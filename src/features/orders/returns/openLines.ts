@@ -55,7 +55,7 @@ function piecesOf(order: Order) {
  * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
  * ticked or sent.
  */
-const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
+export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
   piecesOf(order).flatMap(({ entry, item, parcel, code, openQuantity }) => {
     const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
     const key = isRequestedByLine(order) ? `${entry.entryNumber}` : item.id;

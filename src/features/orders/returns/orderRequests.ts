@@ -1,9 +1,13 @@
-import { errorAfterChange } from '@/api/errorAfterChange';
+import { isUnanswered } from '@/api/classifyFailure';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -14,8 +18,11 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { takePieces } from '../models/shipmentsOfOrder';
+import { lineStatus } from '../models/lineStatus';
+import { shipmentsOfOrder, takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
+import { OrderService } from '../services/OrderService';
+import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { checkUnknownLines } from './checkUnknownLines';
@@ -24,7 +31,8 @@ import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
-import { classifyFailure, type ReturnOutcome } from './sendInTurn';
+import { type ReturnOutcome, sendChange } from './sendInTurn';
+import { findSentPieces } from './sentPieces';
 
 export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
 
@@ -35,6 +43,8 @@ const queues = new Map<string, ReturnType<typeof changeQueue>>();
 const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
+/** Milliseconds until an order is read again, because a back end may carry out later what it has accepted. */
+const SECOND_LOOK_MS = 10_000;
 
 /** Sends one request for an order at a time; others wait. A shopper who has left meanwhile gets no result. */
 function queueRequest<Result extends object>(
@@ -57,13 +67,19 @@ function queueRequest<Result extends object>(
   });
 }
 
-/** Reloads what a request may have changed, also a failed one. An order that was opened meanwhile stays. */
+/** An order that was opened meanwhile stays. */
+function refreshOrder(orderId: string): void {
+  if (OrderSelector.openedOrderId(getState()) === orderId)
+    dispatch(OrderActions.getOrderReturnDetails({ orderId }));
+  ordersChanged.send(orderId);
+}
+
+/** Reloads what a request may have changed, also a failed one. */
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
-    if (OrderSelector.openedOrderId(getState()) === orderId)
-      dispatch(OrderActions.getOrderReturnDetails({ orderId }));
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
-    ordersChanged.send(orderId);
+    refreshOrder(orderId);
+    pause(SECOND_LOOK_MS).then(() => refreshOrder(orderId));
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
   });
@@ -81,31 +97,37 @@ const addEmail = (request: ReturnRequest): ReturnRequest => ({
   shopperEmail: UserSelector.getUserProfile(getState())?.email,
 });
 
-async function sendReturn(request: ReturnRequest): Promise<{ status: boolean; outcome: ReturnOutcome }> {
-  const order = OrderSelector.openedOrder(getState());
+async function sendReturn(request: ReturnRequest) {
+  const { orderId, isReturn } = request;
+  const openedOrder = OrderSelector.openedOrder(getState());
+  const order = openedOrder?.code === orderId ? openedOrder : undefined;
   const firstOutcome = await ReturnService.send(addEmail(request));
-  const outcome =
-    order?.code === request.orderId ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;
-  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome };
+  const outcome = order ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;
+  const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done) : {};
+  return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
 
 async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal> {
-  try {
-    await ReturnService.withdraw(rma);
-    return 'done';
-  } catch (error) {
-    const failure = classifyFailure(error);
-    const isStopped = await pollUntil(
-      async () =>
-        readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
-      Boolean,
-      failure === 'refused' ? 1 : undefined,
-    );
-    // An earlier press may have stopped it, and a stopped return can't be stopped again.
-    if (isStopped) return 'done';
-    if (failure === 'refused') return failure;
-    return isStopped === undefined || failure === 'unanswered' ? 'unknown' : 'failed';
-  }
+  const result = await sendChange(() => ReturnService.withdraw(rma));
+  if (result === 'done') return result;
+  const isStopped = await pollUntil(
+    async () =>
+      readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
+    Boolean,
+    result === 'refused' ? 1 : undefined,
+  );
+  // An earlier press may have stopped it, and a stopped return can't be stopped again.
+  if (isStopped) return 'done';
+  if (result === 'refused') return result;
+  return isStopped === undefined || result === 'open' ? 'unknown' : 'failed';
+}
+
+/** False while the order still says that the line's e-mail was lost. */
+async function areCardsSent(orderId: string, entryNumber: number): Promise<boolean> {
+  const order = readOrder(await OrderService.getOrderDetails(orderId));
+  return !shipmentsOfOrder(order).some(({ entries }) =>
+    entries.some((line) => line.entryNumber === entryNumber && line.status === lineStatus.MailLost),
+  );
 }
 
 /** Cancellations and returns. Pressing again while one runs gives the same answer. */
@@ -117,16 +139,17 @@ export const orderRequests = {
       if (sendingOrders.has(orderId)) return undefined;
       sendingOrders.add(orderId);
       const result = await queueRequest(orderId, () => sendReturn(request));
-      const { outcome } = result;
+      const { outcome, pieces = {} } = result;
       if (outcome) {
+        dispatch(OrderActions.piecesSent({ orderId, pieces }));
         refreshOrderAndWallet(orderId);
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
       }
       if (outcome?.unknown.length) {
-        setTimeout(() => {
+        pause(RETURN_TIMEOUT_MS).then(() => {
           sendingOrders.delete(orderId);
-          ordersChanged.send(orderId);
-        }, RETURN_TIMEOUT_MS);
+          refreshOrder(orderId);
+        });
       } else sendingOrders.delete(orderId);
       return result;
     },
@@ -148,7 +171,11 @@ export const orderRequests = {
         const outcome = await withdrawReturn(orderId, rma);
         return { status: outcome === 'done', outcome };
       });
-      if (result.outcome) refreshOrderAndWallet(orderId);
+      if (result.outcome) {
+        // Its pieces can be returned again.
+        dispatch(OrderActions.piecesSent({ orderId, pieces: {} }));
+        refreshOrderAndWallet(orderId);
+      }
       return result;
     },
     (...[, rma]) => rma,
@@ -157,13 +184,17 @@ export const orderRequests = {
   sendCardsAgain: singleFlight(
     async (orderId: string, entryNumber: number) => {
       const result = await queueRequest(orderId, async () => {
-        await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
-          ordersChanged.send(orderId);
-          throw errorAfterChange(error);
+        const response = await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
+          if (!isUnanswered(error)) throw error;
         });
+        const outcome = readChangeOutcome(response);
+        if (outcome === 'refused') throw new Error('The gift cards were not sent again');
+        const isSent =
+          outcome === 'done' || (await pollUntil(() => areCardsSent(orderId, entryNumber), Boolean));
+        if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });
-      if (result.status) refreshOrderAndWallet(orderId);
+      ordersChanged.send(orderId);
       return result;
     },
     (orderId, entryNumber) => `${orderId}/${entryNumber}`,

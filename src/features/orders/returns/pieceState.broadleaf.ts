@@ -10,8 +10,7 @@ function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): strin
     [state === 'returned', lineStatus.Returned],
     [state === 'returning', lineStatus.ReturnInProgress],
     [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', lineStatus.CancelInProgress],
-    // The e-mail with gift cards could not be delivered.
-    [parcel.progressStatus === 'ACTIVATION_FAILED', 'ACTIVATION_FAILED'],
+    [parcel.progressStatus === lineStatus.MailLost, lineStatus.MailLost],
     [item.cancellable, lineStatus.CancelEligible],
     // Uncollected goods never left the store.
     [item.returnable && parcel.state !== 'failed', lineStatus.ReturnEligible],

@@ -5,6 +5,7 @@ import { list, model, number, one, readModel, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
+import { readEach } from '@/utils/readEach';
 import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { failedSegments, type ReturnView, segmentsUpTo, splitAtBold, stoppedSegments } from './ReturnView';
 
@@ -144,5 +145,5 @@ function viewOf(record: ReturnRecord): ReturnView {
 }
 
 /** The returns of an order, as this back end tells them. */
-export const readReturns = (json: { records?: unknown }): ReturnView[] =>
-  Array.isArray(json.records) ? json.records.map((record) => viewOf(readModel(ReturnRecord, record))) : [];
+export const readReturns = ({ records = [] }: { records?: object[] }): ReturnView[] =>
+  readEach(records, (record) => viewOf(readModel(ReturnRecord, record)));

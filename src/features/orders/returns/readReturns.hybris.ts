@@ -5,6 +5,7 @@ import { flag, list, model, number, one, readModel, text } from '@/models/model'
 import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
+import { readEach } from '@/utils/readEach';
 import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { refundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
@@ -116,7 +117,7 @@ interface Answer {
 /** Reads the returns of an order. The state of a line comes from its return. */
 export function readReturns(json: object): ReturnView[] {
   const { returnDetails = [] } = json as Answer;
-  return returnDetails.map(({ entries = [], ...details }) => {
+  return readEach(returnDetails, ({ entries = [], ...details }) => {
     const lines = entries.map(({ status: _, ...line }) => line);
     return viewOf(readModel(ReturnDetails, { ...details, entries: lines }));
   });

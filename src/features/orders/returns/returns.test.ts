@@ -13,6 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
+import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { openLines, type ReturnMode } from './openLines';
@@ -112,16 +113,61 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test.each(['empty', 'null', 'html', 'error'] as const)(
-    'an unusable answer (%s) means that nothing was cancelled, and the next press works',
-    async (failure) => {
+  test.each([
+    ['error', 'refused'],
+    ['empty', 'unknown'],
+    ['null', 'unknown'],
+    ['html', 'unknown'],
+  ] as const)(
+    'after the answer "%s" goods that the order still has are %s, and can be cancelled later',
+    async (failure, state) => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
-      expect((await send(lines))?.outcome?.refused).toEqual(lines);
+      expect((await send(lines))?.outcome?.[state]).toEqual(lines);
       expect((await send(lines))?.status).toBe(true);
       expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
     },
   );
+
+  /** Answers the next request of this kind in the words of another service, after it was carried out. */
+  function answerWith(path: RegExp, status: number, body?: object, isLate = false) {
+    const { fetch } = sandbox;
+    let carryOut = (): unknown => undefined;
+    sandbox.fetch = async (request) => {
+      if (request.method !== 'POST' || !path.test(request.url)) return fetch(request);
+      sandbox.fetch = fetch;
+      carryOut = () => fetch(request);
+      if (!isLate) await carryOut();
+      return body ? Response.json(body, { status }) : new Response(null, { status });
+    };
+    return () => carryOut();
+  }
+
+  test.each([
+    ['the record that was made', 201, { id: '7', status: 'REQUESTED' }],
+    ['a word of its own', 200, { status: 'CANCELLED' }],
+    ['a status code', 200, { status: 200, message: 'Cancelled' }],
+    ['nothing', 204, undefined],
+  ])('a cancellation that is answered with %s counts once the order shows it', async (_, status, body) => {
+    const lines = await choose('cancel', { standard: 2 });
+    answerWith(/cancel/, status, body);
+    expect((await send(lines))?.outcome?.done).toEqual(lines);
+    expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
+  });
+
+  test('what was accepted is shown as being cancelled until the order says more', async () => {
+    const lines = await choose('cancel', { standard: 3 });
+    const carryOut = answerWith(/cancel/, 200, { success: true }, true);
+    expect((await send(lines))?.status).toBe(true);
+    const countOpen = async () => openLines(await read(), 'cancel').length;
+    const statusOf = async () =>
+      shipmentsOfOrder(await read())
+        .flatMap(({ entries }) => entries)
+        .find(({ entryNumber }) => entryNumber === lines[0].entry.entryNumber)?.status;
+    expect([await countOpen(), await statusOf()]).toEqual([3, 'CI']);
+    await carryOut();
+    expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
+  });
 
   test('after an empty answer the order is read until the cancellation is done', async () => {
     serverOrder = heldOrder(email, { coloursOnly: 1 });
@@ -139,7 +185,6 @@ describe('cancelling', () => {
       { paths: ['cancel'], failure: 'lost' },
       { paths: ['cancel', 'orders'], failure: 'null' },
     ] as const) {
-      // Orders without an answer stay closed for a while, so each has its own.
       serverOrder = heldOrder(email, { coloursOnly: 1 });
       const lines = await choose('cancel', { coloursOnly: 1 });
       if (paths.length === 1) serverOrder.move('shipped');
@@ -160,9 +205,12 @@ describe('cancelling', () => {
   });
 
   test('while the result of a request is unknown, no further one is sent', async () => {
-    // Needs another number than the next test's order.
+    // It stays closed, so it needs another number than the next test's order.
     serverOrder = heldOrder(email, { standard: 1 });
     const lines = await choose('cancel', { standard: 1 });
+    vi.mocked(pause).mockImplementation((time) =>
+      time < 60_000 ? Promise.resolve() : new Promise(() => {}),
+    );
     spoilAnswer('cancel', 'proxy', A_WHILE);
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
@@ -295,6 +343,9 @@ test('gift cards are sent again only if their e-mail was lost', async () => {
   expect((await send())?.status).toBe(false);
   loseMail();
   spoilAnswer('resend', 'lost');
+  expect((await send())?.status).toBe(true);
+  loseMail();
+  spoilAnswer('resend', 'null');
   expect((await send())?.message).toContain('may have worked');
 });
 

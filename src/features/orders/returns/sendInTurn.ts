@@ -1,7 +1,6 @@
-import { ApiClientError } from '@/api/ApiClientError';
-import { HttpStatusCode } from '@/api/HttpConstants';
+import { classifyFailure } from '@/api/classifyFailure';
 import { isOffline } from '@/api/isOffline';
-import { flagOf } from '@/utils/flagOf';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import type { ChosenLine } from './returnSelection';
 
 /** Result for each line of a request. */
@@ -9,57 +8,41 @@ export interface ReturnOutcome {
   done: ChosenLine[];
   /** Lines that the shop refused. They stay as they are. */
   refused: ChosenLine[];
-  /** Lines without an answer. */
+  /** Lines whose response doesn't say what became of them. */
   unknown: ChosenLine[];
-  /** No answer came at all to one of the requests: the back end may still carry it out. */
+  /** The back end may still carry out one of the requests. */
   mayStillRun: boolean;
 }
 
-/** The back end refused the request, or it was never sent. */
-export class Refused extends Error {}
-
 /**
- * True and "SUCCESS" mean success, any other value a refusal. A successful answer may lack that value, but is never
- * empty.
+ * Sends a change to an order. "open": the back end may still make it. "faulted": it has stopped, perhaps after the
+ * change.
  */
-export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
-  const result = answer?.success ?? answer?.status ?? (Object.keys(answer ?? {}).length > 0 || undefined);
-  if (result === undefined) throw new Error('The answer does not say what became of the request');
-  if (!flagOf(result) && result !== 'SUCCESS') throw new Refused();
-}
-
-/**
- * Meaning of a failure: refused, answered without a clear refusal, or not answered, so that the request may still
- * succeed.
- */
-export function classifyFailure(error: unknown): 'refused' | 'unclear' | 'unanswered' {
-  if (error instanceof Refused) return 'refused';
-  if (!(error instanceof ApiClientError)) return 'unclear';
-  // Answers that could not be read have a status, too.
-  const statusCode = error.apiError?.status || (error.details.statusCode ?? 0);
-  if (statusCode === 0 || statusCode > HttpStatusCode.InternalServerError) return 'unanswered';
-  const isRefused =
-    statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;
-  return isRefused ? 'refused' : 'unclear';
+export async function sendChange(
+  send: () => Promise<unknown>,
+): Promise<'done' | 'refused' | 'faulted' | 'open'> {
+  // Nothing leaves the phone then, so there is no answer to wait for.
+  if (isOffline()) return 'refused';
+  try {
+    const outcome = readChangeOutcome(await send());
+    return outcome === 'unknown' ? 'open' : outcome;
+  } catch (error) {
+    const failure = classifyFailure(error);
+    if (failure === 'unanswered') return 'open';
+    return failure === 'faulted' ? failure : 'refused';
+  }
 }
 
 /** Sends requests one by one. A failed one neither undoes earlier ones nor stops later ones. */
 export async function sendInTurn(
   batches: readonly ChosenLine[][],
-  send: (lines: ChosenLine[]) => Promise<void>,
+  send: (lines: ChosenLine[]) => Promise<unknown>,
 ): Promise<ReturnOutcome> {
   const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
   for (const lines of batches) {
-    try {
-      // Nothing leaves the phone then, so there is no answer to wait for.
-      if (isOffline()) throw new Refused();
-      await send(lines);
-      outcome.done.push(...lines);
-    } catch (error) {
-      const failure = classifyFailure(error);
-      outcome[failure === 'refused' ? 'refused' : 'unknown'].push(...lines);
-      outcome.mayStillRun ||= failure === 'unanswered';
-    }
+    const result = await sendChange(() => send(lines));
+    outcome[result === 'done' || result === 'refused' ? result : 'unknown'].push(...lines);
+    outcome.mayStillRun ||= result === 'open';
   }
   return outcome;
 }

@@ -2,6 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { saveReviews } from '@/features/content/reviews/saveReviews';
+import { readEach } from '@/utils/readEach';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {
@@ -9,9 +10,9 @@ export const ReviewService: Service = {
     const reviews = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
       await CommonService.shopperPath('orderreviews'),
       { orderId },
-      { apiName: callNames.customer.fetchReviews },
+      { apiName: callNames.customer.fetchReviews, expects: 'list', mayBeNone: true },
     );
-    return reviews.map(({ product: { code }, rating }) => ({ code, rating }));
+    return readEach(reviews, ({ product: { code }, rating }) => ({ code, rating }));
   },
   save: (_order, judgements) => saveReviews(judgements),
 };

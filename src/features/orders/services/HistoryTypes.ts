@@ -1,7 +1,7 @@
 import type { ListingPage } from '@/utils/listingLoader';
 import type { Order } from '../models/Order';
 
-/** The back end doesn't count the orders: their total is infinite until the last page, which says 0. */
+/** Where the back end doesn't count the orders, their total is infinite until the last page, which says 0. */
 export interface HistoryPage extends ListingPage<Order> {
   /** True when a service that may hold more orders didn't answer. */
   isIncomplete: boolean;

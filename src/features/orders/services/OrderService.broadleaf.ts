@@ -3,6 +3,7 @@ import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
+import { readPageFacts } from '@/api/readPageFacts';
 import { listIn } from '@/utils/listIn';
 import { orderSources } from '../broadleaf/orderSources';
 import type { OrderSource } from '../models/OrderSource';
@@ -23,11 +24,12 @@ const get = <Answer>(path: string, params?: object, expects?: Expected): Promise
   );
 
 export const OrderService = {
-  /** Newest first; pages are counted from 0. */
-  async getOrderHistory(page: number, months: string) {
-    const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
-    const orders = listIn<Json>(await get<object>('', params)) ?? [];
-    return { orders, isLast: orders.length !== PAGE_SIZE };
+  /** Newest first, without the first `offset` ones. A page may have fewer than the app asks for. */
+  async getOrderHistory(offset: number, months: string) {
+    const response = await get<object>('', { offset, size: PAGE_SIZE, months });
+    const orders = listIn<Json>(response) ?? [];
+    const { total = Infinity, isLast = orders.length === 0 } = readPageFacts(response);
+    return { orders, isLast: isLast || offset + orders.length >= total };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

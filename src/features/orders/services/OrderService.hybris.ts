@@ -1,6 +1,8 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { readPageFacts } from '@/api/readPageFacts';
+import { readEach } from '@/utils/readEach';
 import { type ListedOrders, readListedOrder } from './readHybrisOrder';
 
 type Json = Record<string, unknown>;
@@ -10,7 +12,7 @@ const PAGE_SIZE = 20;
 export const OrderService = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
-    const { orderHistoryDataList: records = [] } = await CommerceClient.get<ListedOrders>(
+    const response = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
         currentPage: page + 1,
@@ -19,7 +21,9 @@ export const OrderService = {
       },
       { apiName: callNames.orders.getOrderHistory },
     );
-    return { orders: records.map(readListedOrder), isLast: records.length < PAGE_SIZE };
+    const { orderHistoryDataList: records = [] } = response;
+    const { total = records.length < PAGE_SIZE ? 0 : Infinity } = readPageFacts(response);
+    return { orders: readEach(records, readListedOrder), total };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {

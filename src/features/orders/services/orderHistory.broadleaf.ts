@@ -1,4 +1,6 @@
+import { momentOf } from '@/utils/dates';
 import { periodBegin } from '@/utils/periodBegin';
+import { readEach } from '@/utils/readEach';
 import { orderSources } from '../broadleaf/orderSources';
 import type { Order } from '../models/Order';
 import { ALL_TIME, type HistoryPage, type OrderHistory } from './HistoryTypes';
@@ -10,22 +12,21 @@ type Json = Record<string, unknown>;
 const isWithin =
   (months: string) =>
   ({ created }: Order): boolean =>
-    months === ALL_TIME || Date.parse(created) >= periodBegin(Number(months));
+    months === ALL_TIME || !(momentOf(created) < periodBegin(Number(months)));
 
 /** One pass through the pages, from the first one. */
 interface HistoryPass {
   foreignOrders: Promise<PromiseSettledResult<Json[]>[]>;
   areOwnLoaded: boolean;
+  ownCount: number;
   ownCodes: Set<string>;
 }
 
 async function loadForeignPage(pass: HistoryPass, months: string, failure?: unknown): Promise<HistoryPage> {
   const answers = await pass.foreignOrders;
   const isIncomplete = failure !== undefined || answers.some(({ status }) => status === 'rejected');
-  const items = answers
-    .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
-    .map(readOrder)
-    .filter(isWithin(months));
+  const orders = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+  const items = readEach(orders, readOrder).filter(isWithin(months));
   // Without the shop's own answer, an empty list could be wrong.
   if (failure !== undefined && items.length === 0) throw failure;
   return { items, totalHits: 0, isIncomplete };
@@ -39,17 +40,18 @@ export function openHistory(): OrderHistory {
       // All services are asked at once, and the shop's own orders don't wait for the others.
       if (page === 0 || !latestPass) {
         const foreignOrders = Promise.allSettled(orderSources.names.map(orderSources.fetchHistory));
-        latestPass = { foreignOrders, areOwnLoaded: false, ownCodes: new Set() };
+        latestPass = { foreignOrders, areOwnLoaded: false, ownCount: 0, ownCodes: new Set() };
       }
       // A late answer belongs to the pass that requested it.
       const pass = latestPass;
       if (pass.areOwnLoaded) return loadForeignPage(pass, months);
       try {
-        const { orders, isLast } = await OrderService.getOrderHistory(page, months);
-        const items = orders.map(readOrder);
+        const { orders, isLast } = await OrderService.getOrderHistory(pass.ownCount, months);
+        const items = readEach(orders, readOrder);
         // A service that ignores the page number repeats one of its pages.
         const hasNew = items.some(({ code }) => !pass.ownCodes.has(code));
         for (const { code } of items) pass.ownCodes.add(code);
+        pass.ownCount += orders.length;
         pass.areOwnLoaded = isLast || !hasNew;
         if (hasNew) return { items, totalHits: Infinity, isIncomplete: false };
       } catch (error) {

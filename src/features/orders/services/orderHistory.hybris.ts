@@ -1,3 +1,4 @@
+import { readEach } from '@/utils/readEach';
 import type { HistoryPage, OrderHistory } from './HistoryTypes';
 import { OrderService } from './OrderService';
 import { readOrder } from './readOrder';
@@ -5,7 +6,7 @@ import { readOrder } from './readOrder';
 /** The shopper's orders of a period, page by page. */
 export const openHistory = (): OrderHistory => ({
   async load(page, months): Promise<HistoryPage> {
-    const { orders, isLast } = await OrderService.getOrderHistory(page, months);
-    return { items: orders.map(readOrder), totalHits: isLast ? 0 : Infinity, isIncomplete: false };
+    const { orders, total } = await OrderService.getOrderHistory(page, months);
+    return { items: readEach(orders, readOrder), totalHits: total, isIncomplete: false };
   },
 });

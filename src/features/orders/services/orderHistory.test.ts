@@ -4,7 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { listingLoader } from '@/utils/listingLoader';
@@ -97,4 +97,43 @@ test.each([
     expectedCodes().filter((code) => !ignored.has(code)),
     false,
   ]);
+});
+
+test.skipIf(isHybris)(
+  'a service that gives fewer orders a page than asked for gives all of them',
+  async () => {
+    const { fetch } = sandbox;
+    sandbox.fetch = (request) => fetch(new Request(request.url.replace('size=20', 'size=7'), request));
+    expect((await readPages(ALL_TIME)).map(({ code }) => code)).toEqual(expectedCodes());
+  },
+);
+
+test.skipIf(isHybris)('nothing is missing when other services don’t know the shopper', async () => {
+  answerWith('hybris-orders', {}, 404);
+  const history = openHistory();
+  let page = await history.load(0, ALL_TIME);
+  for (let at = 1; page.totalHits > 0; at += 1) page = await history.load(at, ALL_TIME);
+  expect(page.isIncomplete).toBe(false);
+  expect(page.items.length).toBeGreaterThan(0);
+});
+
+test('an order that can’t be read costs no other, and each has its number wherever that stands', async () => {
+  const { items } = await openHistory().load(0, ALL_TIME);
+  const [odd, ...others] = items.map(({ code }) => code);
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (!/orders\?/.test(request.url)) return answer;
+    const body = await answer.json();
+    const records = body.orderHistoryDataList ?? body.content;
+    for (const record of records) {
+      if (String(record.code ?? record.orderNumber) === odd)
+        Object.assign(record.orderData ?? record, { entries: 7, orderItems: 7 });
+      else if (record.orderData)
+        Object.assign(record, { orderData: { ...record.orderData, code: record.code }, code: undefined });
+    }
+    return Response.json(body);
+  };
+  const codes = (await openHistory().load(0, ALL_TIME)).items.map(({ code }) => code);
+  expect(codes).toEqual(others);
 });

@@ -70,7 +70,7 @@ const knetOf = ({ applePayTransactionInfo: transaction }: OrderRecord) =>
   };
 
 interface ListedRecord {
-  code: string;
+  code?: string;
   placed?: string;
   /** Progress as a code. Its text is in the language of the answer. */
   status?: string;
@@ -88,7 +88,7 @@ export const readListedOrder = ({ code, placed, status, statusDisplay, total, or
   totalPrice: total,
   listedCost: total?.value,
   ...orderData,
-  code,
+  code: code ?? orderData?.code ?? '',
   cartCode: orderData?.code,
 });
 

@@ -136,3 +136,44 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
     { kind: 'largeItems', message: expect.stringMatching(/^Booked for .*09:00/) },
   ]);
 });
+
+const group = {
+  type: 'SHIP',
+  address: { firstName: 'Sara', lastName: 'Al Amir', addressLine1: 'Street 4' },
+  fulfillmentOption: { name: 'Standard' },
+  totalFulfillmentPrice: kwd(1.25),
+};
+const parcel = { id: '31', status: 'Submitted' };
+const shirt = { ...lipstick, internalAttributes: {}, quantity: 2, unitPrice: kwd(5), total: kwd(9) };
+
+test.each([
+  ['all in the parcel', { orderFulfilments: [{ ...parcel, ...group, items: [pieces] }] }],
+  [
+    'the delivery in the group',
+    {
+      fulfillmentGroups: [group],
+      orderFulfilments: [
+        { ...parcel, items: [pieces] },
+        { ...parcel, id: '32', items: [] },
+      ],
+    },
+  ],
+  [
+    'only the type in the parcel, and pieces as carts name them',
+    {
+      fulfillmentGroups: [{ ...group, type: 'VIRTUAL', address: {} }, group],
+      orderFulfilments: [{ ...parcel, type: 'SHIP', fulfillmentItems: [pieces] }],
+    },
+  ],
+  ['no parcel yet', { fulfillmentGroups: [group] }],
+  ['an empty list of parcels', { fulfillmentGroups: [group], orderFulfilments: [] }],
+])('an order is read with %s', (_, facts) => {
+  const payments = [{ type: 'CREDIT_CARD', amount: kwd(10.25) }];
+  const cartPricing = { subtotal: kwd(9) };
+  const order = readOrder({ orderNumber: '1', orderItems: [shirt], payments, cartPricing, ...facts });
+  const [{ kind, entries }] = shipmentsOfOrder(order);
+  expect([kind, entries[0].price.price, entries[0].quantity]).toEqual(['ordinary', 9, 2]);
+  expect(order.deliveryAddress).toMatchObject({ firstName: 'Sara Al Amir', addressLine1: 'Street 4' });
+  expect(order.costRows.filter(({ isDelivery }) => isDelivery).map(({ value }) => value)).toEqual(['1.25']);
+  expect(paymentsOf(order)).toMatchObject([{ amount: 10.25 }]);
+});

@@ -7,7 +7,13 @@ import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
-import { type BroadleafOrder, cartOf, type Fulfilment, priceOfPieces } from '../broadleaf/BroadleafOrder';
+import {
+  type BroadleafOrder,
+  cartOf,
+  type Fulfilment,
+  priceOfPieces,
+  readParcels,
+} from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { readOrderWay } from '../broadleaf/readOrderWay';
 import { splitPayments } from '../broadleaf/splitPayments';
@@ -36,11 +42,14 @@ const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: Fulfil
   date ? { value: { date, slot: { startTime } } } : [];
 
 type GroupAddress = Partial<
-  Record<'name' | 'fullName' | 'emailAddress' | 'addressLine1' | 'timing', string>
+  Record<'name' | 'fullName' | 'firstName' | 'lastName' | 'emailAddress' | 'addressLine1' | 'timing', string>
 > &
   Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> & {
     phonePrimary?: { phoneNumber?: string };
   };
+
+const receiverOf = ({ fullName, firstName, lastName }: GroupAddress): string =>
+  fullName || [firstName, lastName].filter(Boolean).join(' ');
 
 const placeOf = ({ name = '', addressLine1 = '', timing, ...position }: GroupAddress): PickUpPlace => ({
   name,
@@ -64,8 +73,9 @@ const sumCancelledPrices = ({ consignments }: Order): number =>
 export function readOrder(json: object): Order {
   const record = json as Answer;
   if (record.orderSourceType) return readForeignOrder({ ...json });
-  const { orderItems, orderFulfilments = [], payments = record.paymentInfo, attributes } = record;
-  const cart = orderItems ? cartOf({ ...record, orderItems }) : record;
+  const { orderItems, payments = record.paymentInfo, attributes } = record;
+  const parcels = readParcels(record);
+  const cart = orderItems ? cartOf({ ...record, orderItems }, parcels) : record;
   const { fulfillmentGroups = [] } = cart;
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
@@ -80,13 +90,13 @@ export function readOrder(json: object): Order {
     emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
     guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
-    cartType: group ? 'CART' : 'GIFTCARD',
+    cartType: first && !group ? 'GIFTCARD' : 'CART',
     clickCollect,
     isCollectionOrder,
     isClickCollectVoucherDetails: record.clickCollectVoucherDetails,
     paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
     customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
-    consignments: orderFulfilments.map(parcelOf),
+    consignments: parcels.map(parcelOf),
   });
   Object.assign(order, convertBLCartToCart(cart));
   const payment = splitPayments(payments);
@@ -101,8 +111,8 @@ export function readOrder(json: object): Order {
       totalPrice: copyWith(order.totalPrice, { value: payment.rest }),
     }),
     deliveryAddress: readModel(Address, {
-      firstName: address.fullName ?? record.customerRef?.fullName,
       ...address,
+      firstName: receiverOf(address) || record.customerRef?.fullName,
       phoneNumber: address.phonePrimary?.phoneNumber,
     }),
     pickUpPlace: clickCollect || isCollectionOrder ? placeOf(address) : undefined,

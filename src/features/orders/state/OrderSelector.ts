@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '../models/Order';
 import { readReturns } from '../returns/readReturns';
+import { showSentPieces } from '../returns/sentPieces';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrdersSlice } from './orderReducer';
 
@@ -13,6 +14,8 @@ const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undef
 const placedJson = (state: State) => orderOf(state).placed;
 
 const openedJson = (state: State) => orderOf(state).details.order;
+const sentPieces = (state: State) => orderOf(state).sentPieces;
+const openedPieces = (state: State) => sentPieces(state)[orderOf(state).details.orderId];
 
 export const OrderSelector = {
   /** The order in the back end's form. */
@@ -23,7 +26,10 @@ export const OrderSelector = {
   openedOrderId: (state: State): string => orderOf(state).details.orderId,
   openedOrderError: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
-  openedOrder: createSelector(openedJson, (json): Order | null => (json ? readOrder(json) : null)),
+  openedOrder: createSelector([openedJson, openedPieces], (json, pieces): Order | null =>
+    json ? showSentPieces(readOrder(json), pieces) : null,
+  ),
+  sentPieces,
   listedCost: (state: State, orderId: string): number | undefined => orderOf(state).listedCosts[orderId],
   orderReturns: createSelector(
     (state: State, orderId: string) => {

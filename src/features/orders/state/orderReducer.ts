@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { SentPieces } from '../returns/sentPieces';
 import { OrderActions } from './OrderActions';
 
 type Json = Record<string, unknown>;
@@ -32,6 +33,8 @@ export interface OrdersSlice {
   needHelpFqs: HelpTopics;
   /** Orders don't always explain their own cost. */
   listedCosts: Costs;
+  /** By order. */
+  sentPieces: Partial<Record<string, SentPieces>>;
 }
 
 const NOTHING: OrderRecord = { orderId: '', json: null };
@@ -42,6 +45,7 @@ export const initialOrderState: OrdersSlice = {
   returns: { details: NOTHING, cashback: NOTHING },
   needHelpFqs: {},
   listedCosts: {},
+  sentPieces: {},
 };
 
 const RETURNS = {
@@ -70,6 +74,9 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(OrderActions.costsRead, ({ listedCosts }, { payload }) => {
       Object.assign(listedCosts, payload);
+    })
+    .addCase(OrderActions.piecesSent, ({ sentPieces }, { payload: { orderId, pieces } }) => {
+      sentPieces[orderId] = pieces;
     });
   for (const place of ['details', 'cashback'] as const) {
     builder

@@ -2,6 +2,7 @@ import { model, one, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
+import { momentOf } from '@/utils/dates';
 
 /** Money that came into the wallet or went out of it. */
 export class IndividualTransaction extends model('IndividualTransaction', {
@@ -27,15 +28,15 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   }
 }
 
-/** Transactions, grouped by month. */
+/** Transactions, which may be grouped by month. */
 export interface Statement {
-  walletTransactions?: { walletTransactions?: object[] | null }[] | null;
+  walletTransactions?: { walletTransactions?: object[]; amount?: unknown }[];
 }
 
 /** All movements on a page of the statement, newest first. */
 export function movementsOf(statement?: Statement): IndividualTransaction[] {
   return (statement?.walletTransactions ?? [])
-    .flatMap(({ walletTransactions }) => walletTransactions ?? [])
+    .flatMap((entry) => entry.walletTransactions ?? (entry.amount === undefined ? [] : entry))
     .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
-    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate));
+    .sort((one, other) => momentOf(other.transactionDate) - momentOf(one.transactionDate));
 }

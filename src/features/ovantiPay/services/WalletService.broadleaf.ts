@@ -8,7 +8,8 @@ const shopperRequest = (params = {}) => ({ customerId: shopperNow(), params });
 export const WalletService: Service = {
   async balance() {
     try {
-      return await BLCustomerRepository.getWallet(shopperRequest());
+      // Who has no wallet gets a 404.
+      return { isOvantiPay: true, ...(await BLCustomerRepository.getWallet(shopperRequest())) };
     } catch (error) {
       throw isMissing(error) ? new Error(NO_WALLET) : error;
     }

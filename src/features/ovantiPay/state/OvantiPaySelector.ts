@@ -1,9 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { OvantiPayBalance } from '../models/OvantiPayBalance';
 import { initialOvantiPayState, type OvantiPayState } from './ovantiPayReducer';
 
-interface State {
+type UserState = Parameters<typeof UserSelector.getUserProfile>[0];
+
+interface State extends UserState {
   ovantiPay?: OvantiPayState;
 }
 
@@ -11,9 +14,12 @@ const sliceOf = ({ ovantiPay = initialOvantiPayState }: State): OvantiPayState =
 
 /** The wallet, as far as it has been loaded. */
 export const OvantiPaySelector = {
+  /** The balance may leave out whether the wallet is open. Then the profile says so. */
   getOvantiPayBalance: createSelector(
     (state: State) => sliceOf(state).balance,
-    (json) => (json ? ObjectMapper.deserialize(OvantiPayBalance, json) : null),
+    (state: State) => UserSelector.getUserProfile(state)?.overview?.isOvantiPay,
+    (json, isOvantiPay) =>
+      json ? ObjectMapper.deserialize(OvantiPayBalance, { isOvantiPay, ...json }) : null,
   ),
   getOvantiPayBalanceError: (state: State): string => sliceOf(state).error.balance ?? '',
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,

@@ -47,7 +47,7 @@ function Offers() {
       const offset = page === 0 ? 0 : received.current;
       const answer = await OffersService.getOffers({ ...filter, offset, position: place });
       const items = answer.outlets ?? [];
-      return { items, totalHits: answer.total_records ?? items.length };
+      return { items, totalHits: answer.total_records ?? Infinity };
     },
     onResponse(answer, page) {
       received.current = (page === 0 ? 0 : received.current) + answer.items.length;

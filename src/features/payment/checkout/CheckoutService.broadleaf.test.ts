@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -204,4 +205,26 @@ test.each([
   expect(wayNow()).toBe('cash');
   await pay();
   expect(wayNow()).toBe('card');
+});
+
+test('saved cards and the wallet that arrive after the sign-out are not kept', async () => {
+  let letThrough = () => {};
+  const signedOut = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const { fetch } = sandbox;
+  const asked = vi.fn();
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (!/saved-payments|store-credit-accounts/.test(request.url)) return answer;
+    asked();
+    await signedOut;
+    return answer;
+  };
+  const loading = CheckoutService.loadAndRepriceCheckout().catch(() => {});
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+  await AuthService.signOut();
+  letThrough();
+  await loading;
+  expect(CartSelector.getBillingDetails(phone.store.getState())).toBeNull();
 });

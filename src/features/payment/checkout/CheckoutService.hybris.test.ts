@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -102,9 +103,14 @@ test('the discount of a card is what it lowers the total by, whatever else does 
 
 const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
 
-test.each(['off', 'on'])('the payment step names the collection point (second form: %s)', async (form) => {
+test.each([
+  ['off', 'collection'],
+  ['on', 'collection'],
+  ['off', 'pickup'],
+])('the payment step names the collection point (second form: %s, mode: %s)', async (form, mode) => {
   await phone.begin();
   phone.switchTo('secondForms', form);
+  reword('"code":"collection"', `"code":"${mode}"`);
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const pointId = delivery.point('ae');
   await deliverBy({ mode: 'point', pointId, collector, slots: {} });
@@ -136,6 +142,94 @@ test('a guest’s donation is added to the cart', async () => {
   const partner = await charity!.loadPartner();
   await charity!.setDonation(partner, partner.prices[0].value);
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
+});
+
+/** Changes what the back end answers to changes of the cart at this path. */
+function rewriteAnswers(path: string, rewrite: (answer: object) => object): void {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    const isMeant = request.method !== 'GET' && new URL(request.url).pathname.endsWith(path);
+    return isMeant && answer.ok ? Response.json(rewrite(await answer.json())) : answer;
+  };
+}
+
+const giftCard = ['/giftcards', () => CheckoutService.addGiftCard(number, pin)] as const;
+const points = ['/redeemPoints', () => CheckoutService.payWithPoints(13)] as const;
+const cash = [
+  '/paymode',
+  () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true),
+] as const;
+
+test.each([
+  ['the cart in a record', ...giftCard, (cart: object) => ({ cart })],
+  ['the cart in a record', ...points, (cart: object) => ({ cart })],
+  ['an outcome', ...points, () => ({ result: true, resultCode: '0' })],
+  ['an outcome', ...cash, () => ({ status: 'SUCCESS' })],
+])('when %s is the answer to %s, the amount to pay is the new one', async (_, path, change, rewrite) => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  const getCheckout = () => CheckoutService.read(phone.store.getState())!;
+  const { total } = getCheckout();
+  rewriteAnswers(path, rewrite);
+  await change();
+  const changed = getCheckout();
+  expect(changed.total).not.toBe(total);
+  await CheckoutService.reloadAndRepriceCart();
+  expect(getCheckout()).toMatchObject({ total: changed.total, wayCode: changed.wayCode });
+});
+
+test('a refused gift card gives the back end’s reason, also with status 200', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  rewriteAnswers('/giftcards', () => ({ status: 'FAILED', message: 'This card is empty.' }));
+  await expect(CheckoutService.addGiftCard(number, pin)).rejects.toThrow('This card is empty.');
+});
+
+test('ways to pay are open unless the back end closes them, and cash has either of its two codes', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  reword('"enabled":true', '"isNew":true');
+  reword('"code":"COD_PAYMENT_MODE"', '"code":"COD"');
+  await sendCartHome(email);
+  const { ways } = CheckoutService.read(phone.store.getState())!;
+  expect(ways.filter(({ enabled }) => enabled).map(({ code }) => code)).toEqual(
+    expect.arrayContaining(['CREDIT_CARD', 'COD']),
+  );
+});
+
+test('with the wallet switched off its money is credit, and a switched-off provider of instalments isn’t offered', async () => {
+  const wallet = vi.spyOn(ConfigHelper, 'isOvantiPayWallet').mockReturnValue(false);
+  const tabby = vi.spyOn(ConfigHelper, 'isTabbyInstallmentEnabled').mockReturnValue(false);
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.setWalletUsed(true);
+  const { wallet: credit, rows, ways } = CheckoutService.read(phone.store.getState())!;
+  expect(credit).toMatchObject({ kind: 'credit', used: expect.any(Number) });
+  expect(rows.map(({ title }) => title)).toContain('My credit');
+  expect(rows.map(({ title }) => title)).not.toContain('Ovanti wallet');
+  expect(ways.map(({ code }) => code).join()).not.toContain('TABBY');
+  for (const setting of [wallet, tabby]) setting.mockRestore();
+});
+
+test('after a refused order, the wallet still pays its part', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  await sendCartHome(email);
+  await CheckoutService.loadAndRepriceCheckout();
+  const getCheckout = () => CheckoutService.read(phone.store.getState())!;
+  for (const isUsed of [true, false]) {
+    await CheckoutService.setWalletUsed(isUsed);
+    const { total, wallet } = getCheckout();
+    expect(wallet!.used > 0).toBe(isUsed);
+    await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() });
+    expect(getCheckout()).toMatchObject({ total, wallet });
+  }
 });
 
 test('an empty answer is a failure, and the shown amounts stay', async () => {
@@ -178,7 +272,7 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.COD };
   await PlaceOrderService.place(request, {});
-  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({ kind: 'placed', order: {} });
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'ordered', order: {} });
   await forgetCart(ids.cartId);
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });

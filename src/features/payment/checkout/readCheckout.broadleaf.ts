@@ -11,8 +11,8 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { readDestinationId } from '@/features/shipping/broadleaf/readCartChoice';
 import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
-import { promiseText } from '@/features/shipping/promiseText';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
+import { promiseText } from '@/features/shipping/texts/promiseText';
 import { flagOf } from '@/utils/flagOf';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, readCard } from '../card/cardGateway';
@@ -90,7 +90,7 @@ export const readCheckout = createSelector(
     const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const offersWithoutCode = (blCart.adjustments ?? []).filter(({ codeUsed }) => !codeUsed);
-    const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
+    const { paymentCardBins = getPricedBin(blCart) } = blCart.internalAttributes ?? {};
     const wallet = pickWallet(details, blCart);
     const points = member ? readPayablePoints(cart, member) : undefined;
     const disabledCodes = ConfigHelper.getDisabledPaymentModes();
@@ -102,7 +102,7 @@ export const readCheckout = createSelector(
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery:
         deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missingAmount ?? 0) : 0,
-      ways: readPaymentOptions(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      ways: readPaymentOptions(details.options, orderValue, cart.instalmentInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
@@ -135,7 +135,7 @@ export const readCheckout = createSelector(
           deliveryMode,
           String(group.address.name || group.address.fullName || ''),
         ),
-      isPlaceMissing: isPlaceholder(group?.address),
+      isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
@@ -147,7 +147,7 @@ export const readCheckout = createSelector(
           : undefined,
       takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: hasCardOffer
+      cardSaving: paymentCardBins
         ? Math.max(0, ...offersWithoutCode.map(({ amount }) => amount?.amount ?? 0))
         : 0,
       rows: buildAmountRows(cart, blCart, promiseText(promiseFor(deliveryMode))),

@@ -5,17 +5,19 @@ import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { flattenEntries, isDropShip } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
+import type { Tender } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+import { isCashWay, isProviderOff, wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readCartMode } from '@/features/shipping/hybris/createInitialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
+import { Logger } from '@/utils/Logger';
 import { readAmount, roundAmount } from '@/utils/money';
 import { readCard } from '../card/hybris/readCard';
 import type { Checkout, Destination, OfferedWay } from './Checkout';
@@ -57,7 +59,7 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return describeDestination(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
-  return { kind: readCartMode({ cart }), name: place.name, lines };
+  return { kind: readCartMode({ cart, collectionPoint: point }), name: place.name, lines };
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
@@ -80,10 +82,28 @@ const selectHiddenWays = createSelector(
 export const readPricedCardId = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
-/** Tells whether the shopper's credit is OvantiPay. While that is unknown, it is shown as plain credit. */
+/** Tells whether the shopper's credit is OvantiPay. While that is unknown or switched off, it is shown as plain credit. */
 const hasOvantiPay = (state: RootState): boolean | undefined =>
-  OvantiPaySelector.getOvantiPayBalance(state)?.isOvantiPay ??
-  UserSelector.getUserProfile(state)?.overview?.isOvantiPay;
+  ConfigHelper.isOvantiPayWallet()
+    ? (OvantiPaySelector.getOvantiPayBalance(state)?.isOvantiPay ??
+      UserSelector.getUserProfile(state)?.overview?.isOvantiPay)
+    : undefined;
+
+/** Keeps the ways that shop and app know. Some back ends list only those that are open, without saying so. */
+function readWays(offeredWays: readonly OfferedWay[], hiddenCodes: readonly string[]): OfferedWay[] {
+  const supportedCodes = ConfigHelper.getSupportedPaymentModes().filter(wayOf);
+  const isSupported = (code: string) =>
+    supportedCodes.length === 0 ||
+    supportedCodes.includes(code) ||
+    (isCashWay(code) && supportedCodes.some(isCashWay));
+  return offeredWays
+    .filter(({ code }) => {
+      const way = wayOf(code);
+      if (!way) Logger.warn('The app doesn’t know a way to pay', code);
+      return way && !isProviderOff(way.provider) && isSupported(code) && !hiddenCodes.includes(code);
+    })
+    .map((way) => ({ ...way, enabled: flagOf(way.enabled) !== false }));
+}
 
 export const readCheckout = createSelector(
   [CartSelector.getBillingDetails, selectHiddenWays, isCashBlocked, hasOvantiPay, LoyaltySelector.loyalty],
@@ -91,17 +111,16 @@ export const readCheckout = createSelector(
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
     const cart = ObjectMapper.deserialize(Cart, details.cart);
-    const supportedCodes = ConfigHelper.getSupportedPaymentModes();
-    const isSupported = (code: string) =>
-      supportedCodes.length > 0 ? supportedCodes.includes(code) : wayOf(code);
-    const ways = details.availablePaymentModes.filter(
-      ({ code }) => isSupported(code) && !hiddenCodes.includes(code),
-    );
-    const cash = ways.find(({ code }) => code === wayCodes.COD);
+    const ways = readWays(details.availablePaymentModes, hiddenCodes);
+    const cash = ways.find(({ code }) => isCashWay(code));
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
     const isCollected = flagOf(details.isClickCollect) ?? false;
-    const orderValue = getTendersAndCodes(cart)
+    // The cart doesn't say which of the two the shopper has.
+    const tenders = getTendersAndCodes(cart).map(
+      (tender): Tender => (tender.kind === 'wallet' && !isOvantiPay ? { ...tender, kind: 'credit' } : tender),
+    );
+    const orderValue = tenders
       .filter(({ kind }) => kind !== 'voucher')
       .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
     const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
@@ -115,7 +134,7 @@ export const readCheckout = createSelector(
       ways: ways.map((way) => {
         if (way.code === wayCodes.EMI && emi && !emi.cartEligibility)
           return { ...way, enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 };
-        return way.code === wayCodes.COD && isCashOff ? { ...way, enabled: false } : way;
+        return isCashWay(way.code) && isCashOff ? { ...way, enabled: false } : way;
       }),
       wayCode: details.selectedPayMode ?? '',
       cards: (details.creditCardPaymentInfos ?? []).map(readCard),
@@ -137,7 +156,7 @@ export const readCheckout = createSelector(
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
-      rows: getRowsWithPayments(cart),
+      rows: getRowsWithPayments(cart, cart.basketRows, tenders),
     };
   },
 );

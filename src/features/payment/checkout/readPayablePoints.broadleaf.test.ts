@@ -9,6 +9,7 @@ interface Case {
   redeemed?: number;
   has: number;
   limit?: number;
+  okToRedeem?: boolean;
 }
 
 test.each<[string, Case, number | undefined]>([
@@ -18,8 +19,13 @@ test.each<[string, Case, number | undefined]>([
   ['what they already pay, too', { total: 7, redeemed: 5, has: 5000, limit: 5000 }, 1000],
   ['no more than the shopper has', { total: 12, has: 300, limit: 5000 }, 300],
   ['no more than the limit of an order', { total: 12, has: 5000, limit: 50 }, 50],
+  [
+    'nothing when the membership forbids it',
+    { total: 12, has: 5000, limit: 5000, okToRedeem: false },
+    undefined,
+  ],
   ['nothing when the limit is missing', { total: 12, has: 5000 }, undefined],
-])('points pay for %s', (_, { total, redeemed = 0, has, limit }, most) => {
+])('points pay for %s', (_, { total, redeemed = 0, has, limit, okToRedeem }, most) => {
   const cart = convertBLCartToCart({
     id: 'cart',
     version: 1,
@@ -27,6 +33,6 @@ test.each<[string, Case, number | undefined]>([
     cartPricing: { fulfillmentTotal: money(2) },
     loyaltyRedeemedPointsAmount: money(redeemed),
   });
-  const member = { pointsAvailable: has, pointWorth: 0.01, maximumRedeemablePoints: limit };
+  const member = { pointsAvailable: has, pointWorth: 0.01, maximumRedeemablePoints: limit, okToRedeem };
   expect(readPayablePoints(cart, member)?.maximum).toBe(most);
 });

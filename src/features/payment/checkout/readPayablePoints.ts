@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { Points } from './Checkout';
 
-type Member = Pick<Loyalty, 'pointsAvailable' | 'pointWorth' | 'maximumRedeemablePoints'>;
+type Member = Pick<Loyalty, 'pointsAvailable' | 'pointWorth' | 'maximumRedeemablePoints' | 'okToRedeem'>;
 
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
@@ -15,7 +15,8 @@ const getPointsPayableTotal = ({ totalPrice, cartPricing }: Payable): number =>
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
 export function readPayablePoints(cart: Cart, member: Member): Points | undefined {
-  const { pointsAvailable: available, pointWorth: pointValue } = member;
+  const { pointWorth: pointValue } = member;
+  const available = member.okToRedeem === false ? 0 : member.pointsAvailable;
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = getTendersAndCodes(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;

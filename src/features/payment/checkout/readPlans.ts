@@ -1,4 +1,5 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import { listIn } from '@/utils/listIn';
 import { type Amount, readAmount } from '@/utils/money';
 import type { EmiBank } from './Checkout';
 
@@ -12,8 +13,7 @@ interface PlanRecord {
 
 /** Plans of a bank. Those without a number of months are dropped. */
 export function readPlans(answer: unknown): EmiPlan[] {
-  const { plans = [] } = (answer ?? {}) as { plans?: PlanRecord[] };
-  return plans
+  return (listIn<PlanRecord>(Object(answer)) ?? [])
     .filter(({ numberOfInstallments }) => numberOfInstallments > 0)
     .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee = 0 }) => ({
       code: planCode,

@@ -6,7 +6,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -55,7 +55,7 @@ export function PlaceOrderBar({
   const { isFromBasket = true, fromGiftCard } = useParams<PaymentParams>();
   const hasAmountDue = total > 0;
   const isApplePay = hasAmountDue && wayCode === wayCodes.APPLEPAY;
-  const isPaidLater = !hasAmountDue || wayCode === wayCodes.COD;
+  const isPaidLater = !hasAmountDue || isCashWay(wayCode);
   const buttonStyle = useButtonExperiment(isPaidLater, isFromBasket);
   const title = isApplePay
     ? t('checkOut:applePay')

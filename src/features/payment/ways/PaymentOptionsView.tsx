@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { instalmentsPage, isCardWay, paymentPicture, wayCodes } from '@/features/orders/waysToPay';
+import { instalmentsPage, isCardWay, isCashWay, paymentPicture, wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -33,7 +33,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       title={getOfferedName(way)}
       subtitle={getWaySubtitle(way, checkout)}
       // Nobody can pay in cash when the courier leaves the order at the door.
-      isWarning={isLeaveAtDoorStepEnabled && !checkout.isCollected && way.code === wayCodes.COD}
+      isWarning={isLeaveAtDoorStepEnabled && !checkout.isCollected && isCashWay(way.code)}
       icon={paymentPicture(way.code)}
       selected={isSelected}
       disabled={!way.enabled}

@@ -1,5 +1,5 @@
 import type { Tender } from '@/features/cart/models/Tender';
-import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+import { isCashWay, wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { TENDER_CODES } from '../order/wayForZeroTotal';
 
 const REPORTED_CODES = { ...TENDER_CODES, wallet: wayCodes.MY_CREDIT, credit: wayCodes.MY_CREDIT };
@@ -16,5 +16,5 @@ export function getReportedWay(
   if (!tenderCode) return getReportedName(code);
   if (otherCodes.length > 0) return 'mixed';
   if (total <= 0) return getReportedName(tenderCode);
-  return code === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
+  return isCashWay(code) ? 'mixed_cod' : 'mixed_prepaid';
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ApplePay } from '@/platform/ApplePay';
@@ -31,3 +32,24 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   await PlaceOrderService.place({ ...request, paymentMode: wayCode }, { applePay });
   expect(chargedNow()).toBe(total);
 });
+
+test.each(
+  isHybris
+    ? [
+        ['ae', false, 'merchant.com.varnelgroup'],
+        ['kw', false, 'merchant.com.varnelgroup.knet'],
+      ]
+    : ([
+        ['kw', false, 'merchant.com.varnelgroup'],
+        ['kw', true, 'merchant.com.varnelgroup.cko'],
+      ] as const),
+)(
+  'in %s (second gateway: %s), the payment sheet is opened for %s',
+  async (country, isSecondGateway, merchant) => {
+    await LocaleService.setLocale({ country: country as 'ae' });
+    vi.spyOn(ConfigHelper, 'isApplePayViaKnetEnabled').mockReturnValue(true);
+    const sheet = vi.spyOn(ApplePay, 'pay').mockRejectedValue(new Error('617'));
+    await openApplePay({ rows: [], total: 12, isSecondGateway } as never);
+    expect(sheet).toHaveBeenLastCalledWith(expect.objectContaining({ merchantIdentifier: merchant }));
+  },
+);

@@ -94,6 +94,14 @@ interface BLRatingSummary {
   ratingCounts: Record<string, number>;
 }
 
+/** An advantage of a product, in words, pictures or a film. */
+export interface ProductFeature {
+  title?: string;
+  description?: string;
+  imageData?: { url?: string }[];
+  videoUrl?: string;
+}
+
 /** Delivery date for an area. */
 export interface AreaEstimate extends DeliveryPromise {
   formattedDeliveryDate?: string;
@@ -121,7 +129,7 @@ interface FreeGift {
 export const BrowseRepository = {
   getProductBySku: (productSkus: string) => fetchProducts({ productSkus }),
   getProductList,
-  getProductFeatureBySku: (sku: string): Promise<{ description?: string }[]> =>
+  getProductFeatureBySku: (sku: string): Promise<ProductFeature[]> =>
     getList(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
   async getFreeGiftItem(sku: string): Promise<CatalogueProduct[]> {
     const gifts = await getList<FreeGift>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);

@@ -33,6 +33,12 @@ test.each<[string, object[], extended: string[], care: string[]]>([
     ['key c'],
   ],
   ['by their order', [option('Protection', 'a', 5), option('Plus', 'b', 4)], ['key a'], ['key b']],
+  [
+    'by the other one’s name',
+    [option('Shop Care', 'a', 5), option('تمديد الضمان', 'b', 4)],
+    ['key b'],
+    ['key a'],
+  ],
   ['a single one, which is a warranty', [option('Protection', 'a', 5)], ['key a'], []],
   ['only a care plan', [option('Care', 'a', 5)], [], ['key a']],
   ['none without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],

@@ -45,14 +45,18 @@ const optionsIn = ({ options = [] }: CatalogueProduct): CoverOption[] =>
 const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));
 
-/** Finds the options by their labels. If no label fits, the first is the warranty and the second the care plan. */
+/**
+ * Finds the options by their labels. A kind whose words no label has gets the first option that isn't of the other
+ * kind; if no label fits at all, the first is the warranty and the second the care plan.
+ */
 function findCoverOptions(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
   const namedOptions = options.filter((option) => isNamed(option, kind));
   if (namedOptions.length > 0) return namedOptions;
-  const isAnyNamed = options.some((option) => isNamed(option, 'extended') || isNamed(option, 'care'));
-  const at = kind === 'extended' ? 0 : 1;
-  return isAnyNamed ? [] : options.slice(at, at + 1);
+  const otherKind = kind === 'care' ? 'extended' : 'care';
+  const remainingOptions = options.filter((option) => !isNamed(option, otherKind));
+  const at = kind === 'care' && remainingOptions.length === options.length ? 1 : 0;
+  return remainingOptions.slice(at, at + 1);
 }
 
 /** Covers for the chosen variant, the cheapest first. */

@@ -46,6 +46,8 @@ export interface ArticleFields {
 export interface ProductFields extends ArticleFields {
   brand?: { value?: string; displayValue?: string };
   breadcrumbs?: Breadcrumb[];
+  /** Codes of its categories. */
+  parentCategories?: string[];
   careInstructions?: CareInstruction[];
   /** Measurements as a list. */
   productDimensionDetails?: string;

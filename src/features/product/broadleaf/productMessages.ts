@@ -1,3 +1,5 @@
+import { parseHtml, textOf } from '@/components/html/parseHtml';
+
 /** An offer as the page shows it. */
 export interface PromotionalMessage {
   displayTitle: string;
@@ -33,7 +35,7 @@ export function getPromotionalMessageFromResponse(
       const [first] = [...(messages[sku] ?? [])].sort((one, other) => one.priority - other.priority);
       if (!first) return [];
       const { text = '', displayHint = '', link = '' } = first;
-      const displayDescription = PARAGRAPH.exec(text)?.[1] ?? text;
+      const displayDescription = textOf(parseHtml(PARAGRAPH.exec(text)?.[1] ?? text));
       return [[sku, { displayTitle: displayHint, displayDescription, link }]];
     }),
   );

@@ -8,6 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
@@ -79,6 +80,13 @@ test('of two colours the one pressed last stays, with its own price and sizes', 
   expect(chosen()?.selectedSize).toBe('M');
 });
 
+test('a product whose answer only marks its colour opens with that colour and its sizes', async () => {
+  reword('"selectedVariant"', '"another"');
+  await load(white.id);
+  expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
+  expect(chosen()?.variants.map(({ size }) => size)).toEqual(white.skus.map(({ size }) => size?.label.en));
+});
+
 test('offers stay until those of the new colour are known, and are removed when these fail to load', async () => {
   const [black, bright] = special.promotion.colours;
   const offers = () => chosen()?.potentialPromotions.length;
@@ -117,6 +125,16 @@ test.each(['error', 'empty'] as const)(
     expect(product()).toMatchObject({ name: standard.name.en, priceValue: standard.prices.ae.now });
   },
 );
+
+test('a product view is reported once, even if its colour fails to load', async () => {
+  sandbox.shared.faults.push({ path: 'variantDetail', times: 9, delay: 0, failure: 'error' });
+  await load(special.soldOut.colours[1].id);
+  const isView = ([name, facts]: unknown[]) =>
+    name === 'view_item' && JSON.stringify(facts).includes(special.soldOut.name.en);
+  await waitFor(async () =>
+    expect((await waitForKitEvents('GoogleAnalytics')).filter(isView)).toHaveLength(1),
+  );
+});
 
 test('a product that fails to load leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');

@@ -17,7 +17,7 @@ import type { ProductRequest } from '../services/productCalls';
 import { productRequest } from '../services/productRequests';
 import { fetchLiveStock } from './liveStock';
 import { productOptions } from './productOptions';
-import { mergeParts, openingVariant, placeholderOf, selectedOrFirstColour } from './productParts';
+import { mergeParts, openingVariant, placeholderOf } from './productParts';
 import { shopperIdParams } from './shopperIdParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Json, RequestedCodes } from './slotReducer';
@@ -111,7 +111,7 @@ export function createProductWatcher(
   function* showStaticPart(json: Json, code: string): Steps<void> {
     if (!(yield* isRequested('product', code)) || (yield select(getProduct))) return;
     const placeholder = placeholderOf(json);
-    yield put(actions.loaded(placeholder, selectedOrFirstColour(placeholder), code));
+    yield put(actions.loaded(placeholder, openingVariant(placeholder), code));
   }
 
   function* fetchBothParts(payload: ProductPayload): Steps<[Part, Part]> {

@@ -6,12 +6,13 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import type { LoadHandlers, Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
-import { removeToken } from './productParts';
+import { openingVariant, removeToken } from './productParts';
 import type { ViewOrigin } from './slotActions';
 import type { RequestedCodes } from './slotReducer';
 
@@ -37,13 +38,8 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
 function* mustLoadColour(product: ProductDetail): Steps<boolean> {
   const shownCode = yield select(PageProductSelector.currentVariantCode);
   const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
-  if (
-    !product.selectedVariant ||
-    requestedCode === shownCode ||
-    (yield select(PageProductSelector.getVariantLoading))
-  )
-    return false;
-  return shownCode !== product.selectedVariant.code || isFirstSoldOut(product);
+  if (requestedCode === shownCode || (yield select(PageProductSelector.getVariantLoading))) return false;
+  return shownCode !== openingVariant(product).code || isFirstSoldOut(product);
 }
 
 /** Reports the view, and loads recommendations and experiments for the page. */
@@ -56,8 +52,11 @@ export const pageLoadHandlers: LoadHandlers = {
     const publicProduct = removeToken(product);
     if (yield* mustLoadColour(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
-      // The view is reported once, with the shown colour.
-      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
+      // The view is reported once: with the shown colour, or without it if that fails to load.
+      const callback = ({ status }: { status: boolean }) => {
+        if (!status) dispatch(viewOf(publicProduct, payload));
+      };
+      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback }));
     } else yield put(viewOf(publicProduct, payload));
     yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: publicProduct };

@@ -14,6 +14,7 @@ const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
 interface VariantJson extends Json {
   code?: string;
   isSelected?: boolean;
+  size?: string;
   variants?: VariantJson[];
 }
 
@@ -28,6 +29,7 @@ const addPlaceholderStock = (variants: VariantJson[] = []): VariantJson[] =>
 export const placeholderOf = (staticPart: Json): ProductDetail =>
   readProduct({
     ...staticPart,
+    selectedVariant: undefined,
     price: UNKNOWN_PRICE,
     basePrice: undefined,
     stock: SOME_STOCK,
@@ -35,20 +37,22 @@ export const placeholderOf = (staticPart: Json): ProductDetail =>
     pdpDataSource: IPDPDataSource.STATIC,
   });
 
-/** The selected colour, else the first one, as a product of its own. */
-export function selectedOrFirstColour(product: ProductDetail): ProductDetail {
+/** The selected colour, else the first one, as a product of its own. Without colours it is the product itself. */
+function selectedOrFirstColour(product: ProductDetail): ProductDetail {
   const json = ObjectMapper.serialize(product);
   const variants = (json.variants ?? []) as VariantJson[];
-  const selectedColour = variants.find(({ isSelected }) => isSelected) ?? variants[0];
+  const colours = variants.filter(({ size, variants: sizes = [] }) => !size || sizes.length > 0);
+  const selectedColour = colours.find(({ isSelected }) => isSelected) ?? colours[0];
   return selectedColour ? readProduct({ ...json, ...selectedColour }) : product;
 }
 
 /** The first colour that is shown. It gets the product's offers when it has none itself. */
 export function openingVariant(product: ProductDetail): ProductDetail {
-  const { selectedVariant = product, potentialPromotions, promotionTimer, loyaltyPoints } = product;
-  return selectedVariant.potentialPromotions.length === 0
-    ? copyWith(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
-    : selectedVariant;
+  const { potentialPromotions, promotionTimer, loyaltyPoints } = product;
+  const colour = product.selectedVariant ?? selectedOrFirstColour(product);
+  return colour.potentialPromotions.length === 0
+    ? copyWith(colour, { potentialPromotions, promotionTimer, loyaltyPoints })
+    : colour;
 }
 
 /** Fills the dynamic part's variants, which have little more than stock, from the static part. */

@@ -9,7 +9,7 @@ import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ProductDetailService } from './ProductDetailService';
 import { productRequest } from './productRequests';
 
-const { coloursAndSizes: polo, completeTheLook } = special;
+const { coloursAndSizes: polo, completeTheLook, storeFulfilled } = special;
 const [{ id: code, skus }] = polo.colours;
 const ask = productRequest;
 
@@ -33,7 +33,7 @@ test('the back end answers each request about a product, and the answer is read'
   expect((await repository.getVariantDetails(ask(code))).currentStock?.stockLevel).toBe(pieces);
   expect((await repository.getPricePromotionData(ask(code))).price.value).toBe(polo.prices.ae.now);
 
-  const today = await repository.getSameDayDeliveryMessage(ask(code));
+  const today = await repository.getSameDayDeliveryMessage(ask(storeFulfilled.id));
   expect([today.displayMessage, today.minutesLeft]).toEqual(['Get it today\nfor free', 120]);
 
   const look = await repository.getModularProducts(

@@ -112,6 +112,13 @@ function BroadleafProduct() {
           price: pricesOf(choice).price,
           sku: choice.productVariant?.sku ?? choice.variantsOfFirstOption[0]?.sku ?? choice.productData.sku,
           skuList: choice.variantsOfFirstOption.flatMap((variant) => variant.sku ?? []),
+          allCategories: choice.productData.parentCategories,
+          described: {
+            ...choice.productData,
+            ...pricesOf(choice),
+            priceInfo: undefined,
+            color: findChosenColour(choice)?.label,
+          },
         }
       }
       onSharePress={choice && page.share}

@@ -1,13 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cover } from '@/features/product/broadleaf/covers';
-import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import type { CatalogueProduct, PriceInfo } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { selectionEntry } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { mediaTag } from '@/features/product/mediaTags';
+import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
 import { wordList } from '@/i18n/wordList';
-import { ImageParams } from '@/utils/constants/catalogue';
 import type { AddedProduct } from '../components/AddedSheet';
 import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
+
+const earlierPriceIn = (priceInfo?: PriceInfo) => priceInfo?.priceTypeDetails?.basePrice?.bestPrice;
 
 /** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
 export function pricesOf({ productData, productVariant, variantsOfFirstOption }: VariantChoice): {
@@ -16,13 +18,13 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
   /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
-  const { price, priceTypeDetails } = productData.priceInfo ?? {};
   const article = productVariant ?? variantsOfFirstOption[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = article ?? productData;
   return {
-    price: priceInfo?.price?.amount ?? price?.amount ?? 0,
-    wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+    price: priceInfo?.price?.amount ?? productData.priceInfo?.price?.amount ?? 0,
+    wasPrice:
+      (earlierPriceIn(priceInfo) ?? defaultPrice ?? earlierPriceIn(productData.priceInfo))?.amount ?? 0,
     memberPrice: crestlePriceInfo?.amount ?? 0,
   };
 }
@@ -30,15 +32,6 @@ export function pricesOf({ productData, productVariant, variantsOfFirstOption }:
 /** The usual picture format where no listing named one: square for furniture and devices. */
 export const hasSquarePictures = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
-
-const addImageSize = (
-  url: string,
-  use: 'productDetails' | 'searchtTopProducts',
-  isSquare = false,
-): string => {
-  const size = ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? '';
-  return `${url}?${ImageParams.imageSizeSuffixVoltari}${isSquare ? size.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : size}`;
-};
 
 const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
   selectedVariantOptions.flatMap((selection) => {
@@ -48,17 +41,15 @@ const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
 
 /** The pictures of the chosen colour. */
 export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
-  pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) =>
-    page.isVideo
-      ? page
-      : { ...page, original: page.url, url: addImageSize(page.url, 'productDetails', isSquare) },
-  );
+  pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) => {
+    if (page.isVideo) return page;
+    const url = getAlgoliaImageUrl(page.url, 'productDetails');
+    return { ...page, original: page.url, url: isSquare ? url.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : url };
+  });
 
 /** A small picture of one colour. */
-export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string {
-  const picture = findSwatch(assets, tag);
-  return picture ? addImageSize(picture, 'searchtTopProducts') : '';
-}
+export const swatchOf = ({ assets = [] }: CatalogueProduct, tag: string): string =>
+  getAlgoliaImageUrl(findSwatch(assets, tag), 'searchtTopProducts');
 
 /** The choice as the sheet shows it after adding. */
 export const addedProductOf = (choice: VariantChoice, cover?: Cover) =>

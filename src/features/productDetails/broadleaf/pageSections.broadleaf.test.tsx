@@ -11,6 +11,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { loadProduct, productCodes } from './loadProduct';
@@ -183,16 +184,25 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   expect(values(choice)).toEqual(values(chosen));
 });
 
-test.each([standard, sizesOnly])('a viewed product is listed below others: $name.en', async (product) => {
-  const first = await shop.open(product);
-  await first.isReady();
-  await allQuiet();
-  first.unmount();
-  const page = await shop.open(coloursAndSizes);
-  const rail = within(await page.findByTestId('rail_RECENTLY_VIEWED'));
-  const tile = rail.getByTestId(`product_${product.colours[0].skus[0].sku}`);
-  expect(tile.textContent).toContain(product.name.en);
-});
+test.each([standard, sizesOnly])(
+  'a viewed product is listed below others, and its press is reported: $name.en',
+  async (product) => {
+    const first = await shop.open(product);
+    await first.isReady();
+    await allQuiet();
+    first.unmount();
+    const page = await shop.open(coloursAndSizes);
+    const rail = within(await page.findByTestId('rail_RECENTLY_VIEWED'));
+    const tile = rail.getByTestId(`product_${product.colours[0].skus[0].sku}`);
+    expect(tile.textContent).toContain(product.name.en);
+    await act(async () => void fireEvent.click(tile));
+    const press = { reco_name: 'Recently viewed', reco_page: 'pdp' };
+    expect(await waitForKitEvents('GoogleAnalytics')).toContainEqual([
+      'select_reco',
+      expect.objectContaining(press),
+    ]);
+  },
+);
 
 test.each<[system: string, invites: 'pdp' | undefined]>([
   ['13', 'pdp'],
@@ -221,7 +231,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
 
 /** Parts of the page from top to bottom. */
 const PARTS =
-  'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
+  'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview featurePictures btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
     ' ',
   );
 
@@ -246,6 +256,11 @@ test.each<[concept: string, parts: string, product: typeof appliance]>([
   ['zento', 'colourSwatches sizeChips recipientForm productOverview productReviews', giftCard],
   ['zento', 'productOverview productReviews', special.membership],
   ['dovrin', 'productOverview btnVendor productReviews', dropShip],
+  [
+    'dovrin',
+    'btnFindInStore productOverview featurePictures productReviews sellingPoints codNotice',
+    special.largeItemTwoWarehouses,
+  ],
   ['voltari', 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints', appliance],
   ['voltari', 'btnFindInStore productReviews bottomMenu sellingPoints', cashback],
   [

@@ -32,17 +32,14 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     HyperIdService.fireHyperId('pdp');
   }, [dispatch]);
 
-  const reported = useRef<{ article?: string; product?: string }>({});
+  const reported = useRef<{ article?: string; product?: string; articleWithStock?: string }>({});
   const article = choice && (skuOfChoice(choice) || choice.productData.id);
-  const isStockKnown = stockLeft !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
   useEffect(() => {
-    if (!choice || !article || !isStockKnown || reported.current.article === article) return;
+    if (!choice || !article || reported.current.article === article) return;
     const { productData: product, productVariant } = choice;
     const isProductReported = reported.current.product === product.id;
-    reported.current = { article, product: product.id };
-    const { price, wasPrice } = pricesOf(choice);
-    const colour = findChosenColour(choice)?.value ?? '';
+    Object.assign(reported.current, { article, product: product.id });
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
     if (!isProductReported) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.
@@ -59,19 +56,28 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
         }),
       );
     }
+    const customer = UserSelector.getUserProfile(store.getState())?.uid;
+    const colour = findChosenColour(choice)?.value ?? '';
+    storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
+      Logger.info('The viewed product was not stored', messageOf(error)),
+    );
+  }, [article]);
+
+  const isStockKnown = stockLeft !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only this service counts the stock, so only it waits for that
+  useEffect(() => {
+    if (!choice || !article || !isStockKnown || reported.current.articleWithStock === article) return;
+    reported.current.articleWithStock = article;
+    const { price, wasPrice } = pricesOf(choice);
     dispatch(
       AnalyticsActions.trackCdpProductView({
-        product,
-        productVariant: colour,
+        product: choice.productData,
+        productVariant: findChosenColour(choice)?.value ?? '',
         stockQuantity: stockLeft,
         displayPrice: price,
         basePrice: wasPrice,
         url: picturesOf(choice, false)[0]?.url,
       }),
-    );
-    const customer = UserSelector.getUserProfile(store.getState())?.uid;
-    storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
-      Logger.info('The viewed product was not stored', messageOf(error)),
     );
   }, [article, isStockKnown]);
 }

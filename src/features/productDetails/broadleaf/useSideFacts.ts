@@ -34,14 +34,11 @@ async function loadReviews(productId: string) {
   };
 }
 
-const loadFeatures = async (sku: string): Promise<string[]> =>
-  (await BrowseRepository.getProductFeatureBySku(sku)).flatMap(({ description = '' }) => description || []);
-
 /** Data of other services about a product and its chosen article. The page never waits for them. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
   const productReviews = useOptionalData(loadReviews, id);
-  const features = useOptionalData(loadFeatures, sku);
+  const features = useOptionalData(BrowseRepository.getProductFeatureBySku, sku);
   const messages = useOptionalData(
     (productId) => BrowseRepository.getProductMarketingMessages([productId], [sku], 'PDP'),
     id,

@@ -35,7 +35,7 @@ interface Props {
 export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSizePress }: Props) {
   const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;
-  const opensSizes = `${isolateText(size ?? '')} ▾`;
+  const shownSize = `${isolateText(size ?? '')} ▾`;
   return (
     <View style={styles.bar} testID="basketBar">
       <ErrorText>{reason}</ErrorText>
@@ -64,10 +64,11 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
                 type="small"
                 numberOfLines={1}
                 onPress={onSizePress}
+                aria-label={t('discovery:changeSize', { size })}
                 style={styles.quiet}
                 testID="txtFooterSize"
               >
-                {opensSizes}
+                {shownSize}
               </LinkText>
             )}
           </View>

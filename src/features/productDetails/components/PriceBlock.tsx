@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { WasPrice } from '@/components/product/WasPrice';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { isSavingShown, savingOf } from '../facts/saving';
@@ -14,7 +15,7 @@ interface Props {
   testID?: string;
 }
 
-/** Price, earlier price and saving. */
+/** Price, earlier price and saving, which Broadleaf's pages only show in percent. */
 export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPrice' }: Props) {
   const { t } = useTranslation();
   const { amount, percent } = savingOf(price, wasPrice);
@@ -26,21 +27,20 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
     );
   }
   if (price <= 0) return null;
-  const isShown = isSavingShown();
   return (
     <View style={styles.row}>
       <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID={testID}>
         {priceText(price)}
       </Text>
       {amount > 0 && <WasPrice type="medium" price={wasPrice} testID="txtProductWasPrice" />}
-      {percent > 0 && isShown && (
+      {percent > 0 && isSavingShown() && (
         <View style={styles.off}>
           <Text type="small" textType="bold" style={styles.offText}>
             {t('discovery:percentOff', { discount: percent })}
           </Text>
         </View>
       )}
-      {amount > 0 && isShown && (
+      {isHybris && amount > 0 && isSavingShown() && (
         <Text type="small" style={styles.saving} testID="txtSavedAmount">
           {t('discovery:saveAmount', { amount: priceText(amount) })}
         </Text>

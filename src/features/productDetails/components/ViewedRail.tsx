@@ -4,6 +4,7 @@ import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RailProduct } from '@/models/RailProduct';
@@ -26,10 +27,11 @@ export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
   const tiles = useMemo(() => products.map(tileOf), [products, tileOf]);
   if (tiles.length === 0) return null;
   const shape = railShape();
+  const title = t('common:recentlyViewed');
   return (
     <View style={styles.rail} testID="rail_RECENTLY_VIEWED">
       <ProductRail
-        title={t('common:recentlyViewed')}
+        title={title}
         products={tiles}
         keyOf={({ id }) => id}
         tileWidth={WIDTH}
@@ -39,7 +41,10 @@ export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
             index={index}
             width={WIDTH}
             shape={shape}
-            onPress={onProductPress}
+            onPress={() => {
+              reportPress(product, index, { title, page: 'pdp' });
+              onProductPress(product);
+            }}
             corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
           />
         )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { orderWithinText } from '@/features/shipping/orderWithinText';
+import { orderWithinText } from '@/features/shipping/texts/orderWithinText';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 

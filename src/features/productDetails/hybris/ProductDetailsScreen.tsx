@@ -50,19 +50,19 @@ function HybrisProduct() {
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
+  const format = product?.pdpCategories[0]?.imageFormat;
   const pictures = useMemo(() => {
-    const allPages = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
+    const allPages = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled(), format });
     const isReduced = areInfographicsLeftOut && ConfigHelper.hideInfographicImage();
     const productPictures = isReduced ? removeInfographics(allPages) : allPages;
     return productPictures.length > 0 ? productPictures : allPages;
-  }, [gallery, areInfographicsLeftOut]);
+  }, [gallery, format, areInfographicsLeftOut]);
 
   const hasFilm = pictures.some(({ isVideo }) => isVideo);
   useEffect(() => {
     if (hasFilm) report(GAEvents.productVideos, GAActions.pdpVideoImpressions);
   }, [hasFilm]);
 
-  const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
   const isAvailable = Boolean(variant && isInStock(variant, city.warehouse));
   const canBeBought = Boolean(product?.purchasable);
@@ -146,7 +146,7 @@ function HybrisProduct() {
       onPicturePress={(index) => report(GAEvents.pdp, GAActions.imageClicked, String(index))}
       listable={
         variant && isOffered
-          ? { code: variant.productCode, name: variant.name, price: variant.price }
+          ? { code: variant.productCode, name: variant.name, described: variant }
           : undefined
       }
       onSharePress={page.share}

@@ -349,6 +349,11 @@ test("a guest sees the voucher of the product's department, also after a sign-ou
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');
 });
 
+test('the same-day message of the back end shows before the shopper has chosen an area', async () => {
+  const page = await shop.open(special.storeFulfilled);
+  expect((await page.findByTestId('sameDay')).textContent).toContain('Get it today for free');
+});
+
 test('a product that a nearby store sends in every size says so only once', async () => {
   await liveNearStore();
   const page = await shop.open(special.storeFulfilled);

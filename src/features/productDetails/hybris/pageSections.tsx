@@ -1,12 +1,12 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
+import { FeaturePictures } from '../components/FeaturePictures';
 import type { PageFacts } from './pageFacts';
 import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { CheaperTogether } from './sections/CheaperTogether';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
-import { FeaturePictures, featurePicturesOf } from './sections/FeaturePictures';
 import { Look } from './sections/Look';
 import { Promotions, SaleTimer, ShopMessage, Voucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
@@ -16,6 +16,9 @@ import { Reviews } from './sections/Reviews';
 import { SellingPoints } from './sections/SellingPoints';
 import { SimilarListingLinks } from './sections/SimilarListingLinks';
 import { WaysToBuy } from './sections/WaysToBuy';
+
+const featurePictures = ({ product }: PageFacts): string[] =>
+  product.featureModule.flatMap(({ imageUrl }) => imageUrl || []);
 
 /** A product's page from its choices on, in this order. */
 export const pageSections: SectionRow<PageFacts>[] = [
@@ -48,7 +51,11 @@ export const pageSections: SectionRow<PageFacts>[] = [
     isDue: ({ page }) => page.areSellingPointsShown,
   },
   { name: 'overview', Section: Overview },
-  { name: 'features', Section: FeaturePictures, isDue: (facts) => featurePicturesOf(facts).length > 0 },
+  {
+    name: 'features',
+    Section: (facts) => <FeaturePictures urls={featurePictures(facts)} />,
+    isDue: (facts) => featurePictures(facts).length > 0,
+  },
   { name: 'cheaper together', Section: CheaperTogether },
   { name: 'look', Section: Look },
   { name: 'reviews', Section: Reviews },

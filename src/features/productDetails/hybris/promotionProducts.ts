@@ -14,7 +14,8 @@ const CROSS_SELLING = 'crossSelling';
 /** The kind of an offer that the article does not have yet. */
 const POSSIBLE = 'POTENTIAL_PRODUCT_PROMOTION';
 
-const FEW = 6;
+/** As many as the product's page shows. */
+const SHOWN_PRODUCTS = 6;
 
 export const isCrossSelling = ({ promotionType, browseUrl }: PotentialPromotion): boolean =>
   promotionType === CROSS_SELLING && browseUrl !== '';
@@ -63,11 +64,14 @@ export async function fetchProductsAt(
 }
 
 /** An offer with a few of its products that are in stock; nothing if there are none, or loading fails. */
-export async function loadPromotionRow(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
+export async function loadPromotionRow(
+  promotion: PotentialPromotion,
+  count = SHOWN_PRODUCTS,
+): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || searchPromotionUrl(title);
   try {
-    const listedProducts = await fetchProductsAt(browseUrl, FEW, 'inStock:1');
+    const listedProducts = await fetchProductsAt(browseUrl, count, 'inStock:1');
     const products = listedProducts.map((listed) => ({ ...tileFacts(listed), listed }));
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {

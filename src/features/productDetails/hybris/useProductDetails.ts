@@ -73,7 +73,8 @@ export function useProductDetails(navigation: AppNavigation) {
     ask: choicePrompt.ask,
     onAdded(addedProduct, addedVariant) {
       const { code: article, name, color, selectedSize, galleryImages } = addedVariant;
-      const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
+      const format = addedProduct.pdpCategories[0]?.imageFormat;
+      const [picture] = pagesOfGallery(galleryImages, { withVideos: false, format });
       const choice = wordList([color, selectedSize]);
       const { price } = costOf(addedVariant);
       const addedItem = { code: article, name, picture: picture?.url ?? '', choice, quantity, price };

@@ -7,6 +7,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { forgetProduct } from '@/navigation/openProduct';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -15,12 +16,14 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { findProduct, hybrisCode, special } from '@/testing/catalogue';
+import { getKitCalls } from '@/testing/kits';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
-const { completeTheLook, secondSponsored, oneSize } = special;
+const { completeTheLook, secondSponsored, oneSize, reducedBy5 } = special;
 
 const Opened = () => <Text testID="opened">{JSON.stringify(useParams())}</Text>;
 const Shipping = () => <Text>{JSON.stringify(useParams())}</Text>;
@@ -56,6 +59,27 @@ test('a size guide that loads late does not open after the shopper has gone on t
   answer();
   await allQuiet();
   expect(page.queryByTestId('guide')).toBeNull();
+});
+
+test('a reduced product that becomes a favourite is reported with its prices, picture and category', async () => {
+  const { email, password } = shoppers.layla;
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const page = await shop.open(reducedBy5);
+  await page.isReady();
+  const { id, skus } = reducedBy5.colours[0];
+  await page.press(`heart_${isHybris ? id : skus[0].sku}`);
+  const findReport = () =>
+    getKitCalls('MoEngage').find(({ facts }) => facts[0] === 'EVENT_ADD_TO_WISHLIST')?.facts[1];
+  const { now, was } = reducedBy5.prices.ae;
+  await vi.waitFor(() =>
+    expect(findReport()).toMatchObject({
+      'Price status': 'discounted',
+      'Original price': was,
+      mo_price: now,
+      image: expect.stringMatching(/./),
+      category: expect.stringMatching(/./),
+    }),
+  );
 });
 
 test('a button on the pictures opens similar products', async () => {

@@ -14,9 +14,12 @@ import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
-/** Offered while the order can still be collected. */
+/** An order's voucher is offered while it can still be collected. */
 export const hasCollectVoucher = (order: Order): boolean =>
-  order.clickCollect && ConfigHelper.getCncVoucherConfig().cncVoucherDisplay && !isOrderOver(order);
+  order.clickCollect &&
+  order.collectVoucher !== undefined &&
+  ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
+  !isOrderOver(order);
 
 /** The reward for collecting the order. */
 export function CollectVoucherCard({ order }: { order: Order }) {

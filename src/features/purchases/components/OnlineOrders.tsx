@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { Button } from '@/components/button/Button';
 import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
@@ -9,9 +10,11 @@ import { EmptyState } from '@/components/state/EmptyState';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { isoDay } from '@/features/orders/models/arrivalText';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
+import { showSentPieces } from '@/features/orders/returns/sentPieces';
 import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
 import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
@@ -77,6 +80,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const hasTrackingCards = useTrackingCardsEnabled();
   const placedOrderCode = useSelector(OrderSelector.placedOrder)?.code;
   const openedOrder = useSelector(OrderSelector.openedOrder);
+  const sentPieces = useSelector(OrderSelector.sentPieces);
   /** The opened order, if the list has newer data than its page. */
   const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */
@@ -104,13 +108,19 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const [initialTracking, setInitialTracking] = useState<boolean>();
   if (initialTracking === undefined && listing.items.length > 0) setInitialTracking(hasTrackingCards);
   const isTracked = initialTracking ?? hasTrackingCards;
+  /** Orders say "today" and "tomorrow", also when the app was left open overnight. */
+  const [today, setToday] = useState(() => isoDay(Date.now()));
+  useOnReturnToApp(() => setToday(isoDay(Date.now())));
   const items = useMemo(() => {
     const openedId = openedOrder && openedOrder !== outdatedOrder && idOf(openedOrder);
     return listing.items.map((order) => {
       const newerOrder = idOf(order) === openedId ? openedOrder : refreshedOrders[idOf(order)];
-      return newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order;
+      return showSentPieces(
+        newerOrder ? copyWith(newerOrder, { listedCost: order.listedCost }) : order,
+        sentPieces[order.code],
+      );
     });
-  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
+  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders, sentPieces]);
   useEffect(() => onOrdersChange(items), [onOrdersChange, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
@@ -175,10 +185,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
       <PagedList
         list={[{ ...listing, items }, loader]}
         idOf={idOf}
-        extraData={isTracked}
+        extraData={`${isTracked} ${today}`}
         renderItem={(order) =>
           isTracked ? (
             <TrackingCard
+              key={today}
               order={order}
               onPress={openOrder}
               onParcelsMissing={refreshOrder}

@@ -13,6 +13,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
+import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import { useReschedule } from '../reschedule/useReschedule';
 import { openTracking } from '../tracking/openTracking';
@@ -30,7 +31,9 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const reschedule = useReschedule(order, shipment);
   const { consignment } = shipment;
   if (!consignment) return null;
-  const { trackingURL } = consignment;
+  const { trackingURL, trackingID } = consignment;
+  // Orders that wait in a store have no carrier.
+  const isOnItsWay = !order.clickCollect && !hasParcelArrived(shipment);
   const arrivedGroup = statusGroups([shipment]).find(hasArrived);
   const deliveryToRate = arrivedGroup && findDeliveryToRate(order, arrivedGroup);
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
@@ -43,7 +46,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
         report(GAEvents.OrderTrackShipment, GALabel.OrderTrackShipment, label);
         openTracking(trackingURL);
       },
-      !hasParcelArrived(shipment) && trackingURL !== '',
+      isOnItsWay && trackingURL !== '',
     ],
     [t('myAccount:rescheduleDelivery'), 'btnReschedule', reschedule.open, reschedule.state === 'offered'],
     [
@@ -60,9 +63,15 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
   if (reschedule.state === 'in progress')
     return <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>;
-  if (offeredActions.length === 0 && !canRateProducts) return null;
+  const hasNumber = isOnItsWay && trackingID.length > 1;
+  if (offeredActions.length === 0 && !canRateProducts && !hasNumber) return null;
   return (
     <View style={styles.row}>
+      {hasNumber && (
+        <Text type="small" isQuiet style={styles.number} testID="txtTrackingNumber">
+          {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(trackingID)}`}
+        </Text>
+      )}
       {offeredActions.map(([title, testID, onPress]) => (
         <Button
           key={testID}
@@ -78,4 +87,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   );
 }
 
-const styles = createStyles(() => ({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } }));
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  number: { width: '100%' },
+}));

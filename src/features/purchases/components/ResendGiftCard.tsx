@@ -3,14 +3,12 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-
-/** A back end's status for gift cards whose e-mail failed. */
-const NOT_DELIVERED = 'ACTIVATION_FAILED';
 
 interface Props {
   order: Order;
@@ -21,7 +19,7 @@ interface Props {
 export function ResendGiftCard({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  const undeliveredCard = shipment.entries.find(({ status }) => status === NOT_DELIVERED);
+  const undeliveredCard = shipment.entries.find(({ status }) => status === lineStatus.MailLost);
   if (!undeliveredCard || order.source) return null;
 
   async function resendCard(): Promise<void> {

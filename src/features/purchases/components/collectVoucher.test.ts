@@ -4,14 +4,14 @@ import { Order } from '@/features/orders/models/Order';
 import { readModel } from '@/models/model';
 import { hasCollectVoucher } from './CollectVoucherCard';
 
+const isClickCollectVoucherDetails = { offerDiscount: '10' };
+
 test.each([
-  ['Placed', true],
-  ['Cancelled', false],
-])(
-  'an order to collect that has no parcels and the status "%s" offers its voucher: %s',
-  (progressStatus, isOffered) => {
-    const config = ConfigHelper.getCncVoucherConfig();
-    vi.spyOn(ConfigHelper, 'getCncVoucherConfig').mockReturnValue({ ...config, cncVoucherDisplay: true });
-    expect(hasCollectVoucher(readModel(Order, { clickCollect: true, progressStatus }))).toBe(isOffered);
-  },
-);
+  [{ progressStatus: 'Placed', isClickCollectVoucherDetails }, true],
+  [{ progressStatus: 'Cancelled', isClickCollectVoucherDetails }, false],
+  [{ progressStatus: 'Placed' }, false],
+])('an order to collect that has no parcels, but %j, offers a voucher: %s', (facts, isOffered) => {
+  const config = ConfigHelper.getCncVoucherConfig();
+  vi.spyOn(ConfigHelper, 'getCncVoucherConfig').mockReturnValue({ ...config, cncVoucherDisplay: true });
+  expect(hasCollectVoucher(readModel(Order, { clickCollect: true, ...facts }))).toBe(isOffered);
+});

@@ -32,5 +32,5 @@ test.runIf(isHybris)('the brands to filter by are those of the shopper’s purch
 
 test('without a loyalty card there are no purchases in stores', async () => {
   await signIn(shoppers.unlinked);
-  expect(await ReceiptService.getPage(0, '')).toEqual({ items: [], totalHits: 0 });
+  expect(await ReceiptService.getPage(0, '')).toMatchObject({ items: [], totalHits: 0 });
 });

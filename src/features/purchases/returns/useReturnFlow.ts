@@ -51,6 +51,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
     const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
+    if (isHybris && !options.refundOptionsEnabled) return finishReturn(await orderRequests.send(request));
     navigation.navigate('refundDestinationSelectionScreen', { request, options } satisfies RefundParams);
   }
 

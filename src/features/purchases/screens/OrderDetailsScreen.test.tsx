@@ -8,6 +8,7 @@ import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
+import { reword } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { CancelReturnOrderScreen } from '../returns/screens/CancelReturnOrderScreen';
@@ -93,4 +94,17 @@ test.skipIf(isHybris).each([
   await screen.findByTestId('helpHint');
   move(await screen.findByTestId('orderDetails'));
   expect(screen.queryByTestId('helpHint')).toBeNull();
+});
+
+test('a parcel on its way has its tracking number, also when the carrier has no page for it', async () => {
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const order = heldOrder(email, { standard: 1 });
+  order.move('shipped');
+  reword('"trackingURL"', '"otherURL"');
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
+  expect((await screen.findByTestId('txtTrackingNumber')).textContent).toContain(order.number);
+  expect(screen.queryByTestId('btnTrack')).toBeNull();
 });

@@ -16,7 +16,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { type RailEvents, useRailReports } from './useRailReports';
-import { useRailTitle } from './useRailTitle';
+import { engineSlot, useRailTitle } from './useRailTitle';
 import { useReached } from './useReached';
 import { useTileOf } from './useTileOf';
 
@@ -52,7 +52,7 @@ export function RecommendationRail({
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
   const hasTabs = useSelector(ExperimentSelector.getTabsForRailExperience);
   const kinds = useMemo(() => (hasTabs && rail ? tabsOf(rail.products.map(kindOf)) : []), [hasTabs, rail]);
-  const title = useRailTitle(events.listType ?? '', rail?.template ?? '', rail?.title ?? '');
+  const title = useRailTitle(engineSlot(events.listType, rail?.template), rail?.title ?? '');
 
   const frame = useRef<View>(null);
   const isSeen = useReached(frame, tiles.length > 0, isReached) && tiles.length > 0;

@@ -19,7 +19,7 @@ export function tileOf(product: RailProduct, isEmployee = false) {
   const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
     product;
   const place = railShape().picture === 'imageSquare' ? 'imageSquare' : 'productRails';
-  const picture = getAlgoliaImageUrl(imageUrl.split('?')[0], place);
+  const picture = getAlgoliaImageUrl(imageUrl, place);
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({

@@ -5,11 +5,14 @@ import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { IVueRecoRailSlotID as VueRails } from '@/utils/constants/recommendations';
+import type { VuePage } from '../vue/VueModule';
 
 const { cartReco, pdpReco } = GACustomDimensionKey;
 
-/** Editors' slots by page and rail. Each of the two services that draw rails has its own. */
-const SLOTS: Record<string, Partial<Record<string, string>>> = {
+type SlotsByRail = Partial<Record<string, string>>;
+
+/** Editors' slots for the rails of the recommendation engine, by page. */
+const ENGINE_SLOTS: Partial<Record<string, SlotsByRail>> = {
   [pdpReco]: {
     [Rails.YOU_MAY_ALSO_LIKE]: Slots.PDPYouMayLikeMonetate,
     [Rails.CUSTOMERS_RECENTLY_BOUGHT]: Slots.CrossSelling,
@@ -19,20 +22,34 @@ const SLOTS: Record<string, Partial<Record<string, string>>> = {
     [Rails.YOU_MAY_ALSO_LIKE]: Slots.CartYouMayLike,
     [Rails.FREE_SHIPPING]: Slots.CartRecFreeShipping,
   },
-  pdp: {
-    [VueRails.YML]: Slots.PDPYouMayLikeVue,
-    [VueRails.GoesWellWith]: Slots.CrossSellingFromVue,
-    [VueRails.customersAlsoViewd]: Slots.CustomersAlsoViewedFromVue,
-  },
+};
+
+const productSlots: SlotsByRail = {
+  [VueRails.YML]: Slots.PDPYouMayLikeVue,
+  [VueRails.GoesWellWith]: Slots.CrossSellingFromVue,
+  [VueRails.customersAlsoViewd]: Slots.CustomersAlsoViewedFromVue,
+};
+
+/** Those for the rails of the Vue service. */
+const VUE_SLOTS: Record<VuePage, SlotsByRail | undefined> = {
+  pdp: productSlots,
+  pdp_popup: productSlots,
   cart: {
     [VueRails.YML]: Slots.CartYouMayLikeVue,
     [VueRails.freeShipping]: Slots.CartRecFreeShippingFromVue,
   },
+  cat: undefined,
+  checkout: undefined,
+  listing: undefined,
+  search: undefined,
+  wishlist: undefined,
 };
 
-/** The heading that editors try out for a rail, else its usual one. */
-export function useRailTitle(page: string, rail: string, defaultTitle: string): string {
-  const slot = SLOTS[page]?.[rail] ?? '';
+export const engineSlot = (page = '', rail = ''): string => ENGINE_SLOTS[page]?.[rail] ?? '';
+export const vueSlot = (page: VuePage, rail: string): string => VUE_SLOTS[page]?.[rail] ?? '';
+
+/** The heading that editors try out in a slot, else the usual one. */
+export function useRailTitle(slot: string, defaultTitle: string): string {
   const trialTitle = useSelector(ExperimentSelector.railTitles)?.[slot];
   return (
     (trialTitle && ObjectMapper.deserialize(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle

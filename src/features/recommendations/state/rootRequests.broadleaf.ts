@@ -4,7 +4,7 @@ import { MonetateService } from '@/features/experiments/services/MonetateService
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { basketCodeOf, RailActions } from '@/features/experiments/state/RailActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
-import { railOfKind } from './rails';
+import { isRail, railFrom, railOfKind } from './rails';
 
 const { BASKET_FILLERS, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
 type Rail = ProductRecommendations | null;
@@ -15,14 +15,16 @@ export const rootRequests: Row[] = [
     request: RailActions.getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
     send: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
-    read: (answer) => ({
-      youMayAlsoLike: railOfKind(answer, {
-        kind: YOU_MAY_ALSO_LIKE,
-        title: 'youMayAlsoLike',
-        isCounted: true,
-      }),
-      fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
-    }),
+    read(answer) {
+      // The control group sees this rail, too, and the engine may give it another name.
+      const rails = answer.actions.filter((action) => isRail(action) && action.component !== BASKET_FILLERS);
+      const likedRail = rails.find(({ component }) => component === YOU_MAY_ALSO_LIKE) ?? rails[0];
+      const look = { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike', isCounted: true } as const;
+      return {
+        youMayAlsoLike: likedRail && railFrom(likedRail, look),
+        fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
+      };
+    },
     off: () => ({ youMayAlsoLike: null, fillers: null }),
     // A rail that is missing in the answer stays unchanged.
     store: ({ youMayAlsoLike, fillers }, _lines, action) => [

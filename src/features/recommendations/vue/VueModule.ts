@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { list, model, number, text } from '@/models/model';
+import { amount, list, model, text } from '@/models/model';
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
@@ -13,9 +13,9 @@ export class VueProduct extends model('VueProduct', {
   brand: text(),
   concept: text(),
   image_link: text(),
-  price: number(),
-  sale_price: number(),
-  employee_price: number(),
+  price: amount(),
+  sale_price: amount(),
+  employee_price: amount(),
   type_en: text(),
   type_ar: text(),
 }) {

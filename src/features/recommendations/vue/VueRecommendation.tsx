@@ -13,7 +13,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
-import { useRailTitle } from '../components/useRailTitle';
+import { useRailTitle, vueSlot } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
@@ -82,7 +82,7 @@ function VueRail({
   useEffect(() => {
     if (isSeen) vueReports.seen(shown);
   }, [isSeen, module]);
-  const title = useRailTitle(page, module.slot_id, module.titleOn(page));
+  const title = useRailTitle(vueSlot(page, module.slot_id), module.titleOn(page));
   const shape = railShape();
   return (
     <View ref={frame} style={styles.rail} testID={`vueRail_${module.slot_id}`}>

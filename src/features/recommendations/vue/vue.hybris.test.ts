@@ -71,6 +71,7 @@ test.each([
 
 test.each([
   ['everybody', false, { price: 119, sale_price: 101, employee_price: 80.5 }, [101, 119, 15]],
+  ['everybody, in words', false, { price: '119.00 AED', sale_price: '101.00 AED' }, [101, 119, 15]],
   [
     'employees, who see what others pay now',
     true,

@@ -28,6 +28,7 @@ export interface SellerInfo {
 /** The category index's record of a category. */
 export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   name: any<InLanguages>(() => ({})),
+  desc: any<InLanguages>(() => ({})),
   breadcrumbs: values<{ code?: string; name?: InLanguages }>(),
   imageFormat: text(),
   facets: list(() => FacetSetting),

@@ -36,7 +36,7 @@ export type Hit = Record<string, unknown>;
 /** The answer to one query. */
 export interface AlgoliaResult {
   hits?: Hit[];
-  nbHits?: number | string;
+  nbHits?: number;
   queryID?: string;
   userData?: Record<string, unknown>[];
   facets?: Partial<Record<string, FacetCounts>>;

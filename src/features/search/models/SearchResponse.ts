@@ -20,7 +20,6 @@ export class SearchResponse {
   readonly facets: AnyFilter[];
   readonly totalHits: number;
   readonly category: AlgoliaCategoryResponse | null;
-  readonly queryId: string;
   readonly userData: RuleData[];
   /** Address to open in place of a list. */
   readonly redirectUrl: string;
@@ -32,7 +31,6 @@ export class SearchResponse {
     this.facets = parts.facets;
     this.totalHits = numberOf(parts.totalHits) ?? 0;
     this.category = parts.category ?? null;
-    this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];
     this.redirectUrl = parts.redirectUrl ?? this.userData.find(({ redirect }) => redirect)?.redirect ?? '';
     this.correctedQuery = parts.correctedQuery ?? '';

@@ -2,6 +2,7 @@ import type { ApiClient } from '@/api/ApiClient';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
+import { numberOf } from '@/utils/numberOf';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
 
 interface CallOptions {
@@ -33,6 +34,27 @@ const parametersOf = (query: AlgoliaQuery): string =>
     })
     .join('&');
 
+type Numbers = Partial<Record<string, number>>;
+
+const readNumbers = <Row extends Numbers>(table: Partial<Record<string, Row>> = {}) =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, row = {}]) => [
+      name,
+      Object.fromEntries(Object.entries(row).map(([key, value]) => [key, numberOf(value) ?? 0])) as Row,
+    ]),
+  );
+
+/** Counts may come as texts, under any name. */
+const readCounts = ({ results = [], ...answer }: AlgoliaAnswer): AlgoliaAnswer => ({
+  ...answer,
+  results: results.map((result) => ({
+    ...result,
+    nbHits: numberOf(result.nbHits) ?? 0,
+    facets: readNumbers(result.facets),
+    facets_stats: readNumbers(result.facets_stats),
+  })),
+});
+
 /** The products' index has a copy for each sort order. */
 const indexInOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
@@ -47,17 +69,17 @@ function algoliaClient(access: () => Access) {
     return { apiName, headers };
   };
 
-  function sendQueries(
+  async function sendQueries(
     requests: Request[],
     { header, queryFcc = false }: CallOptions,
   ): Promise<AlgoliaAnswer> {
     const mapperUrl = header && ConfigHelper.bloomreachConfig()?.mapperUrl;
-    if (mapperUrl) {
-      return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
-        apiName: 'searchMapper',
-      });
-    }
-    return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
+    const answer: AlgoliaAnswer = mapperUrl
+      ? await outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
+          apiName: 'searchMapper',
+        })
+      : await client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
+    return readCounts(answer);
   }
 
   function searchMultiple(queries: AlgoliaQuery[], call: CallOptions): Promise<AlgoliaAnswer> {

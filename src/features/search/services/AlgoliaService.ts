@@ -5,7 +5,6 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { cachedRequest } from '@/utils/cachedRequest';
-import { numberOf } from '@/utils/numberOf';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
@@ -112,7 +111,7 @@ async function getTopCategories(): Promise<ProductCategory[]> {
 
 /** The number of products for a scanned code. */
 const countProducts = async (criteria: SearchCriteria): Promise<number> =>
-  numberOf((await AlgoliaClient.search(createMatchesQuery(criteria), callOptions(criteria))).nbHits) ?? 0;
+  (await AlgoliaClient.search(createMatchesQuery(criteria), callOptions(criteria))).nbHits ?? 0;
 
 const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
@@ -124,12 +123,12 @@ async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   const textRequest = AlgoliaClient.searchTexts(textQuery, options).catch(() => undefined);
   const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, options);
   const texts = (await resolveInTime(textRequest))?.hits ?? [];
-  const { hits = [], nbHits, queryID = '', userData = [], facets } = results[0] ?? {};
+  const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = results[0] ?? {};
   return {
     texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
     categories: extractTopCategories(facets?.[categoryFacetKey()] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
     products: hits.map((hit) => readSuggestedProduct(hit, queryID)),
-    total: numberOf(nbHits) ?? 0,
+    total: nbHits,
     userData,
     queryId: queryID,
   };

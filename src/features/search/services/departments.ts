@@ -49,8 +49,7 @@ async function fetchBrands(): Promise<Entry[]> {
 
 function pictureOf({ images }: Hit): string {
   const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
-  // Addresses of pictures may end in a size.
-  return getAlgoliaImageUrl(url.split('?')[0], 'imageSquare');
+  return getAlgoliaImageUrl(url, 'imageSquare');
 }
 
 async function fetchDepartments(): Promise<DepartmentEntry[]> {

@@ -35,6 +35,4 @@ export const formatRange = (value: string): string => value.replace(/\s+to\s+/i,
 export const TOP_LEVEL = 'noncategory';
 
 /** Codes are paths: "women-shoes-heels" belongs to "women-shoes". */
-export const isTopLevelCategory = (code: string): boolean => !code.includes('-');
-export const isSubCategoryOf = (code: string, parent: string): boolean =>
-  code.startsWith(`${parent}-`) && !code.slice(parent.length + 1).includes('-');
+export const isCategoryBelow = (code: string, parent: string): boolean => code.startsWith(`${parent}-`);

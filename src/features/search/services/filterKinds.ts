@@ -120,6 +120,7 @@ const filterKinds: Record<Exclude<keyof typeof FilterKeys, NameWithoutRow>, Filt
     keys: /onlineDays/,
     type: FilterType.Single,
     ...sentAsValue,
+    toBloomreachRange: ({ key, value }) => [key, value],
     ...(isHybris && { toNumericFilters: ({ key, value }: ActiveFacet) => [`${key}:${value}`] }),
     build: createDaysFilter,
   },

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { numberOf } from '@/utils/numberOf';
 import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import type { AlgoliaAnswer, AlgoliaResult } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
@@ -30,13 +29,14 @@ export function readListing(
   const categoryFacets = hasOwnFacets ? extractCategoryFacets(category, criteria) : [];
   const filters = extractFacets(first, categoryFacets, criteria);
   return new SearchResponse({
-    products: (first.hits ?? []).map((hit) => readSearchProduct(hit, displayCurrency())),
+    products: (first.hits ?? []).map((hit) =>
+      readSearchProduct({ ...hit, queryID: first.queryID }, displayCurrency()),
+    ),
     facets: groupSizes(
       addNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, criteria), criteria),
     ),
-    totalHits: numberOf(first.nbHits) ?? 0,
+    totalHits: first.nbHits ?? 0,
     category,
-    queryId: first.queryID,
     userData: first.userData,
   });
 }

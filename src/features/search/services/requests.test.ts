@@ -13,7 +13,7 @@ afterEach(() => {
 });
 
 const defaults = ['inStock:1', 'approvalStatus:1'];
-const always = ['price > 1', 'percentageDiscount>=0', 'percentageDiscount<=100'];
+const always = ['price > 0.001', 'percentageDiscount>=0', 'percentageDiscount<=100'];
 const red = { key: 'color.en', value: 'Red' };
 const blue = { key: 'color.en', value: 'Blue' };
 const brand = { key: 'manufacturerName.en', value: 'Ardessa' };

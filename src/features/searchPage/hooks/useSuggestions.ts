@@ -55,15 +55,16 @@ export function useSuggestions() {
   const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
   const [matches, setMatches] = useState(noMatches);
-  const latestText = useRef('');
+  /** Undefined once the page has closed: a spoken text may still come then. */
+  const latestText = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(
-    () => () => {
-      latestText.current = '';
+  useEffect(() => {
+    latestText.current = '';
+    return () => {
+      latestText.current = undefined;
       clearTimeout(timer.current);
-    },
-    [],
-  );
+    };
+  }, []);
 
   async function fetchSuggestions(text: string): Promise<void> {
     try {
@@ -82,6 +83,7 @@ export function useSuggestions() {
 
   /** Waits until typing pauses, unless the whole text was chosen at once. */
   function changeSearchString(next: string, isImmediate = false): void {
+    if (latestText.current === undefined) return;
     const text = next.trim();
     setSearchString(next);
     // A trailing space doesn't start a new request.

@@ -49,7 +49,7 @@ const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
 function dimensionsOf({ overview }: Profile, signInType: string): [key: string, value: string][] {
   const dimensions: [string, string][] = [
     [Key.phoneProfile, overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],
-    [Key.ovantiOkToRedeem, overview?.loyalty ? yesOrNo(overview.loyalty.okToRedeem) : ''],
+    [Key.ovantiOkToRedeem, overview?.loyalty ? yesOrNo(overview.loyalty.okToRedeem === true) : ''],
     [Key.ovantiLinkedStatus, overview?.userLinkStatusForAnalytics ?? ''],
     [Key.signInType, signInType],
     [Key.loginStatus, Value.loggedIn],

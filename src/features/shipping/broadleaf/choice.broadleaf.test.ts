@@ -11,8 +11,8 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 import { buildFulfillmentRequest } from './buildFulfillmentRequest';
 import { pickOptionOrFallback } from './fulfillmentOptions';
@@ -67,6 +67,16 @@ beforeEach(async () => {
     createChoiceWriter(() => fulfillmentInputs),
     onFailure,
   );
+});
+
+test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  fulfillmentInputs.hasLargeItems = true;
+  const { id, date, from: startTime, to: endTime } = delivery.slot(near.code);
+  sandbox.shared.press('slots', id, 'take');
+  await choiceSync.choose({ address: home, slots: { home: { id, date, startTime, endTime } } });
+  fulfillmentInputs.hasLargeItems = false;
+  expect(onFailure).toHaveBeenCalledWith(expect.stringContaining('no longer available'));
 });
 
 describe('the cart follows the choice', () => {

@@ -5,7 +5,7 @@ import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { estimateText } from '../promiseText';
+import { estimateText } from '../texts/promiseText';
 
 export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
 

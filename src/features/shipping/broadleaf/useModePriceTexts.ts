@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from '../step/useDeliveryStep';
+import { deliveryPriceText } from '../texts/deliveryPriceText';
 
 export function useModePriceTexts({
   blCart,

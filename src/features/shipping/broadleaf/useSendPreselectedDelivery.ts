@@ -4,8 +4,8 @@ import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { Address } from '@/models/Address';
-import type { ChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import type { ChoiceSync } from '../step/createChoiceSync';
 import { readCartChoice } from './readCartChoice';
 
 interface Settings {

@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { getRedeliveryFeeNote } from '../getRedeliveryFeeNote';
-import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
+import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
+import { getRedeliveryFeeNote } from '../texts/getRedeliveryFeeNote';
 import { DayByPhoneNote } from './DayByPhoneNote';
 import { SlotPicker } from './SlotPicker';
 
@@ -39,35 +39,27 @@ export function AppointmentPicker(props: Props) {
   if (isCourier) return null;
   if (isDayByPhone) return <DayByPhoneNote isPickUp={isPickUp} />;
   if (!days) return <Text>{t('checkOut:selectAddress')}</Text>;
+  const day = findChosenDay(days, slot);
+  const time = findChosenTime(day, slot);
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {findChosenDay(days, slot) && !isPickUp && redeliveryFeeText !== '' && (
+      {day && !isPickUp && redeliveryFeeText !== '' && (
         <NoteCard isAboutDay message={redeliveryFeeText} picture={Images.multipleDeliveryAttempts} />
       )}
-      {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
-    </View>
-  );
-}
-
-type ChosenTimeProps = { slot: ChosenSlot } & Required<Pick<Props, 'isPickUp' | 'days'>>;
-
-function ChosenTime({ slot, isPickUp, days }: ChosenTimeProps) {
-  const { t } = useTranslation();
-  const day = findChosenDay(days, slot);
-  // The time may have been taken meanwhile.
-  if (!day?.slots.some(({ id }) => id === slot.id)) return null;
-  return (
-    <View style={styles.chosen} testID="chosenSlot">
-      <Text type="small">
-        {`${t(isPickUp ? 'checkOut:collectOn' : 'checkOut:getItBy')} `}
-        <Text textType="bold">
-          {t('checkOut:dayAndTime', {
-            day: `${day.dayInString} ${day.formattedDate}`,
-            time: `\u2066${slot.startTime} – ${slot.endTime}\u2069`,
-          })}
-        </Text>
-      </Text>
+      {day && time && (
+        <View style={styles.chosen} testID="chosenSlot">
+          <Text type="small">
+            {`${t(isPickUp ? 'checkOut:collectOn' : 'checkOut:getItBy')} `}
+            <Text textType="bold">
+              {t('checkOut:dayAndTime', {
+                day: `${day.dayInString} ${day.formattedDate}`,
+                time: `\u2066${time.getFormattedStartEndTime}\u2069`,
+              })}
+            </Text>
+          </Text>
+        </View>
+      )}
     </View>
   );
 }

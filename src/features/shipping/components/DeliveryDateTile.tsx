@@ -1,10 +1,10 @@
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
+import { todayInShop } from '@/config/shopClock';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
-import { DateFormats } from '@/utils/DateFormats';
-import { DateUtil } from '@/utils/DateUtil';
 
 interface Props {
   day: DeliveryDay;
@@ -16,14 +16,16 @@ interface Props {
 /** A delivery day, disabled when it has no times left. Express days show their price, except for pickup. */
 export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) {
   const { t } = useTranslation();
-  const isToday = DateUtil.isSameDate(day.day, DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT));
+  const isToday = day.day === todayInShop();
   const isFull = day.slots.length === 0;
   const color = isSelected && styles.chosenText;
+  const expressText =
+    day.isExpress && !isPickUp && t('checkOut:expressDeliveryCharges', { deliveryCost: day.charge });
   return (
     <Touchable
       role="radio"
       aria-checked={isSelected}
-      aria-label={[day.dayInString, day.formattedDate].join(' ')}
+      aria-label={wordList([`${day.dayInString} ${day.formattedDate}`, expressText])}
       disabled={isFull}
       onPress={onPress}
       style={[styles.tile, isSelected && styles.chosen, isFull && styles.full]}
@@ -38,9 +40,9 @@ export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) 
       <Text type="small" style={[styles.quiet, color]}>
         {day.monthInString}
       </Text>
-      {day.isExpress && !isPickUp && (
+      {expressText && (
         <Text type="smaller" textType="bold" style={styles.express}>
-          {t('checkOut:expressDeliveryCharges', { deliveryCost: day.charge })}
+          {expressText}
         </Text>
       )}
     </Touchable>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
-import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
+import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
 
 interface Props {
@@ -26,6 +26,7 @@ const createChosenSlot = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
 export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
   const { t } = useTranslation();
   const day = findChosenDay(days, slot);
+  const chosenTime = findChosenTime(day, slot);
   const firstStep = isPickUp ? 2 : 1;
   return (
     <View style={styles.steps}>
@@ -54,7 +55,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
       <StepHeading
         step={firstStep + 1}
         title={t(isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime')}
-        isDone={day?.slots.some(({ id }) => id === slot?.id) ?? false}
+        isDone={chosenTime !== undefined}
         isAhead={!day}
       />
       {days.every(({ slots }) => slots.length === 0) && (
@@ -65,10 +66,10 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
       {day && (
         <View style={styles.times} role="radiogroup">
           {day.slots.map((window) => {
-            const isChosen = window.id === slot?.id;
+            const isChosen = window === chosenTime;
             return (
               <Touchable
-                key={window.id}
+                key={window.getFormattedStartEndTime}
                 role="radio"
                 aria-checked={isChosen}
                 onPress={() => onValueSelect(createChosenSlot(day, window))}

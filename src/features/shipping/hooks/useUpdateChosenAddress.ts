@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { Address } from '@/models/Address';
-import type { ChoiceSync } from '../createChoiceSync';
+import type { ChoiceSync } from '../step/createChoiceSync';
 
 /**
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to

@@ -8,8 +8,8 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 
 const { add, skuOf, settled, basket } = phone;

@@ -30,9 +30,14 @@ export function limitToOffered(details: ShippingDetails, choice: DeliveryChoice)
 /** The back end's names for the delivery modes of a former checkout. */
 const MODES_BY_CODE: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
-/** The cart's way of delivery until another is sent. */
-export const readCartMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
-  MODES_BY_CODE[cart.deliveryMode?.code ?? ''] ?? 'home';
+/** The cart's way of delivery until another is sent. Partners' points may have the code of stores. */
+export function readCartMode({
+  cart,
+  collectionPoint,
+}: Pick<ShippingDetails, 'cart' | 'collectionPoint'>): DeliveryMode {
+  const mode = MODES_BY_CODE[cart.deliveryMode?.code ?? ''] ?? 'home';
+  return mode === 'store' && collectionPoint ? 'point' : mode;
+}
 
 const readPickUpPoint = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;

@@ -1,7 +1,7 @@
 import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import { deliveryPriceText } from '../texts/deliveryPriceText';
 
 export function formatModePrices({
   cart: { entries, freeShippingAmount },

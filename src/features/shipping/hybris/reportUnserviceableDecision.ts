@@ -5,7 +5,7 @@ import { IGA4EventCustomEvents as Events } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { stepEvents } from '../stepEvents';
+import { stepEvents } from '../step/stepEvents';
 
 const REPORTS = {
   closed: [

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -56,6 +57,8 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
     requestKey,
   );
 
+  const days = useMemo(() => answer.data?.days, [answer.data]);
+
   const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.reason === NO_SLOT;
@@ -68,7 +71,7 @@ export function useDeliveryAvailability(details: ShippingDetails, choice: Delive
     ...answer,
     terms: {
       stores: details.clickCollectData.posList,
-      days: answer.data?.days,
+      days,
       needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
       unserviceable,
       isUnknown: answer.error !== '' && !isOutOfReach,

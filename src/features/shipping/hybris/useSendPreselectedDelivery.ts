@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import type { ChoiceSync } from '../createChoiceSync';
+import type { ChoiceSync } from '../step/createChoiceSync';
 import { isSameDayOffered, listOfferedModes } from './createInitialChoice';
 
 /**

@@ -10,13 +10,23 @@ const days = [
     date: '2026-12-28',
     slots: [{ id: 'late', startTime: '17:00', endTime: '21:00' }],
   }),
+  ObjectMapper.deserialize(DeliveryDay, {
+    date: '2026-12-29',
+    slots: [{ startTime: '17:00', endTime: '21:00' }],
+  }),
 ];
-const address = ObjectMapper.deserialize(Address, { id: '7' });
+const address = ObjectMapper.deserialize(Address, { id: '7', phone: '+971501112233' });
 
 test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
   ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
   ['a day and a time', { date: '2026-12-28', id: 'late' }, undefined],
+  ['a time without an id', { date: '2026-12-29', id: '', startTime: '17:00', endTime: '21:00' }, undefined],
+  [
+    'a time without an id that is taken',
+    { date: '2026-12-29', id: '', startTime: '09:00', endTime: '13:00' },
+    'checkOut:selectDeliveryTime',
+  ],
   ['a day without times left', { date: '2026-12-27' }, 'checkOut:selectDeliveryDate'],
   ['a day that has passed since', { date: '2026-12-20', id: 'late' }, 'checkOut:selectDeliveryDate'],
   ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
@@ -25,4 +35,8 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem
   const terms = { stores: [], days, unserviceable: [] };
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: true })).toBe(answer);
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: false })).toBeUndefined();
+  const unreachable = { ...choice, address: ObjectMapper.deserialize(Address, { id: '7' }) };
+  expect(findDeliveryProblem(unreachable, { ...terms, needsSlot: true })).toBe(
+    'checkOut:addressWithoutNumber',
+  );
 });

@@ -4,6 +4,7 @@ import { findStore } from '@/features/storeLocator/storeList';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import type { Slot } from '@/models/delivery/Slot';
 import type { StoreModel } from '@/models/StoreModel';
 
 /** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
@@ -81,7 +82,9 @@ function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
   stores: DeliveryTerms['stores'],
 ): TextKey | undefined {
-  if (mode === 'home') return address ? undefined : 'checkOut:selectAddress';
+  if (mode === 'home' && !address) return 'checkOut:selectAddress';
+  // The courier calls.
+  if (mode === 'home') return address?.phoneNumber ? undefined : 'checkOut:addressWithoutNumber';
   // A store chosen on an earlier visit may lack some of the goods by now.
   if (mode === 'store' && !findStore(stores, storeCode)) return 'checkOut:selectStore';
   if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';
@@ -94,6 +97,12 @@ export const findChosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
   slot?: ChosenSlot,
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
+/** The chosen time, as long as it is left on its day. Some back ends give times no ids. */
+export const findChosenTime = (day?: Pick<DeliveryDay, 'slots'>, slot?: ChosenSlot): Slot | undefined =>
+  day?.slots.find(({ id, startTime, endTime }) =>
+    id && slot?.id ? id === slot.id : startTime === slot?.startTime && endTime === slot.endTime,
+  );
+
 /** The text of what the shopper still has to choose or change; undefined when nothing is missing. */
 export function findDeliveryProblem(choice: DeliveryChoice, terms: DeliveryTerms): TextKey | undefined {
   const missingText = findMissingPlace(choice, terms.stores);
@@ -105,6 +114,6 @@ export function findDeliveryProblem(choice: DeliveryChoice, terms: DeliveryTerms
   const { days } = terms;
   const day = days && findChosenDay(days, slot);
   if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
-  const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));
-  return isTimeLeft ? undefined : SLOT_TEXTS[choice.mode].time;
+  const time = day ? findChosenTime(day, slot) : slot.startTime;
+  return time ? undefined : SLOT_TEXTS[choice.mode].time;
 }

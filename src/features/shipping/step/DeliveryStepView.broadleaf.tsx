@@ -26,7 +26,7 @@ import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
 import { getChosenSlot, isPickupChosen } from '../models/deliveryChoice';
-import { promiseText } from '../promiseText';
+import { promiseText } from '../texts/promiseText';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';

@@ -11,6 +11,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { CartService } from '@/features/cart/services/CartService';
 import { useScrollToPart } from '@/features/content/scroll/useScrollToPart';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -21,11 +22,14 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentPicker } from '../components/AppointmentPicker';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { CollectReward } from '../components/CollectReward';
 import { DeliveryModes } from '../components/DeliveryModes';
+import { PickUps } from '../components/PickUps';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentsSection } from '../components/ShipmentsSection';
 import { StepRewards } from '../components/StepRewards';
@@ -35,6 +39,7 @@ import { listOfferedModes } from '../hybris/createInitialChoice';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { formatModePrices } from '../hybris/formatModePrices';
 import { getStoreUnserviceableTexts } from '../hybris/getStoreUnserviceableTexts';
+import { listUnpricedCharges } from '../hybris/listUnpricedCharges';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
@@ -101,6 +106,13 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
+  const unpricedCharges = isChanging
+    ? []
+    : listUnpricedCharges(details.cart, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
+  const total = unpricedCharges.reduce(
+    (sum, { amount }) => roundAmount(sum + amount),
+    details.cart.totalPrice.value,
+  );
   const earlyText = useEarlyDeliveryText(choice);
   const slotPlace = useScrollToPart();
   const { isBusy, proceed } = useProceedToPayment({
@@ -152,6 +164,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
               places={places}
             />
+            {choice.mode === 'store' && choice.storeCode && !details.hasLargeItems && (
+              <PickUps entries={details.cart.entries} readyText={deliveryEstimateText(details)} />
+            )}
             {choice.mode === 'store' && <CollectReward />}
             <CollectorForm
               ref={collectorForm}
@@ -176,18 +191,23 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </View>
           <StepRewards cart={details.cart} />
           <OrderSummary
-            rows={buildAmountRows(details.cart, {
-              earlyText,
-              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
-            })}
-            total={details.cart.totalPrice.value}
+            rows={[
+              ...buildAmountRows(details.cart, {
+                earlyText,
+                appointment: getChosenSlot(choice)?.startTime && slotText(choice),
+              }),
+              ...unpricedCharges.map(
+                ({ title, amount }) => new OrderSubTotalSummary(title, priceText(amount)),
+              ),
+            ]}
+            total={total}
             isChanging={isChanging}
           />
           <StepTerms isCNC={isPickUp} />
         </FieldsPage>
         <CheckoutBar
           title={t('checkOut:proceedToPayment')}
-          total={details.cart.totalPrice.value}
+          total={total}
           isChanging={isChanging}
           isReady={!slots.isLoading && !isReading}
           isBusy={isBusy}

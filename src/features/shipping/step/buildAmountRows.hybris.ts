@@ -5,7 +5,7 @@ import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalS
 import { type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { I18nService } from '@/i18n/I18nService';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
-import { promiseText } from '../promiseText';
+import { promiseText } from '../texts/promiseText';
 
 interface Days {
   /** Text for areas whose parcels may come sooner. */

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/classifyFailure';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -11,11 +12,11 @@ import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { buildStationPayload } from '../hybris/buildStationPayload';
 import { type LocationAnswer, mergeDatesAndSenders } from '../hybris/mergeDatesAndSenders';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
+import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from './createChoiceSync';
 
 type Fields = Record<string, unknown>;
 
@@ -39,7 +40,7 @@ export const createChoiceWriter =
     const buildCall = (params: Fields, data?: Fields) =>
       buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
-      if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
+      if (readChangeOutcome(answer) === 'refused') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));

@@ -10,7 +10,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { stepEvents } from '../stepEvents';
+import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {

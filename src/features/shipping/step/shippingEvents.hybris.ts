@@ -10,7 +10,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isPickupChosen } from '../models/deliveryChoice';
-import { stepEvents } from '../stepEvents';
+import { stepEvents } from './stepEvents';
 
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {

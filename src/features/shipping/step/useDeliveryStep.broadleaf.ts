@@ -25,11 +25,12 @@ import { useDeliveryAvailability } from '../broadleaf/useDeliveryAvailability';
 import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
-import { createChoiceSync } from '../createChoiceSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 
 const { getBlCart, getCart } = CartSelector;
@@ -105,6 +106,7 @@ export function useDeliveryStep() {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
+  useTakeBackLostTime(choiceSync, days.days);
   usePaymentReturnNotice({ reloadDays: days.retry });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {

@@ -15,8 +15,8 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { createChoiceSync } from '../createChoiceSync';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
@@ -34,6 +34,7 @@ import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useRequestTabbyPreScore } from '../hybris/useRequestTabbyPreScore';
 import { useSendPreselectedDelivery } from '../hybris/useSendPreselectedDelivery';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { createChoiceSync } from './createChoiceSync';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
@@ -120,6 +121,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   useUpdateChosenAddress(addresses, choiceSync, chosenArea);
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
+  useTakeBackLostTime(choiceSync, slots.terms.days);
   usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
   useRequestTabbyPreScore(cart, ids);
 

@@ -7,7 +7,7 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
-import { createAddressNavigation } from '../createAddressNavigation';
+import { createAddressNavigation } from './createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */

@@ -9,8 +9,8 @@ import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, putAreaStoreFirst } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { createAddressNavigation } from '../createAddressNavigation';
 import { listOfferedModes } from '../hybris/createInitialChoice';
+import { createAddressNavigation } from './createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -126,4 +126,11 @@ test.runIf(isHybris).each([
     ([facts]) => 'eventAction' in (facts as object),
   );
   expect(events).toEqual(expected ? [[expected]] : []);
+});
+
+test('a shopper who confirms a map without a place hears what to do', async () => {
+  phone({ position: 'refused' });
+  await renderScreen(LocationSelectionScreen, { store });
+  fireEvent.click(await screen.findByTestId('txtConfirmLocationButton'));
+  expect((await screen.findByRole('alert')).textContent).toBe('Search for your area or building first.');
 });

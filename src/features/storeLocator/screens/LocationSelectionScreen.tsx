@@ -61,7 +61,7 @@ export function LocationSelectionScreen() {
     >
       <SearchLead
         hint={t('myAccount:searchYourAreaOrBuilding')}
-        isUrgent={outcome.isUrgent}
+        error={outcome.isPlaceMissing ? t('myAccount:searchForPlaceFirst') : undefined}
         onPress={search}
       />
       {!isPlaced && isOff && (

@@ -11,12 +11,12 @@ const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 export const StoreLocatorService = {
   async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
-    const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
+    const stores = await BLBrowseClient.get<object[]>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
-      { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context() },
+      { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context(), expects: 'list' },
     );
-    return ObjectMapper.deserializeArray(StoreModel, content);
+    return ObjectMapper.deserializeArray(StoreModel, stores);
   },
   /** Broadleaf loads stores and regions separately. */
   async fetchStoresAndRegions(): Promise<StoreLocator> {

@@ -177,7 +177,7 @@ export const searchExperiences = {
   plpAddToBasketButton: experience({ ...listingSettings, slots: [Slots.PLPATCConfig] }),
   plpProductName: experience({ ...listingSettings, slots: [Slots.PLPProductNameConfig] }),
   /** Offers a view with pictures only. */
-  isListingEnriched: toggle(Slots.PLP_ENRICHMENT, { ...listing, root: 'broadleaf' }),
+  isListingEnriched: toggle(Slots.PLP_ENRICHMENT, { ...homeScreen, root: 'broadleaf' }),
   /** A line about an offer above the products. */
   listingOffer: experience({
     ...listing,

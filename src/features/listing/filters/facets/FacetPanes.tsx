@@ -5,6 +5,7 @@ import { categoryFacetKey, isCategoryFacet } from '@/features/search/services/fa
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
+import { refineTracker } from '../../reports/refineTracker';
 import { useKeptFacet } from '../useKeptFacet';
 import type { RefineScreenState } from '../useRefineScreen';
 import { CategoryPane } from './CategoryPane';
@@ -14,7 +15,7 @@ import { FacetEditor } from './FacetEditor';
 import { SizeNotice } from './SizeNotice';
 
 /** Filters on one side, the options of one filter on the other. */
-export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScreenState) {
+export function FacetPanes({ params, searchKey, session, hasAddedSizes, choose }: RefineScreenState) {
   const { t } = useTranslation();
   const { facets, active, change } = session;
 
@@ -26,9 +27,12 @@ export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScr
   const openFacet = useKeptFacet(column, openKey ?? column[0]?.key ?? '');
   const category = active.find(({ key }) => isCategoryFacet(key))?.value ?? '';
 
-  const chooseCategory = (value: string) => {
+  const chooseCategory = (filter: Filter, value: string) => {
     const facet = { key: categoryFacetKey(), value: value || category };
-    change([{ facet, isAdded: value !== '' }]);
+    const categoryChange = { facet, isAdded: value !== '' };
+    const option = filter.options.find(({ key }) => key === value);
+    refineTracker.chosen(searchKey, filter, categoryChange, option);
+    change([categoryChange]);
   };
 
   return (
@@ -49,7 +53,7 @@ export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScr
                 filter={openFacet}
                 current={category}
                 top={params.pageId}
-                onChoose={chooseCategory}
+                onChoose={(value) => chooseCategory(openFacet, value)}
               />
             ) : (
               openFacet && (

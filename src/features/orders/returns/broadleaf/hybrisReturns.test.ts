@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf } from '@/testing/returns';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { Order } from '../../models/Order';
 import { OrderActions } from '../../state/OrderActions';
@@ -46,11 +49,19 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
 
   serverOrder.move('delivered');
   const lines = await choose('return', 1, 'DAMAGED');
-  const request = { orderId, source, isReturn: true, lines } as const;
+  const address = readModel(Address, { id: 'holiday home' });
+  const request = { orderId, source, isReturn: true, lines, address } as const;
   const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
+  const { fetch } = sandbox;
+  const addresses: string[] = [];
+  sandbox.fetch = (call) => {
+    addresses.push(new URL(call.url).searchParams.get('addressId') ?? '');
+    return fetch(call);
+  };
   expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
+  expect(addresses).toContain('holiday home');
   expect(serverOrder.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
   serverOrder.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);

@@ -2,21 +2,20 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { hybrisBody, hybrisLines } from '../hybrisLines';
 import type { ReturnService as Service } from '../ReturnServiceTypes';
-import { checkSuccess, sendInTurn } from '../sendInTurn';
+import { sendInTurn } from '../sendInTurn';
 
 const shopperParams = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 
 /** Orders that the Hybris back end has taken are cancelled and returned there. */
 export const hybrisReturns: Pick<Service, 'send' | 'getRefundOptions'> = {
   send: (request) =>
-    sendInTurn([request.lines], async () => {
+    sendInTurn([request.lines], () => {
       const { orderId, isReturn, address, shopperEmail } = request;
-      const answer = await BLCustomerRepository.cancelHybrisOrder(
+      return BLCustomerRepository.cancelHybrisOrder(
         orderId,
         { ...shopperParams(shopperEmail), isReturn, addressId: isReturn ? address?.id : '' },
         hybrisBody(request),
       );
-      checkSuccess(answer);
     }),
 
   getRefundOptions: (request) =>

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { wayOf } from '@/features/orders/waysToPay';
+import { isProviderOff, wayOf } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
 import type { OfferedWay } from '../../checkout/Checkout';
 
@@ -37,7 +37,10 @@ export function readPaymentOptions(
   info: InstalmentInfo = {},
 ): OfferedWay[] {
   return methods
-    .filter(({ paymentMethodType }) => (wayOf(paymentMethodType)?.kind ?? 'own') !== 'own')
+    .filter(({ paymentMethodType }) => {
+      const { kind = 'own', provider } = wayOf(paymentMethodType) ?? {};
+      return kind !== 'own' && !isProviderOff(provider);
+    })
     .map(({ paymentMethodType: code, active }) => {
       const providerName = wayOf(code)?.provider;
       const provider = providerName && (info[providerName] ?? {});

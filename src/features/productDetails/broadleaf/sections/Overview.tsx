@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
 import { isGiftCard, type PageFacts } from '../pageFacts';
+import { Features } from './Features';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
@@ -34,16 +35,7 @@ export function Overview(facts: PageFacts) {
         {t('discovery:productOverview')}
       </Text>
       {words}
-      {side.features.length > 0 && (
-        <View style={styles.features}>
-          {side.features.map((feature) => (
-            <View key={feature} style={styles.feature}>
-              <Text aria-hidden>•</Text>
-              <Text style={styles.quiet}>{feature}</Text>
-            </View>
-          ))}
-        </View>
-      )}
+      {side.features.length > 0 && <Features features={side.features} />}
       <ProductOverviewDetails {...details} isInline />
       {productAttributeDetails.length > 0 && (
         <LinkText onPress={() => setOpen(true)} style={styles.link} testID="btnAllDetails">
@@ -74,11 +66,8 @@ export function Overview(facts: PageFacts) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   block: { gap: 12 },
-  features: { gap: 4 },
-  feature: { flexDirection: 'row', gap: 8 },
-  quiet: { flex: 1, color: colors.gray },
   link: { textDecorationLine: 'underline' },
   sheet: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
 }));

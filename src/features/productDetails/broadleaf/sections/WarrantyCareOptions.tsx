@@ -64,7 +64,6 @@ function CoverBox({
     <Touchable
       role="radio"
       aria-checked={isChosen}
-      aria-label={name}
       onPress={onPress}
       style={[styles.box, isChosen && styles.chosen]}
       testID={`btnWarrantyItem${at}`}

@@ -1,7 +1,11 @@
 import { Dimensions } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { mediaTag } from '@/features/product/mediaTags';
-import { findSwatch, pagesOfAssets, pictureFrame } from './galleryPages';
+import { GalleryImage } from '@/models/GalleryImage';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { runAs } from '@/testing/runAs';
+import { findSwatch, pagesOfAssets, pagesOfGallery, pictureFrame } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
@@ -26,6 +30,18 @@ it('shows a colour by its swatch or, without one, by a picture of the product', 
     'red paint',
     'blue front',
   ]);
+});
+
+it.runIf(isHybris).each([
+  ['square', 'sofa?$prodimg-a-sqr-pdp'],
+  ['PORTRAIT', 'sofa?$prodimg-a-prt-pdp'],
+  [undefined, 'sofa?$prodimg-a-zoom'],
+])('asks for a smaller picture where only the original is known: %s', (format, address) => {
+  runAs();
+  const images = [{ format: 'baseImage', url: 'sofa?version=2' }];
+  const entries = [ObjectMapper.deserialize(GalleryImage, { images })];
+  const [{ url, original }] = pagesOfGallery(entries, { withVideos: false, format });
+  expect([url.startsWith(address), original]).toEqual([true, 'sofa?version=2']);
 });
 
 it.each([

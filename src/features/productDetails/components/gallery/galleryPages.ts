@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { templateQuery } from '@/features/content/transform/contentImage';
 import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
 import { theme } from '@/theme/theme';
@@ -20,12 +21,28 @@ interface Choice {
   withVideos: boolean;
 }
 
-/** The gallery of the Hybris back end, which has every picture in several renditions. */
-export const pagesOfGallery = (entries: readonly GalleryImage[], { withVideos }: Choice): GalleryPage[] =>
+/** Names of picture sizes, by the format of the product's category. */
+const TEMPLATES: Partial<Record<string, string>> = {
+  SQUARE: 'prodimg-a-sqr-pdp',
+  PORTRAIT: 'prodimg-a-prt-pdp',
+};
+
+/** Originals are far larger than the page, so the picture service makes them smaller. */
+function pageAddress({ getPDPImage: image }: GalleryImage, format = ''): string | undefined {
+  if (!image?.format.includes('baseImage')) return image?.url;
+  const template = TEMPLATES[format.toUpperCase()] ?? 'prodimg-a-zoom';
+  return `${image.url.split('?')[0]}?${templateQuery(template)}`;
+}
+
+/** The gallery of the Hybris back end, which has every picture in several renditions, or only the original. */
+export const pagesOfGallery = (
+  entries: readonly GalleryImage[],
+  { withVideos, format }: Choice & { format?: string },
+): GalleryPage[] =>
   entries.flatMap((entry) => {
     const [first] = entry.images;
     const isVideo = first?.format === VIDEO;
-    const url = isVideo ? first.url : entry.getPDPImage?.url;
+    const url = isVideo ? first.url : pageAddress(entry, format);
     const original = isVideo ? undefined : entry.zoomImage?.url;
     return url && (withVideos || !isVideo) ? [{ url, isVideo, original }] : [];
   });
@@ -59,8 +76,8 @@ export function findSwatch(assets: readonly MediaAsset[], tag: string): string |
   return swatch?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
 }
 
-/** The most of the window's height that a picture takes. */
-const MOST = 0.8;
+/** The part of the window's height that a picture may take. */
+const MAX_HEIGHT_SHARE = 0.8;
 
 /**
  * The frame of a product's pictures, as wide as the window: upright for clothes, square for most other things. If the
@@ -69,7 +86,7 @@ const MOST = 0.8;
 export function pictureFrame(isSquare = false) {
   const { width, height: window } = theme.viewport;
   const fullHeight = Math.floor(isSquare ? width : width * 1.35);
-  const height = Math.min(fullHeight, Math.floor(window * MOST));
+  const height = Math.min(fullHeight, Math.floor(window * MAX_HEIGHT_SHARE));
   return { width, height, resizeMode: height < fullHeight ? 'contain' : 'cover' } as const;
 }
 

@@ -5,6 +5,7 @@ import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { isPossible, loadPromotionRow, type PromotionRow } from '../promotionProducts';
 
+const SHOWN_PRODUCTS = 12;
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
 /** Other products of an offer that the article nearly qualifies for, for the shoppers who may see it. */
@@ -20,7 +21,7 @@ export function usePossiblePromotion(article: ProductDetail | undefined) {
         slotNode: [SLOT],
         async callback(experiments) {
           if (!experiments?.[SLOT]?.isVariant) return;
-          const promotionRow = await loadPromotionRow(promotion);
+          const promotionRow = await loadPromotionRow(promotion, SHOWN_PRODUCTS);
           // The message about what is missing for the offer says more than its title.
           setRow(
             promotionRow && { ...promotionRow, title: promotion.couldFireMessages[0] || promotionRow.title },

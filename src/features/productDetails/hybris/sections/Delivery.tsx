@@ -41,7 +41,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const isMember = isMembership(product.code, product.baseProductPK);
   const needsDelivery = !isMember && !isGiftCard(product);
   const delivery = useDeliveryFacts({
-    today: expressLine && today.message ? today : undefined,
+    today: today.message ? today : undefined,
     estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
     estimateUntil: ConfigHelper.isDeliveryCutOffPromiseEnabled() ? promise.until : '',
     estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',

@@ -33,9 +33,9 @@ const createLinkOpener =
 export function Voucher({ product, openLink }: PageFacts) {
   const settings = useSelector(ExperimentSelector.listingOffer);
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
-  const groups = [userSegment(), 'all-users'];
+  const groups = [userSegment().toLowerCase(), 'all-users'];
   const offeredVouchers = vouchers?.items.filter((item) =>
-    item.userSegment.some((group) => groups.includes(group)),
+    item.userSegment.some((group) => groups.includes(group.toLowerCase())),
   );
   const voucher = findMatchingVoucher(offeredVouchers ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {

@@ -63,7 +63,10 @@ export function QuickAddSheet(props: Props) {
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, size?.code, sheetProduct.variant);
   const isEmployee = useSelector(UserSelector.isEmployee);
-  const gallery = pagesOfGallery(sheetProduct.variant?.galleryImages ?? [], { withVideos: false });
+  const gallery = pagesOfGallery(sheetProduct.variant?.galleryImages ?? [], {
+    withVideos: false,
+    format: product.imageFormat,
+  });
   const pictures = gallery.length > 0 ? gallery : [{ url: pictureOf(product), isVideo: false }];
   const { isFast, dayOf } = useSheetDelivery(product);
   const expressDay = isGone ? undefined : dayOf(size?.code);

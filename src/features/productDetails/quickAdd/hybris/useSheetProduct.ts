@@ -8,9 +8,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useOptionalData } from '@/store/useOptionalData';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
-
-/** The commerce back end's codes have letters before the number that the search uses. */
-export const numberInCode = (code: string): string => code.replace(/^\D+/, '');
+import { numberInCode } from '@/utils/numberInCode';
 
 /** Stock by colour and size, as far as it is known. */
 function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {

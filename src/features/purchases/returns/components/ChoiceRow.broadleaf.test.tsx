@@ -25,5 +25,9 @@ test.each<[ReturnMode, number]>([
       <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />
     ));
     expect(screen.queryAllByTestId('txtPreOrder')).toHaveLength(days);
+    // Two sizes of a product must not sound the same.
+    const { color, size } = line.entry.chosenVariant;
+    const name = screen.getByRole('checkbox').getAttribute('aria-label');
+    for (const fact of [line.entry.productName, color, size]) expect(name).toContain(fact);
   },
 );

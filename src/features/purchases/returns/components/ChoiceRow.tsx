@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import type { Option } from '@/components/form/Option';
+import { describeVariant } from '@/features/orders/components/OrderItemRow';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
@@ -30,7 +31,9 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       <Touchable
         role="checkbox"
         aria-checked={choice !== undefined}
-        aria-label={articles.map(({ productName }) => productName).join(', ')}
+        aria-label={articles
+          .map((article) => `${article.productName} ${describeVariant(article)}`)
+          .join(', ')}
         onPress={onToggle}
         style={styles.article}
         testID={`tick_${key}`}

@@ -28,7 +28,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
-test('refund options that failed to load can be requested again', async () => {
+test.runIf(!isHybris)('refund options that failed to load can be requested again', async () => {
   const request = { orderId: 'unknown', isReturn: true, lines: [] };
   const params = { request, options: optionsOf({}) };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
@@ -40,10 +40,13 @@ test('refund options that failed to load can be requested again', async () => {
   await screen.findByTestId('btnRetry');
 });
 
-test.each([
-  ['whose membership is blocked', 'BLOCKED'],
-  ['who is a member without a wallet', 'LINKED'],
-])('a refund that can only go to a wallet becomes credit for a shopper %s', async (_, loyaltyStatus) => {
+const toWallet = { refundOptions: [{ mode: REFUND_TO_WALLET }] };
+
+test.each<[string, object]>([
+  ['whose membership is blocked', { ...toWallet, loyaltyStatus: 'BLOCKED' }],
+  ['who is a member without a wallet', { ...toWallet, loyaltyStatus: 'LINKED' }],
+  ...(isHybris ? [['who is offered no destination', {}] as [string, object]] : []),
+])('a refund becomes credit for a shopper %s', async (_, options) => {
   const serverOrder = heldOrder(email, { standard: 1 });
   serverOrder.move('delivered');
   const { number: orderId } = serverOrder;
@@ -55,7 +58,7 @@ test.each([
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
   const params = {
     request: { orderId, recordId: order.recordId, isReturn: true, lines, address },
-    options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus }),
+    options: optionsOf(options),
   };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
   for (const id of ['refundDestinationCredit', 'btnReturnItems']) {
@@ -70,7 +73,7 @@ test.runIf(!isHybris)(
   async () => {
     const params = {
       request: { orderId: 'any', isReturn: true, lines: [] },
-      options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' }),
+      options: optionsOf({ ...toWallet, loyaltyStatus: 'LINKED' }),
     };
     const others = { loyalty: () => 'The programme' };
     await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params, others });

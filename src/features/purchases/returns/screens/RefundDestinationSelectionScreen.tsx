@@ -4,12 +4,13 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
+import { commonOption, REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { refundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
@@ -29,18 +30,19 @@ function RefundChoice(params: RefundParams) {
   const choice = useRefundChoice(params);
   const { details, hasFailed, isLookingUp, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
-  const [first] = details?.refundOptions ?? [];
+  const hasOptions = details !== undefined && details.refundOptions.length > 0;
+  // Hybris needs no more than a destination, and may leave that to the shopper.
+  const isAnswered = hasOptions || isHybris || params.request.source === 'hybris';
   const isWallet = mode === REFUND_TO_WALLET;
   const sourceName = refundLabel(source?.mode);
   return (
     <>
       <StateAwareComponent
         loading={!details || isLookingUp}
-        error={hasFailed || (details && !first) ? t('common:genericError') : ''}
+        error={hasFailed || (details && !isAnswered) ? t('common:genericError') : ''}
         onErrorPress={reloadOptions}
         renderComponent={
-          details &&
-          first && (
+          details && (
             <>
               <ScrollView contentContainerStyle={styles.content} testID="refundDestinationSelectionScreen">
                 <Text role="heading" type="large" textType="bold">
@@ -82,13 +84,13 @@ function RefundChoice(params: RefundParams) {
                     </RefundTile>
                   )}
                 </View>
-                <RefundNotes option={first} />
+                {hasOptions && <RefundNotes option={commonOption(details)} />}
               </ScrollView>
               <View style={styles.bar}>
                 <View style={styles.total}>
                   <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
                   <Text type="medium" textType="bold" testID="txtRefundAmount">
-                    {priceText(first.totalRefund)}
+                    {priceText(commonOption(details).totalRefund)}
                   </Text>
                 </View>
                 <Button

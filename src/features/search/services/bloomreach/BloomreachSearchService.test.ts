@@ -35,6 +35,7 @@ test.each<[string, ActiveFacet[], string]>([
     'Percentage discount:[10 TO 50]',
   ],
   ['the number of sizes left', chosen('sizeRank', '>3'), 'sizeRank:[3 TO *]'],
+  ['the days since arrival', chosen('onlineDays', '0 TO 7'), 'onlineDays:[0 TO 7]'],
   ['a size', chosen('sizeYear', '4'), 'sizeYear:"4"'],
   ['sorting by relevance, which adds nothing', chosen('sort', 'relevance'), ''],
 ])('the query for %s', (_, facets, expected) => {

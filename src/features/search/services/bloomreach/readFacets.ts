@@ -77,18 +77,16 @@ function readDiscounts(ranges: NumberRange[]): FilterOption[] {
 }
 
 const readArrivals = (ranges: NumberRange[]): FilterOption[] =>
-  ranges.flatMap(({ start, end, count }, at) => {
-    if (count <= 0) return [];
-    const title =
-      at === 0
-        ? t('discovery:blrNewArrivalLatest')
-        : t('discovery:blrWithinDays', { count: Math.round(end) });
-    return [new FilterOption(`${start} TO ${end}`, title, count)];
-  });
+  ranges
+    .filter(({ count }) => count > 0)
+    .map(({ start, end, count }) => {
+      const title = t('discovery:blrWithinDays', { count: Math.round(end) });
+      return new FilterOption(`${start} TO ${end}`, title, count);
+    });
 
 function readPrices({ start, end }: { start: number; end: number }): Filter[] {
-  if (start === end) return [];
-  const stats = { min: start, max: end };
+  const stats = { min: numberOf(start) ?? 0, max: numberOf(end) ?? 0 };
+  if (stats.min === stats.max) return [];
   if (!ConfigHelper.isFilterRevampEnabled()) return [createSliderFilter(stats)];
   const bands = createBandsFilter(equalWidthBands(stats, true));
   return bands.options.length > 1 ? [bands] : [];
@@ -96,16 +94,18 @@ function readPrices({ start, end }: { start: number; end: number }): Filter[] {
 
 function readRanges({ name, value }: Extract<BloomreachFacet, { type: 'number_range' }>): Filter[] {
   const ranges = value.map((range) => ({ ...range, count: numberOf(range.count) ?? 0 }));
-  const filter = isNewArrivalFacet(name)
-    ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(ranges))
-    : name === ConfigHelper.getDiscountRangeBRFacetKey()
-      ? new Filter(
-          FilterKeys.Discount,
-          t('discovery:percentageDiscount'),
-          FilterType.Single,
-          readDiscounts(ranges),
-        )
-      : undefined;
+  // A facet has the name that was asked for, or one that merchandisers gave it.
+  const filter =
+    isNewArrivalFacet(name) || name === FilterKeys.brOnlineDays
+      ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(ranges))
+      : [FilterKeys.Discount, ConfigHelper.getDiscountRangeBRFacetKey()].includes(name)
+        ? new Filter(
+            FilterKeys.Discount,
+            t('discovery:percentageDiscount'),
+            FilterType.Single,
+            readDiscounts(ranges),
+          )
+        : undefined;
   return filter && filter.options.length > 0 ? [filter] : [];
 }
 

@@ -9,7 +9,7 @@ import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
-import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
+import { categoryFacetKey, isCategoryBelow, TOP_LEVEL } from '../facetRules';
 import { usesMapper } from '../usesMapper';
 
 const SHOWN = 'false';
@@ -73,10 +73,17 @@ export function createCategoryFilter(facets: AlgoliaResult['facets'], criteria: 
   const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
   const key = categoryFacetKey();
   const values = facets?.[key] ?? {};
-  const isBelow = ({ id }: Value) =>
-    context === TOP_LEVEL ? usesMapper(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
+  const isInside = (id: string) => context === TOP_LEVEL || isCategoryBelow(id, context);
+  const innerIds = Object.keys(values)
+    .map((value) => value.split('#')[0])
+    .filter(isInside);
+  /** The next level has no other category above it. Codes may have hyphens of their own, so counting these won't do. */
+  const isNextLevel = ({ id }: Value) =>
+    isInside(id) &&
+    ((context === TOP_LEVEL && usesMapper(criteria)) ||
+      !innerIds.some((other) => isCategoryBelow(id, other)));
   const options = extractTopCategories(values, context, Object.keys(values).length)
-    .filter(isBelow)
+    .filter(isNextLevel)
     .map(({ id, title, count, url, displayOrder }) =>
       Object.assign(new FilterOption(id, title, count), { url, displayOrder }),
     );

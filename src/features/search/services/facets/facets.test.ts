@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createAgeFilter } from './ageFilter';
-import { extractTopCategories } from './categoryFilter';
+import { createCategoryFilter, extractTopCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
 import { createSortFilter } from './extractFacets';
@@ -83,6 +83,19 @@ test('a category with two titles has that with more products, and hidden categor
   ]);
   if (!isHybris) expect(top[1].url).toBe('/c/znmen');
 });
+
+test.each([
+  [{}, ['zt-men', 'zt-women']],
+  [{ categoryId: 'zt-women' }, ['zt-women-shoes', 'zt-women-t-shirts']],
+])(
+  'the categories of %o are those one level below, also when codes have hyphens of their own',
+  (criteria, ids) => {
+    const codes = ['zt-women', 'zt-women-shoes', 'zt-women-shoes-heels', 'zt-women-t-shirts', 'zt-men'];
+    const values = Object.fromEntries(codes.map((code) => [`${code}#${code}#false#/c/${code}#1`, 1]));
+    const { options } = createCategoryFilter({ 'categoryFacetValue.en': values }, criteria);
+    expect(options.map(({ key }) => key)).toEqual(ids);
+  },
+);
 
 test.each([
   [['128 GB', '1 TB'], 'Capacity'],

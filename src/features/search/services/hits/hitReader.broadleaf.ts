@@ -6,58 +6,64 @@ import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import {
-  amount,
   extractGalleryImage,
-  list,
-  localText,
   priceRecord,
-  record,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
-  text,
-  texts,
+  toAmount,
+  toList,
+  toLocalText,
+  toRecord,
+  toText,
+  toTexts,
 } from './readers';
 
 /** Some hits have labels for each language. */
 const badgesOf = ({ advancedTags }: Hit): Hit[] =>
-  list(record(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags);
+  toList(toRecord(advancedTags)[ConfigHelper.getLanguage()] ?? advancedTags);
 
 const extractProductBadges = (hit: Hit): SearchBadge[] =>
   badgesOf(hit).map((badge) => {
-    const title = localText(badge.name);
+    const title = toLocalText(badge.name);
     return {
-      code: text(badge.code),
-      cssStyle: text(badge.cssStyle),
+      code: toText(badge.code),
+      cssStyle: toText(badge.cssStyle),
       position: (badge.position as string) || '0',
       visibility: flagOf(badge.searchableByName) === true,
       title,
-      badgeMessage: ConfigHelper.isConceptVoltari() ? title : text(badge.badgeMessage),
+      badgeMessage: ConfigHelper.isConceptVoltari() ? title : toText(badge.badgeMessage),
     };
   });
 
 const extractProductRailBadges = (hit: Hit): Hit[] =>
   badgesOf(hit).map((badge) => {
-    const texts = [text(badge.badgeMessage), localText(badge.name)];
+    const texts = [toText(badge.badgeMessage), toLocalText(badge.name)];
     if (ConfigHelper.isConceptVoltari()) texts.reverse();
     return {
       position: String(badge.position ?? ''),
       visible: flagOf(badge.searchableByName) === true,
-      badges: { code: text(badge.code), cssStyle: text(badge.cssStyle), title: texts.find(Boolean) ?? '' },
+      badges: {
+        code: toText(badge.code),
+        cssStyle: toText(badge.cssStyle),
+        title: texts.find(Boolean) ?? '',
+      },
     };
   });
 
 const coloursOf = ({ sibling }: Hit): ColourSibling[] =>
-  list(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
-    code: text(sku),
-    color: localText(shadeColor),
-    thumbnail: text(thumbnailImg),
-    shadeImage: text(shadeImageUrl),
+  toList(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
+    code: toText(sku),
+    color: toLocalText(shadeColor),
+    thumbnail: toText(thumbnailImg),
+    shadeImage: toText(shadeImageUrl),
   }));
 
 /** Larger sizes may cost more. Only one of the engines tells. */
 function pricesOfSizes(variants: unknown) {
-  const prices = list(variants).map((variant) => amount(variant.sku_sale_price) || amount(variant.sku_price));
+  const prices = toList(variants).map(
+    (variant) => toAmount(variant.sku_sale_price) || toAmount(variant.sku_price),
+  );
   const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
   const isRange = ConfigHelper.isHouseholdSizeVariantEnabled() && lowest > 0 && lowest < highest;
   return isRange ? { price: lowest, highestPrice: highest } : {};
@@ -66,33 +72,33 @@ function pricesOfSizes(variants: unknown) {
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
-  const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
+  const picture = extractGalleryImage(galleryOf(hit)) || toText(hit.primaryAssetContentUrl);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
-    productId: text(hit.productId),
-    sku: text(hit.sku),
-    skuList: texts(hit.skuList),
-    productOption: record(hit.productOptions),
+    productId: toText(hit.productId),
+    sku: toText(hit.sku),
+    skuList: toTexts(hit.skuList),
+    productOption: toRecord(hit.productOptions),
     imageSquare: getAlgoliaImageUrl(picture, 'imageSquare'),
     imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),
     imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
     imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
-    gallaryImages: list(galleryOf(hit)),
+    gallaryImages: toList(galleryOf(hit)),
     badges: extractProductBadges(hit),
     siblings: coloursOf(hit),
-    url: text(hit.uri),
+    url: toText(hit.uri),
   });
 }
 
 export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, queryId),
   thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), 'searchtTopProducts'),
-  productId: text(hit.productId),
-  price: amount(hit.price),
-  wasPrice: amount(hit.wasPrice ?? hit.price),
-  productOption: record(hit.productOptions),
-  sku: text(hit.sku),
+  productId: toText(hit.productId),
+  price: toAmount(hit.price),
+  wasPrice: toAmount(hit.wasPrice ?? hit.price),
+  productOption: toRecord(hit.productOptions),
+  sku: toText(hit.sku),
 });
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
@@ -103,13 +109,13 @@ export function readRailProduct(hit: Hit): Hit {
     ...sharedRailFacts(hit),
     badges: extractProductRailBadges(hit),
     basePrice: priceRecord(hit.wasPrice ?? hit.price),
-    childDetail: list(record(hit.childDetail).childDetails),
-    color: localText(hit.color),
+    childDetail: toList(toRecord(hit.childDetail).childDetails),
+    color: toLocalText(hit.color),
     employeePrice: priceRecord(hit.price),
-    url: text(hit.uri),
-    code: text(hit.productId),
+    url: toText(hit.uri),
+    code: toText(hit.productId),
     images: [{ format: 'BLProductRails', url }],
-    sku: text(hit.sku),
-    sibling: list(hit.sibling),
+    sku: toText(hit.sku),
+    sibling: toList(hit.sibling),
   };
 }

@@ -5,23 +5,23 @@ import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import {
-  amount,
   extractGalleryImage,
-  list,
-  localText,
   priceRecord,
-  record,
   sharedFacts,
   sharedRailFacts,
   sharedSuggestionFacts,
-  text,
+  toAmount,
+  toList,
+  toLocalText,
+  toRecord,
+  toText,
 } from './readers';
 
 const badgesOf = (badges: unknown): SearchBadge[] =>
-  list(badges).map(({ code, cssStyle, title, position, visible, visibility }) => ({
-    code: text(code),
-    cssStyle: text(cssStyle),
-    title: localText(title),
+  toList(badges).map(({ code, cssStyle, title, position, visible, visibility }) => ({
+    code: toText(code),
+    cssStyle: toText(cssStyle),
+    title: toLocalText(title),
     position: position as string | number,
     visibility: flagOf(visible ?? visibility) !== false,
   }));
@@ -30,42 +30,42 @@ const badgesOf = (badges: unknown): SearchBadge[] =>
 const stockOf = (value: unknown): number | boolean | undefined => flagOf(value) ?? numberOf(value);
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
-  const bundle = record(hit.bundleDetails);
+  const bundle = toRecord(hit.bundleDetails);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
-    imageSquare: text(hit['345WX345H']),
-    imageLandscape: text(hit['505WX316H']),
-    imagePortrait: text(hit['410WX554H']),
-    imagePortraitAlternative: text(hit['296WX400H']),
-    gallaryImages: list(hit.gallaryImages),
+    imageSquare: toText(hit['345WX345H']),
+    imageLandscape: toText(hit['505WX316H']),
+    imagePortrait: toText(hit['410WX554H']),
+    imagePortraitAlternative: toText(hit['296WX400H']),
+    gallaryImages: toList(hit.gallaryImages),
     badges: badgesOf(hit.badge),
-    siblings: list(hit.sibiling).map(({ code, color, thumbnail, shadeImage }) => ({
-      code: text(code),
-      color: localText(color),
-      thumbnail: text(thumbnail),
-      shadeImage: text(shadeImage),
+    siblings: toList(hit.sibiling).map(({ code, color, thumbnail, shadeImage }) => ({
+      code: toText(code),
+      color: toLocalText(color),
+      thumbnail: toText(thumbnail),
+      shadeImage: toText(shadeImage),
     })),
-    bundlePrice: amount(bundle.bundlePrice) || null,
-    bundleQuantity: amount(bundle.quantity) || null,
-    size: list(record(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
-      code: text(code),
-      size: localText(size),
+    bundlePrice: toAmount(bundle.bundlePrice) || null,
+    bundleQuantity: toAmount(bundle.quantity) || null,
+    size: toList(toRecord(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
+      code: toText(code),
+      size: toLocalText(size),
       isInstock: Boolean(stockOf(inStock)),
     })),
     inStock: stockOf(hit.inStock),
-    stockWarehouseDetails: list(hit.stockWarehouseDetails).map(({ key, value }) => ({
-      key: text(key),
+    stockWarehouseDetails: toList(hit.stockWarehouseDetails).map(({ key, value }) => ({
+      key: toText(key),
       value: stockOf(value) ?? 0,
     })),
-    baseProductId: text(hit.baseProductId),
-    url: record(hit.url) as Record<string, string>,
+    baseProductId: toText(hit.baseProductId),
+    url: toRecord(hit.url) as Record<string, string>,
   });
 }
 
 export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, queryId),
-  thumbnail: text(hit['50WX50H']),
-  productId: text(hit.baseProductId),
+  thumbnail: toText(hit['50WX50H']),
+  productId: toText(hit.baseProductId),
   price: 0,
   wasPrice: 0,
 });
@@ -82,6 +82,6 @@ export const readRailProduct = (hit: Hit): Hit => ({
   badges: badgesOf(hit.badge).map(railBadge),
   basePrice: priceRecord(hit.wasPrice),
   employeePrice: priceRecord(hit.employeePrice),
-  url: localText(hit.url),
+  url: toLocalText(hit.url),
   images: [{ url: extractGalleryImage(hit.gallaryImages) }],
 });

@@ -5,17 +5,17 @@ import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
-export const text = (value: unknown): string =>
+export const toText = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 /** A text in the shopper's language. */
-export const localText = (value: unknown): string =>
-  text(typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value);
-export const amount = (value: unknown): number => numberOf(value) ?? 0;
+export const toLocalText = (value: unknown): string =>
+  toText(typeof value === 'object' && value !== null ? (value as Hit)[ConfigHelper.getLanguage()] : value);
+export const toAmount = (value: unknown): number => numberOf(value) ?? 0;
 /** Drops empty entries, so that one odd entry doesn't lose the whole list. */
-export const list = <Item = Hit>(value: unknown): Item[] =>
+export const toList = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
-export const texts = (value: unknown): string[] => list(value).map(text);
-export const record = (value: unknown): Hit =>
+export const toTexts = (value: unknown): string[] => toList(value).map(toText);
+export const toRecord = (value: unknown): Hit =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Hit) : {};
 
 type GalleryEntry = string | { type?: string; url?: string };
@@ -29,68 +29,69 @@ function isVideo(entry: GalleryEntry): boolean {
 
 /** The first picture of a gallery. Entries are addresses or records. */
 export function extractGalleryImage(gallery: unknown): string {
-  const entry = list<GalleryEntry>(gallery).find((item) => item && !isVideo(item));
+  const entry = toList<GalleryEntry>(gallery).find((item) => item && !isVideo(item));
   return (typeof entry === 'string' ? entry : entry?.url) ?? '';
 }
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
 function highlightedName(highlights: unknown): string {
-  const highlight = record(record(record(highlights).name)[ConfigHelper.getLanguage()]);
-  return text(highlight.value).replace(/<\/?em>/g, '');
+  const highlight = toRecord(toRecord(toRecord(highlights).name)[ConfigHelper.getLanguage()]);
+  return toText(highlight.value).replace(/<\/?em>/g, '');
 }
 
 export const priceRecord = (value: unknown) => ({
   currencyIso: ConfigHelper.getISOCurrencyCode(),
   formattedValue: '',
   priceType: '',
-  value: amount(value),
+  value: toAmount(value),
 });
 
 function ratingOf({ reviewAvgRating }: Hit) {
-  const { avgProductRating, numberOfReview } = record(reviewAvgRating);
-  return { avgProductRating: amount(avgProductRating), numberOfReview: amount(numberOfReview) };
+  const { avgProductRating, numberOfReview } = toRecord(reviewAvgRating);
+  return { avgProductRating: toAmount(avgProductRating), numberOfReview: toAmount(numberOfReview) };
 }
 
 /** Fields that both back ends write into the index in the same way. */
 export const sharedFacts = (hit: Hit, currencyCode: string) => ({
-  id: text(hit.objectID),
-  name: localText(hit.name),
-  concept: localText(hit.concept),
-  manufacturer: localText(hit.manufacturerName),
-  color: localText(hit.color),
-  price: amount(hit.price),
-  wasPrice: amount(hit.wasPrice),
-  employeePrice: amount(hit.employeePrice),
-  percentageDiscount: amount(hit.percentageDiscount),
+  id: toText(hit.objectID),
+  name: toLocalText(hit.name),
+  concept: toLocalText(hit.concept),
+  manufacturer: toLocalText(hit.manufacturerName),
+  color: toLocalText(hit.color),
+  price: toAmount(hit.price),
+  wasPrice: toAmount(hit.wasPrice),
+  employeePrice: toAmount(hit.employeePrice),
+  percentageDiscount: toAmount(hit.percentageDiscount),
   currencyCode,
   isLargeItem: flagOf(hit.isConceptDelivery) === true,
-  allCategories: texts(hit.allCategories),
-  itemType: text(hit.itemType),
-  imageFormat: text(hit.imageFormat),
+  allCategories: toTexts(hit.allCategories),
+  itemType: toText(hit.itemType),
+  imageFormat: toText(hit.imageFormat),
   reviewAvgRating: ratingOf(hit),
-  thumbnailImg: text(hit.thumbnailImg),
-  shadeImageUrl: text(hit.shadeImageUrl),
-  flashSaleData: record(hit.flashSaleData),
+  thumbnailImg: toText(hit.thumbnailImg),
+  shadeImageUrl: toText(hit.shadeImageUrl),
+  flashSaleData: toRecord(hit.flashSaleData),
   isSponsoredProduct: flagOf(hit.isSponsored) === true,
-  fccTrackingInfo: record(hit.fccTracking),
+  fccTrackingInfo: toRecord(hit.fccTracking),
+  queryId: toText(hit.queryID),
 });
 
 /** Fields of suggested products that both back ends write into the index in the same way. */
 export const sharedSuggestionFacts = (hit: Hit, queryId: string) => ({
-  id: text(hit.objectID),
-  name: localText(hit.name),
-  displayName: highlightedName(hit._highlightResult) || localText(hit.name),
-  concept: localText(hit.concept),
-  manufacturer: localText(hit.manufacturerName),
+  id: toText(hit.objectID),
+  name: toLocalText(hit.name),
+  displayName: highlightedName(hit._highlightResult) || toLocalText(hit.name),
+  concept: toLocalText(hit.concept),
+  manufacturer: toLocalText(hit.manufacturerName),
   queryId,
 });
 
 /** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
 export const sharedRailFacts = (hit: Hit) => ({
-  objectID: text(hit.objectID),
-  name: localText(hit.name),
-  brand: { name: localText(hit.manufacturerName) },
-  concept: { code: '', name: localText(hit.concept) },
+  objectID: toText(hit.objectID),
+  name: toLocalText(hit.name),
+  brand: { name: toLocalText(hit.manufacturerName) },
+  concept: { code: '', name: toLocalText(hit.concept) },
   price: priceRecord(hit.price),
-  itemType: text(hit.itemType),
+  itemType: toText(hit.itemType),
 });

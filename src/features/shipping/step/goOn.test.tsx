@@ -25,8 +25,8 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
-import { type Enter, useEnterOrGoBack } from './CheckoutStepGate';
-import { ShippingScreen } from './screens/ShippingScreen';
+import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
+import { ShippingScreen } from '../screens/ShippingScreen';
 
 afterEach(cleanup);
 

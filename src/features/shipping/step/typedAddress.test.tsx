@@ -17,7 +17,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
-import { ShippingScreen } from './screens/ShippingScreen';
+import { ShippingScreen } from '../screens/ShippingScreen';
 
 afterEach(cleanup);
 

@@ -1,6 +1,6 @@
 import { changeCart } from '@/features/cart/services/changeCart';
 import { messageOf } from '@/store/request';
-import type { DeliveryChoice } from './models/deliveryChoice';
+import type { DeliveryChoice } from '../models/deliveryChoice';
 
 interface ChoiceState {
   /** The choice that the shopper sees. */

@@ -1,0 +1,26 @@
+import type { TenderKinds } from '@/features/cart/models/Tender';
+import { getTendersAndCodes } from '@/features/cart/models/tenders';
+import { isHybris } from '@/root';
+import type { Checkout } from './Checkout';
+
+/**
+ * All that pays or lowers the order, or only tenders of these kinds, to compare. Totals are left out, as another phone
+ * may change them.
+ */
+export function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): string {
+  if (!checkout) return '';
+  const { cart, points } = checkout;
+  const tenders = getTendersAndCodes(cart).filter(({ kind }) => !kinds || kinds.includes(kind));
+  const otherMoney = kinds ? [] : [points?.used, cart.donationAmount.value];
+  return JSON.stringify([otherMoney, tenders.map(({ kind, id }) => [kind, id])]);
+}
+
+/** All choices made in the payment step, to compare. */
+export const wayAndTendersKey = (checkout: Checkout | null): string =>
+  [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersKey(checkout)].join();
+
+/** The order's destination, to compare. Some Hybris answers only have its id or name. */
+export function destinationKey({ isCollected, addressId, destination }: Checkout): string | undefined {
+  if (!isHybris) return JSON.stringify(destination);
+  return isCollected ? destination?.name : addressId;
+}

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
+import type { Checkout } from './Checkout';
+import { CheckoutService } from './CheckoutService';
+import type { PaymentWay } from './CheckoutServiceTypes';
+import { wayAndTendersKey } from './checkoutKeys';
+import { isCardGone, pickInitialCard, pickWayToPrice, type WayChoice } from './pickWay';
+import type { AwaitChange } from './useAwaitChange';
+import type { TypedCards } from './useTypedCards';
+
+/** What the shopper chose last for each cart. The delivery step of Broadleaf makes the cart forget it. */
+const lastChoices = new Map<string, WayChoice | undefined>();
+/** Counts the choices. Only the latest is tried again, even after its page has closed. */
+let choiceCount = 0;
+
+interface Settings {
+  typedCards: TypedCards;
+  awaitChange: AwaitChange;
+  isLoading: boolean;
+  preSelectedApplePay: boolean;
+}
+
+/** The chosen way to pay, shown at once and then sent. A refused one is taken back. */
+export function useWayChoice(
+  checkout: Checkout | null,
+  { typedCards, awaitChange, isLoading, preSelectedApplePay }: Settings,
+) {
+  const { getState } = useStore<RootState>();
+  const [choice, setChoice] = useState<WayChoice>();
+  const hasClosed = useRef(false);
+  useEffect(
+    () => () => {
+      hasClosed.current = true;
+    },
+    [],
+  );
+  const cartGuid = checkout?.ids.guid ?? '';
+  const currentChoice = choice && isCardGone(choice, typedCards.cards) ? undefined : choice;
+  const wayCode = currentChoice?.wayCode ?? checkout?.wayCode ?? '';
+  const initialCard = checkout ? pickInitialCard(checkout, lastChoices.get(cartGuid)) : undefined;
+
+  const rememberChoice = (lastChoice?: WayChoice) => cartGuid && lastChoices.set(cartGuid, lastChoice);
+
+  async function applyWay(way: PaymentWay): Promise<void> {
+    const previousChoice = choice;
+    choiceCount += 1;
+    const choiceNumber = choiceCount;
+    const isLatestChoice = () => choiceNumber === choiceCount;
+    setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
+    const sendChoice = () =>
+      awaitChange(CheckoutService.sendWayAndReprice(way, isLatestChoice), undefined, () =>
+        CheckoutService.isPricedFor(way),
+      );
+    const getKey = () => wayAndTendersKey(CheckoutService.read(getState()));
+    const keyBefore = getKey();
+    const hasCartChanged = () => getKey() !== keyBefore;
+    let failure = await sendChoice();
+    // Only a part of the change was made, such as the way to pay without its card's discount.
+    if (failure && isLatestChoice() && hasCartChanged()) failure = await sendChoice();
+    if (!isLatestChoice() || !failure) return;
+    const restoredChoice = hasCartChanged() ? undefined : previousChoice;
+    setChoice(restoredChoice);
+    rememberChoice(restoredChoice);
+    // On another page, the error would seem to be about that page.
+    if (!hasClosed.current) AlertHelper.error({ message: failure });
+  }
+
+  /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
+  const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
+    const savedCopy = typedCards.replaceBySavedCopies(loadedCheckout.cards, choice?.cardId);
+    if (currentChoice && !savedCopy) return;
+    const { guid } = loadedCheckout.ids;
+    // Apple Pay is only preselected while the shopper has chosen nothing.
+    if (!lastChoices.has(guid)) {
+      lastChoices.set(guid, preSelectedApplePay ? { wayCode: wayCodes.APPLEPAY, cardId: '' } : undefined);
+    }
+    const way = savedCopy
+      ? { wayCode, card: savedCopy }
+      : pickWayToPrice(loadedCheckout, lastChoices.get(guid));
+    if (way) await applyWay(way);
+  });
+
+  const isCovered = checkout !== null && checkout.total <= 0;
+  const wasCovered = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when other money begins or ceases to pay everything
+  useEffect(() => {
+    if (!checkout) return;
+    // Cash ends then. The card that follows needs its price as soon as something is left to pay again.
+    if (isCovered && isCashWay(lastChoices.get(cartGuid)?.wayCode)) {
+      setChoice(undefined);
+      rememberChoice(undefined);
+    }
+    if (wasCovered.current && !isCovered && !isLoading) preselectWay.current(checkout);
+    wasCovered.current = isCovered;
+  }, [isCovered]);
+
+  return {
+    wayCode,
+    cardId: currentChoice?.cardId ?? initialCard?.id ?? '',
+    preselectWay,
+    chooseWay(way: PaymentWay): Promise<void> {
+      rememberChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
+      return applyWay(way);
+    },
+    /** Selects a card whose price the cart has already. */
+    selectCard: (cardId: string) => setChoice({ wayCode, cardId }),
+  };
+}

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { runAs } from '@/testing/runAs';
+import { picturesOf, pricesOf } from './choiceFacts';
+
+const kwd = (amount: number) => ({ amount, currency: 'KWD' });
+const earlierPrice = (amount: number) => ({ priceTypeDetails: { basePrice: { bestPrice: kwd(amount) } } });
+
+test.each([
+  ['among its prices', { priceInfo: earlierPrice(33), defaultPrice: kwd(30) }, 33],
+  ['in a field of its own', { defaultPrice: kwd(30) }, 30],
+  ['only in the product', {}, 25],
+])('the earlier price of a variant is found %s', (_, fields, wasPrice) => {
+  const productVariant = { id: '1', ...fields };
+  const choice = {
+    productData: { id: '1', priceInfo: earlierPrice(25) },
+    productVariant,
+    variantsOfFirstOption: [productVariant],
+    selectedVariantOptions: [],
+  };
+  expect(pricesOf(choice)).toMatchObject({ wasPrice });
+});
+
+test('a picture is asked for in the size of the page, whatever its address says', () => {
+  runAs();
+  const assets = [{ type: 'IMAGE', url: 'https://images.example/polo?version=12', tags: [] }];
+  const choice = { productData: { id: '1', assets }, variantsOfFirstOption: [], selectedVariantOptions: [] };
+  const [{ url }] = picturesOf(choice, false);
+  expect(url).toMatch(/^https:\/\/images\.example\/polo\?[^?]*w=800&h=1200$/);
+});

@@ -1,0 +1,27 @@
+import { renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ChosenSlot } from '../models/deliveryChoice';
+import { createChoiceSync } from '../step/createChoiceSync';
+import { useTakeBackLostTime } from './useTakeBackLostTime';
+
+const dayWith = (...startTimes: string[]) =>
+  ObjectMapper.deserialize(DeliveryDay, {
+    date: '2026-12-30',
+    slots: startTimes.map((startTime) => ({ id: startTime, startTime, endTime: '21:00' })),
+  });
+const late: ChosenSlot = { date: '2026-12-30', id: '17:00', startTime: '17:00', endTime: '21:00' };
+
+test.each<[string, ChosenSlot, DeliveryDay[] | undefined, (ChosenSlot | undefined)[]]>([
+  ['stays while the days are loading', late, undefined, []],
+  ['stays while it is free', late, [dayWith('09:00', '17:00')], []],
+  ['is taken back once it is booked, but not its day', late, [dayWith('09:00')], [{ date: late.date }]],
+  ['is taken back with its day', late, [], [undefined]],
+  ['may be missing until the shopper chooses it', { date: '2026-12-30' }, [dayWith('09:00')], []],
+])('the chosen time %s', (_, home, days, replacements) => {
+  const choiceSync = createChoiceSync({ mode: 'home', slots: { home } }, vi.fn(), vi.fn());
+  const choose = vi.spyOn(choiceSync, 'choose').mockResolvedValue(true);
+  renderHook(() => useTakeBackLostTime(choiceSync, days));
+  expect(choose.mock.calls).toEqual(replacements.map((slot) => [{ slots: { home: slot } }]));
+});
