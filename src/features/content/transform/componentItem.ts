@@ -1,4 +1,5 @@
 import { isHybris } from '@/root';
+import { momentOf } from '@/utils/dates';
 import { ComponentType } from '../models/ComponentType';
 import { getMediaUrl } from './contentImage';
 import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './DeliveredContent';
@@ -6,9 +7,6 @@ import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './De
 type Json = Record<string, unknown>;
 
 const RAIL_COLOUR = 'rgba(221, 244, 250,0.5)';
-
-/** 0 for a missing or unreadable date. */
-const getDateInMilliseconds = (date?: string): number => (date && Date.parse(date)) || 0;
 
 export const getUpdatedUSPMessageImage = (messages: DeliveredMessage[] = []): Json[] =>
   messages.map((message) => ({
@@ -54,8 +52,8 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     trendingBanners: isRotating ? [] : parts.banners,
     departmentRecommendations: contentType.deptRecommendations,
     messages: parts.messages,
-    timerStartTime: getDateInMilliseconds(contentType.timerStartTime),
-    timerEndTime: getDateInMilliseconds(contentType.timerEndTime),
+    timerStartTime: momentOf(contentType.timerStartTime) || 0,
+    timerEndTime: momentOf(contentType.timerEndTime) || 0,
     showTimer: String(contentType.showTimer ?? false),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(!isHybris && {
