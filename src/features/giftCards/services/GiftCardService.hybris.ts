@@ -37,11 +37,11 @@ export const GiftCardService: Service = {
       GiftCardProductDetail,
       await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
-  loadDenominations: async (productCode) =>
+  loadDenominations: async (_, design) =>
     ObjectMapper.deserialize(
       GiftCardDenominations,
       await sendPublic(
-        { method: 'get', url: `${cardPath(productCode)}/denominations` },
+        { method: 'get', url: `${cardPath(design)}/denominations` },
         names.updateGiftCard,
       ),
     ),
