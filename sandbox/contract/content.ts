@@ -5,7 +5,7 @@ export const content: Contract = {
   service: 'content',
   base: '',
   address:
-    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+    'the setting `amplienceConfig`. Its `isAmplienceEnabled` isn\'t read: at Hybris the lists `amplienceBrands`, `amplienceCategories` and `amplienceDepartments` name the pages that come from here ("*" means all), and the commerce back end has the others. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   notes: [
     'The app draws the components whose `type` is in `src/features/content/renderer/widgets.ts` or `rootWidgets.*.ts`. Above a listing it uses only the slots in the setting `categoryAmplienceDataSlots`.',
   ],

@@ -126,6 +126,7 @@ export const chooseElsewhere =
   async ({ store, build }) => {
     const shared = store(build.APP_GROUPS);
     shared.set('locale', JSON.stringify({ ...JSON.parse(String(shared.get('locale'))), language }));
+    shared.set('user_selected_language', language);
   };
 
 /** Ends the app and starts it again. */

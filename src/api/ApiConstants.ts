@@ -31,6 +31,7 @@ export const HybrisErrorTypes = {
   /** Found in the `reason` of an error entry, not in its `type`. */
   CartNotFound: 'notFound',
   InvalidTerritoryError: 'InvalidTerritoryError',
+  UnknownIdentifierError: 'UnknownIdentifierError',
 } as const;
 
 /** Messages of refused calls that are no fault. */

@@ -32,6 +32,7 @@ export const callNames = {
     'verifyOTPNew',
     'verifyOTPGuest',
     'verifyMobile',
+    'confirmDuplicateMobileNumberUpdate',
     'getAddress',
     'getUpdatedAddress',
     'updateAddresStatus',

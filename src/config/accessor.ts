@@ -82,20 +82,20 @@ function typedAccessor<Value>(path: string, defaultValue: Value): () => Value {
   return withPaths(path, () => coerceSetting(readSetting(), defaultValue));
 }
 
-export function flag(path: string): () => boolean {
+export function flagSetting(path: string): () => boolean {
   return typedAccessor(path, false);
 }
 
-export function text(path: string): () => string {
+export function textSetting(path: string): () => string {
   return typedAccessor(path, '');
 }
 
-export function number(path: string): () => number {
+export function numberSetting(path: string): () => number {
   return typedAccessor(path, 0);
 }
 
 /** Digits, such as the beginning of a card number, are texts, even when a document writes them as numbers. */
-export function list<Item extends string | object = string>(
+export function listSetting<Item extends string | object = string>(
   path: string,
   defaultValue: Item[] = [],
 ): () => Item[] {
@@ -114,6 +114,13 @@ export function optional<Settings extends object>(path: string): () => Settings 
   });
 }
 
+/** The paths of a record's fields; of the record itself when it may have any. */
+function pathsOfFields(path: string, defaultValue: unknown, sources: Record<string, string> = {}): string[] {
+  const fields = isRecord(defaultValue) ? Object.entries(defaultValue) : [];
+  if (fields.length === 0) return [path];
+  return fields.flatMap(([name, value]) => pathsOfFields(`${path}.${sources[name] ?? name}`, value));
+}
+
 /** Cached for each configuration and language, because screens read accessors in every render. */
 export function cached<Value extends object>(paths: string | string[], make: () => Value): () => Value {
   let source: unknown;
@@ -130,19 +137,16 @@ export function cached<Value extends object>(paths: string | string[], make: () 
 }
 
 /** A settings record with all its fields, each in the form of its default; `sources` renames stored keys. */
-export function record<Settings extends object>(
+export function recordSetting<Settings extends object>(
   path: string,
   defaultValue: Settings,
   sources: Partial<Record<keyof Settings, string>> = {},
 ): () => Settings {
   const readSetting = settingReader(path);
-  return cached(path, () => {
+  const names = sources as Record<string, string>;
+  return cached(pathsOfFields(path, defaultValue, names), () => {
     const rawValue = readSetting();
-    return withFields(
-      isRecord(rawValue) ? rawValue : {},
-      defaultValue,
-      sources as Record<string, string>,
-    ) as Settings;
+    return withFields(isRecord(rawValue) ? rawValue : {}, defaultValue, names) as Settings;
   });
 }
 
@@ -154,7 +158,7 @@ export function byName<Value>(path: string, defaultValue: Value): (name: string)
 
 /** Tells whether a list of lower-case names contains one; "*" means all. */
 export function inList(path: string): (name?: string) => boolean {
-  const names = list(path);
+  const names = listSetting(path);
   return withPaths(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
 }
 

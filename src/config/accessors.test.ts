@@ -62,6 +62,18 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     false,
   ],
   [
+    'the tag manager is switched off on this system',
+    { gtm: { isEnabled: { ios: true, android: false }, containerId: 'GTM-SHOP' } },
+    () => ConfigHelper.getGtmContainerId(),
+    '',
+  ],
+  [
+    'the tag manager needs no switch',
+    { gtm: { containerId: 'GTM-SHOP' } },
+    () => ConfigHelper.getGtmContainerId(),
+    'GTM-SHOP',
+  ],
+  [
     'a design that is off changes nothing',
     { designToken: { isEnabled: false, pdp: { colorVariantMode: 'Square' } } },
     () => ConfigHelper.fetchPDPBehaviour().colorVariantMode,

@@ -35,7 +35,8 @@ it('takes over a choice that was made in the other root, without asking again', 
   const before = await start();
   await before.LocaleService.setLocale({ language: 'en', country: 'om' });
   await before.LocalStorage.reset();
-  await before.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'ar', country: 'qa' });
+  await before.SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, 'ar');
+  await before.SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, 'qa');
 
   const app = await start();
   const { AppProcess } = await import('@/platform/AppProcess');
@@ -49,6 +50,21 @@ it('takes over a choice that was made in the other root, without asking again', 
   await next.LocaleService.load();
   const { LayoutDirection } = await import('@/platform/LayoutDirection');
   expect(LayoutDirection.isRTL).toBe(true);
+});
+
+it.each([
+  [
+    'in the other root, after which an earlier release kept the older choice',
+    { country_opted: 'ae', selected_lang: 'ar' },
+    'ar',
+  ],
+  ['without its language', { country_opted: 'ae' }, 'en'],
+])('opens the country that was chosen last: %s', async (_, hostEntries, language) => {
+  const app = await start();
+  await app.LocalStorage.set('LOCALE', { language: 'en', country: 'kw' });
+  for (const [key, text] of Object.entries(hostEntries)) await app.SharedStorage.set(key, text);
+  expect(await app.LocaleService.getLocale()).toMatchObject({ language, country: 'ae' });
+  expect(await app.LocalStorage.get('LOCALE')).toEqual({ language, country: 'ae' });
 });
 
 it('asks again when the concept does not sell in the chosen country', async () => {

@@ -54,35 +54,31 @@ async function keep(locale: Locale): Promise<void> {
   await keepInThisRoot(locale);
 }
 
+/**
+ * The host app's entries come first: they have decided which root runs. The others may be older, from before a choice
+ * in the other root or in an earlier release.
+ */
 async function readChoice(): Promise<Locale | undefined> {
-  const [shared, own] = await Promise.all([
+  const [language, country, shared, own] = await Promise.all([
+    SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE),
+    SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE),
     SharedStorage.get(SharedStorageKeys.LOCALE),
     LocalStorage.get(LocalStorageKeys.LOCALE),
   ]);
-  if (!isLocale(shared)) return isLocale(own) ? own : undefined;
-  // The last choice may have been made in the other root, and is not asked for twice.
-  if (!isLocale(own) || own.country !== shared.country || own.language !== shared.language) {
-    await keepInThisRoot(shared);
-    if (LayoutDirection.isRTL !== (shared.language === 'ar')) await AppProcess.restartAtLaunch();
+  const choice = [{ language, country }, { ...defaultLocale(), country }, shared, own].find(isLocale);
+  if (!choice) return undefined;
+  if (!isLocale(own) || own.country !== choice.country || own.language !== choice.language) {
+    await keepInThisRoot(choice);
+    if (LayoutDirection.isRTL !== (choice.language === 'ar')) await AppProcess.restartAtLaunch();
   }
-  return shared;
-}
-
-/** The choice that the host app asked for before these scripts ran for the first time. */
-async function readHostChoice(): Promise<Locale | undefined> {
-  const [language, country] = await Promise.all([
-    SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE),
-    SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE),
-  ]);
-  const locale = { language, country };
-  return isLocale(locale) ? locale : undefined;
+  return choice;
 }
 
 async function restoreLocale(): Promise<void> {
   try {
     const early = LaunchChoices.get();
     if (isLocale(early)) await keep(early);
-    const locale = (await readChoice()) ?? (await readHostChoice());
+    const locale = await readChoice();
     if (locale) savedRecord = localeRecord(locale);
     // Without a valid choice the shopper is asked again.
     else await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);

@@ -1,3 +1,5 @@
+import { readName } from '@/utils/readName';
+import { readPhoneNumber } from '@/utils/readPhoneNumber';
 import { any, flag, model, one, text } from './model';
 import { Region, RegionArea } from './Region';
 
@@ -13,13 +15,9 @@ export class Address extends model('Address', {
   id: text(),
   emailAddress: text().or('email'),
   firstName: text(),
-  lastName: text(),
-  fullName: text(),
-  phoneNumber: text().or('cellphone'),
-  phonePrimary: any(),
+  phoneNumber: text(),
   addressType: text(),
   blockNumber: text(),
-  phone: any(),
   isShippingAddress: flag().key('shippingAddress'),
   isDefaultAddress: flag().key('defaultAddress'),
   isoCode: any(),
@@ -43,8 +41,8 @@ export class Address extends model('Address', {
   regionCode: text(),
   regionAreaCode: text(),
   stateProvinceRegion: text(),
-  isDefaultBillingAddress: flag(),
-  isDefaultShippingAddress: flag(),
+  isDefaultBillingAddress: flag().or('defaultBillingAddress'),
+  isDefaultShippingAddress: flag().or('defaultShippingAddress'),
   email: any(),
   rmsStoreCode: text(),
   additionalAttributes: any(),
@@ -54,8 +52,17 @@ export class Address extends model('Address', {
   /** The Broadleaf service's own record, which holds more than the app shows. */
   source: any<Record<string, unknown> | undefined>(),
 }) {
+  static readonly unify = (record: Record<string, unknown>) => ({
+    ...record,
+    firstName: readName(record).fullName,
+    phoneNumber: readPhoneNumber(record),
+  });
+
   completeAddress = '';
 
+  get fullName(): string {
+    return this.firstName;
+  }
   get addressType(): string {
     return TYPES[super.addressType.toLowerCase()] ?? super.addressType;
   }

@@ -168,7 +168,8 @@ export interface Row {
 const ROWS = Symbol('rows');
 const POSITIONAL = Symbol('positional');
 type Stored = Record<string, unknown> & { [ROWS]: Row[]; [POSITIONAL]: readonly string[] };
-type Described = { jsonType: string; prototype: Stored };
+type Json = Record<string, unknown>;
+type Described = { jsonType: string; prototype: Stored; unify?: (record: Json) => Json };
 
 /** Every mapped field of a model, those of its base included. */
 export const mappedFields = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
@@ -251,13 +252,14 @@ export function copyWith<M extends object>(instance: M, values: { [Name in keyof
 
 /**
  * Missing and null keys keep their defaults, and unknown keys are dropped. A wrong type throws during development; a
- * released app uses the default.
+ * released app uses the default. A model whose services send different forms has a static `unify`, which gives the
+ * table's.
  */
 export function readModel<M extends object>(type: ModelClass<M>, json: unknown): M {
-  const { jsonType, prototype } = type as never as Described;
+  const { jsonType, prototype, unify = (record) => record } = type as never as Described;
   if (typeof json !== 'object' || json === null) throw new WrongType(`${jsonType} expected, got ${json}`);
   const instance = Object.create(prototype) as Stored;
-  const source = json as Record<string, unknown>;
+  const source = unify(json as Json);
   for (const { privateName, jsonKey, field } of mappedFields(type)) {
     const value = source[jsonKey] ?? (field.otherKey && source[field.otherKey]);
     if (value === undefined || value === null) {

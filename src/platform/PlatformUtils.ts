@@ -1,7 +1,7 @@
 import { Device } from './Device';
 import { HostBundles } from './HostBundles';
 
-/** The only place that features ask which phone they run on. */
+/** Questions about the phone's system; `Device.os` has its name. */
 export const PlatformUtils = {
   isAndroid: (): boolean => Device.os === 'android',
   isIOS: (): boolean => Device.os === 'ios',

@@ -26,6 +26,28 @@ it.each([
   expect(await app.LocalStorage.multiGet(['key', 'never written'])).toStrictEqual({ key: value });
 });
 
+it.each([
+  ['a damaged text', 'defaultDepartment', '/department/men', null],
+  ['half a record', 'TOKEN', '{"user_type":"regis', null],
+  ['a record without what its readers need', 'TOKEN', '{"username":"sara@shopper.example"}', null],
+  ['a number where a text belongs', 'GUEST_CART_GUID', '12345', '12345'],
+  ['a text where a number belongs', 'deptSelectedTimeStamp', '"1700000000000"', 1700000000000],
+  ['a word where a number belongs', 'VISIT_COUNTS', '"many"', null],
+  [
+    'a list with an odd entry',
+    'RECENTLY_VIEWED_PRODUCTS',
+    '[null,{"code":"1","customerId":"guest"}]',
+    [{ code: '1', customerId: 'guest' }],
+  ],
+  ['a record as text', 'GDMS_ORDER_RESCHEDULE_INFO', '"[[\\"0001\\",5]]"', [['0001', 5]]],
+  ['an entry of another form', 'CART_ALERT', '{"cart":{"names":["Vase"]}}', null],
+  ['a basket of another country', 'GUEST_CART_LEFT_kw', '[]', null],
+])('%s costs no more than itself', async (_, key, text, value) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await (await (await import('./prepareStorage')).prepareStorage()).setItem(key, text);
+  expect(await app.LocalStorage.get(key)).toEqual(value);
+});
+
 it('neither reads nor empties the store of the other root', async () => {
   const allKeys = ['async-hybris', 'kv-hybris', 'async-broadleaf', 'kv-broadleaf'].map(
     (name) => `zento/${name}/mine`,

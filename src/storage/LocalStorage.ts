@@ -1,9 +1,10 @@
 import { Logger } from '@/utils/Logger';
 import { prepareStorage } from './prepareStorage';
+import { readStored } from './readStored';
 
 async function get<Value = unknown>(key: string): Promise<Value | null> {
   const text = await (await prepareStorage()).getItem(key);
-  return text === null ? null : JSON.parse(text);
+  return text === null ? null : (readStored(key, text) as Value | null);
 }
 
 async function set(key: string, value: unknown): Promise<void> {
@@ -11,8 +12,8 @@ async function set(key: string, value: unknown): Promise<void> {
 }
 
 /**
- * Data that must survive a restart and is no secret: any JSON value, by key. Missing keys read as null, a stored
- * `false` as false.
+ * Data that must survive a restart and is no secret: any JSON value, by key. Missing keys and unreadable values read
+ * as null, a stored `false` as false.
  */
 export const LocalStorage = {
   get,

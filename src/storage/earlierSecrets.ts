@@ -1,26 +1,36 @@
+import { legacyStore } from '@/platform/AsyncStore';
+import { isHybris } from '@/root';
 import { parseJson } from '@/utils/parseJson';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
 import { rootSecrets } from './rootSecrets';
+import { SharedStorage } from './SharedStorage';
+import { SharedStorageKeys } from './SharedStorageKeys';
 
-/** Earlier releases kept the session among all other values. It moves to the credential store. */
-async function takeSession(text: string): Promise<string> {
-  const record = parseJson(text) as Record<string, string> | null;
-  if (!record?.access_token) return text;
-  const { password: _, ...session } = record;
+async function moveSession(): Promise<void> {
+  const record = parseJson(await legacyStore.getItem(Keys.TOKEN)) || {};
+  const { password: _, ...session } = record as Partial<Record<string, string>>;
+  if (!session.access_token) return;
   await rootSecrets.session.write(JSON.stringify(session));
   const { user_type, username, facebookToken, appleToken } = session;
   const sign_in_type = (facebookToken && 'facebook') || (appleToken && 'apple') || undefined;
-  return JSON.stringify({ user_type, username, sign_in_type });
+  await legacyStore.setItem(Keys.TOKEN, JSON.stringify({ user_type, username, sign_in_type }));
 }
 
-async function takeCookies(text: string): Promise<null> {
-  const cookies = parseJson(text);
-  if (typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
-  return null;
+/** Only Broadleaf has them. Some releases kept them among the host app's entries. */
+async function moveCookies(): Promise<void> {
+  const cookies =
+    parseJson(await legacyStore.getItem(Keys.COOKIE)) || (await SharedStorage.get(SharedStorageKeys.COOKIE));
+  if (!isHybris && cookies && typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
+  await legacyStore.removeItem(Keys.COOKIE);
+  await SharedStorage.remove(SharedStorageKeys.COOKIE);
+  await SharedStorage.remove(SharedStorageKeys.TOKEN);
 }
 
-/** Former entries with secrets, with a function that cleans their text; null removes it. */
-export const earlierSecrets: Partial<Record<string, (text: string) => Promise<string | null>>> = {
-  [Keys.TOKEN]: takeSession,
-  [Keys.COOKIE]: takeCookies,
-};
+/** Moves the session of an earlier release to the credential store. */
+export async function moveSecrets(): Promise<void> {
+  // The cookies first, because a full phone can't change the session's entry.
+  await moveCookies();
+  await moveSession();
+}
+
+export const removeSecrets = (): Promise<void> => legacyStore.removeMany([Keys.TOKEN, Keys.COOKIE]);

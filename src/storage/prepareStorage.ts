@@ -1,7 +1,7 @@
 import { legacyStore } from '@/platform/AsyncStore';
 import type { AsyncTextStore } from '@/platform/StoreTypes';
 import { rootStorage } from './rootStorage';
-import { hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
+import { clearLegacyStore, hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
 
 /** Tells whether the storage answers at all. */
 const canRead = (store: AsyncTextStore): Promise<boolean> =>
@@ -12,7 +12,11 @@ const canRead = (store: AsyncTextStore): Promise<boolean> =>
 
 async function openStorage(): Promise<AsyncTextStore> {
   const store = rootStorage();
-  if (hasMigratedFromLegacyStore() || (await migrateToFastStore(store))) return store;
+  if (hasMigratedFromLegacyStore() || (await migrateToFastStore(store))) {
+    // At each start: a shopper may have gone back to an earlier release for a while, which stores its secrets there.
+    clearLegacyStore();
+    return store;
+  }
   return (await canRead(legacyStore)) ? legacyStore : store;
 }
 

@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { legacyStore } from '@/platform/AsyncStore';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { keyValueStore } from '@/platform/KeyValueStore';
-import { appRoot } from '@/root';
+import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
+import { appRoot, isHybris } from '@/root';
 
 let brokenKey: string | undefined;
 let isDead = false;
@@ -18,6 +20,15 @@ vi.mock('@/platform/AsyncStore', async (load) => {
   return { ...platform, legacyStore: { ...platform.legacyStore, getItem, getAllKeys } };
 });
 
+const credentials = vi.hoisted(() => new Map<string, string>());
+vi.mock('@/platform/CredentialStore', () => ({
+  CredentialStore: {
+    get: async (name: string) => credentials.get(name),
+    set: async (name: string, value: string) => void credentials.set(name, value),
+    remove: async (name: string) => void credentials.delete(name),
+  },
+}));
+
 const OLD = { flag: 'true', off: 'false', word: '"zento"', record: '{"value":"AE-DU"}' };
 const VALUES = { flag: true, off: false, word: 'zento', record: { value: 'AE-DU' } };
 const keys = Object.keys(OLD);
@@ -30,6 +41,7 @@ const start = async () => {
 beforeEach(async () => {
   brokenKey = undefined;
   isDead = false;
+  credentials.clear();
   vi.spyOn(console, 'info').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   for (const [key, text] of Object.entries(OLD)) await legacyStore.setItem(key, text);
@@ -57,14 +69,47 @@ it.each([
     const facts = { user_type: 'registered', username: 'sara@shopper.example' };
     const tokens = { access_token: 'secret-1', refresh_token: 'secret-2', ...socialToken };
     await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
-    await legacyStore.setItem('COOKIE', '"session=secret-4"');
     await start();
     const { StorageService } = await import('./StorageService');
     expect(await StorageService.getUserToken()).toEqual({ ...tokens, ...facts, sign_in_type });
-    expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
     expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
   },
 );
+
+it.each(['old store', 'entries of the host app'])(
+  'finds the cookies of a Broadleaf session in the %s, and leaves none there',
+  async (place) => {
+    const cookies = 'session=secret-4; shop=5';
+    if (place === 'old store') await legacyStore.setItem('COOKIE', JSON.stringify(cookies));
+    else await SharedGroupPreferences.setItem('sessions_cookies', cookies, BuildConfig.APP_GROUPS);
+    await start();
+    const { StorageService } = await import('./StorageService');
+    await StorageService.getUserToken();
+    expect(await StorageService.getCookieFromDevice()).toBe(isHybris ? '' : cookies);
+    expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  },
+);
+
+it('keeps a member signed in when another value cannot be copied', async () => {
+  brokenKey = 'word';
+  const session = { access_token: 'secret-1', user_type: 'registered' };
+  await legacyStore.setItem('TOKEN', JSON.stringify(session));
+  await legacyStore.setItem('COOKIE', '"session=secret-4"');
+  for (let time = 0; time < 2; time++) {
+    await start();
+    const { StorageService } = await import('./StorageService');
+    expect(await StorageService.getUserToken()).toMatchObject(session);
+    expect(await StorageService.getCookieFromDevice()).toBe(isHybris ? '' : 'session=secret-4');
+    expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+  }
+});
+
+it('forgets that a session once ended, because the shopper has signed in again since', async () => {
+  await legacyStore.setItem('BUNDLE_RELOAD', 'true');
+  expect(await (await start()).get('BUNDLE_RELOAD')).toBeNull();
+  await (await start()).set('BUNDLE_RELOAD', true);
+  expect(await (await start()).get('BUNDLE_RELOAD')).toBe(true);
+});
 
 it.each(keys)('loses nothing when copying fails at "%s", and the next start finishes it', async (key) => {
   brokenKey = key;
@@ -89,4 +134,7 @@ it('copies only once: later starts do not read the old store', async () => {
   await legacyStore.setItem('word', '"stale"');
   expect(await (await start()).get('word')).toBe('pellan');
   expect(await legacyStore.getItem('word')).toBe('"stale"');
+  await legacyStore.setItem('TOKEN', '{"access_token":"secret of an earlier release, used in between"}');
+  await (await start()).get('word');
+  await vi.waitFor(async () => expect(await legacyStore.getItem('TOKEN')).toBeNull());
 });

@@ -3,7 +3,8 @@ import { keyValueStore } from '@/platform/KeyValueStore';
 import type { AsyncTextStore } from '@/platform/StoreTypes';
 import { type AppRoot, appRoot } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { earlierSecrets } from './earlierSecrets';
+import { moveSecrets, removeSecrets } from './earlierSecrets';
+import { LocalStorageKeys as Keys } from './LocalStorageKeys';
 
 /** Stored separately, so that clearing the values doesn't start the move again. */
 const flags = () => keyValueStore('migration');
@@ -11,15 +12,20 @@ const flags = () => keyValueStore('migration');
 export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
   flags().get(`hasMigratedFromLegacyStore.${root}`) === 'true';
 
+/** Values that tell an update from an installation. Earlier releases didn't store them on every phone. */
+const OF_UPDATED_APP = { [Keys.INSTALLED_STORE]: '""', [Keys.LAST_APP_VERSION]: '""' };
+
 /** Copies every entry; the old store stays unchanged. */
 async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   const keys = await legacyStore.getAllKeys();
   // An interrupted copy may contain values that were removed since.
   await to.clear();
+  if (keys.length > 0) {
+    for (const [key, text] of Object.entries(OF_UPDATED_APP)) await to.setItem(key, text);
+  }
   for (const key of keys) {
     try {
-      const storedText = await legacyStore.getItem(key);
-      const text = storedText === null ? null : await (earlierSecrets[key]?.(storedText) ?? storedText);
+      const text = await legacyStore.getItem(key);
       if (text !== null) await to.setItem(key, text);
     } catch (error) {
       Logger.error(`The stored value of ${key} could not be moved`, error);
@@ -30,10 +36,11 @@ async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
 }
 
 /** Empties the old store once both roots have copied it. The secrets are removed immediately. */
-async function clearLegacyStore(): Promise<void> {
+export async function clearLegacyStore(): Promise<void> {
   const isLast = hasMigratedFromLegacyStore('hybris') && hasMigratedFromLegacyStore('broadleaf');
-  if (isLast) await legacyStore.clear();
-  else await legacyStore.removeMany(Object.keys(earlierSecrets));
+  await (isLast ? legacyStore.clear() : removeSecrets()).catch((error) =>
+    Logger.info('The old store could not be emptied', error),
+  );
 }
 
 /**
@@ -41,13 +48,16 @@ async function clearLegacyStore(): Promise<void> {
  * all of them are there; otherwise this start uses the old storage.
  */
 export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
-  flags().set(`isFastStoreMigrationAttempted.${appRoot}`, 'true');
+  const attemptFlag = `isFastStoreMigrationAttempted.${appRoot}`;
   try {
+    // Earlier releases left this mark of an ended session in place, also after the next sign-in.
+    if (!flags().get(attemptFlag)) await legacyStore.removeItem(Keys.BUNDLE_RELOAD);
+    flags().set(attemptFlag, 'true');
+    await moveSecrets();
     await migrateFromLegacyStore(to);
+    return true;
   } catch (error) {
     Logger.info('The move to the fast store failed', error);
     return false;
   }
-  clearLegacyStore().catch((error) => Logger.info('The old store could not be emptied', error));
-  return true;
 }

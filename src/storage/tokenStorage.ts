@@ -3,6 +3,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
+import { parseJson } from '@/utils/parseJson';
 import { KeychainStorage } from './KeychainStorage';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
@@ -123,8 +124,8 @@ export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null>
   // The order matters: after an update, reading the facts moves the secrets of the earlier release.
   const facts = await readTokenFacts();
   if (!facts) return null;
-  const session = await rootSecrets.session.read();
-  if (session) return { ...facts, ...JSON.parse(session) };
+  const session = parseJson(await rootSecrets.session.read()) as TokenRecord | null | undefined;
+  if (session) return { ...facts, ...session };
   // A shopper without tokens still has to be signed out. A guest begins anew.
   return isUserTypeGuest(facts.user_type) ? null : { ...facts, access_token: '' };
 }

@@ -32,6 +32,10 @@ it.each([
   expect(Phone.addIsdCodeTo(number, code)).toBe(whole);
 });
 
+it('adds no dialling code to nothing', () => {
+  expect(Phone.addIsdCodeTo('')).toBe('');
+});
+
 it('leaves a number of another country without a code in the Broadleaf root', () => {
   expect(Phone.addIsdCodeTo('33123456', '+971')).toBe(isHybris ? '+97133123456' : '33123456');
 });

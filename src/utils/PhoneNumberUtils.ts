@@ -29,7 +29,7 @@ const getPhoneNumberRegex = (): RegExp => MOBILE_PATTERNS[ConfigHelper.getCountr
 const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNumberRegex().test(number);
 
 function addIsdCodeTo(number: string, isdCode = ConfigHelper.isdCode()): string {
-  if (hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
+  if (!number || hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
   if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
   return (isHybris ? isdCode : removePlus(isdCode)) + number.replace(/^0/, '');
 }

@@ -7,7 +7,7 @@ import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
 import type { SandboxEnv } from '../../service';
 import type { Form } from './authGrants';
 import { page, serverOf } from './authPages';
-import { giveFormToken, hasFormToken, sessionOf } from './authSession';
+import { giveFormToken, hasFormToken, sessionOf, startSession } from './authSession';
 import { refuse } from './refuse';
 
 export function passwordRoutes(app: Hono<SandboxEnv>): void {
@@ -47,6 +47,8 @@ export function passwordRoutes(app: Hono<SandboxEnv>): void {
 
   const change = '/auth/change-password';
   app.get(change, (c) => {
+    // A visitor gets a session of their own, which replaces any other that the app has.
+    if (!sessionOf(c)) startSession(c);
     giveFormToken(c);
     return page(c, 'Change password');
   });

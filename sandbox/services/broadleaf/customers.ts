@@ -3,6 +3,7 @@ import { CONCEPT_NAMES } from '../../../src/utils/conceptNames';
 import { knownArea } from '../../delivery/areas';
 import { membershipEndDate } from '../../loyalty/crestle';
 import { canDeleteAccount } from '../../orders/canDeleteAccount';
+import { deleteAccount } from '../../orders/deleteAccount';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
@@ -153,6 +154,10 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
       isAccountOkToDelete: canDeleteAccount(c.var.world, account),
       isAccountDeletionInProgress: account.account.isBeingDeleted,
     });
+  });
+  app.delete(CUSTOMER, needsCustomer, async (c) => {
+    const refusal = deleteAccount(c.var.world, shopperOf(c)!, await c.req.json());
+    return refusal ? refuse(c, 400, 'CUSTOMER_NOT_DELETED', refusal) : c.body(null, 204);
   });
   app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {
     const account = shopperOf(c)!;

@@ -3,9 +3,9 @@ import { passwordRule } from '../../catalogue/shoppers';
 import { joinAtSignUp } from '../../loyalty/memberships';
 import { sendMessage } from '../../messages/messages';
 import { canDeleteAccount } from '../../orders/canDeleteAccount';
+import { deleteAccount } from '../../orders/deleteAccount';
 import {
   type Account,
-  accountsOf,
   addAccount,
   findAccount,
   isMobileTaken,
@@ -162,16 +162,14 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${USER}/delete-account`, needsShopper, async (c) => {
-    const account = shopperOf(c)!;
-    const { pwd, reasonCode } = await formOf(c);
-    if (!canDeleteAccount(c.var.world, account))
-      return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
-    if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
-    if (!reasonsForDeletion.some((one) => one.reasonCode === reasonCode)) {
-      return refuse(c, 400, 'ValidationError', 'There is no such reason');
-    }
-    const accounts = accountsOf(c.var.world);
-    accounts.splice(accounts.indexOf(account), 1);
+    const { pwd: password, reasonCode } = await formOf(c);
+    const refusal = deleteAccount(c.var.world, shopperOf(c)!, { password, reasonCode });
+    const types = {
+      'open orders': 'ForbiddenError',
+      'wrong password': 'PasswordMismatchError',
+      'unknown reason': 'ValidationError',
+    };
+    if (refusal) return refuse(c, 400, types[refusal], refusal);
     return c.json({ status: 'ACCOUNT_DELETION_REQUESTED' });
   });
 

@@ -12,7 +12,7 @@ import { USER } from './users';
 const SITE = '/:version{v[23]}/:site/:language';
 
 const REFUSED: Record<Exclude<CodeCheck, 'right'>, string> = {
-  wrong: 'WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION',
+  wrong: 'WRONG_OTP',
   expired: 'OTP_EXPIRED',
   'too many': 'VERIFICATION_LIMIT_EXCEEDED',
 };
@@ -57,6 +57,14 @@ async function check(c: Context<SandboxEnv>) {
   });
 }
 
+/** Moves a proven number here from another account. */
+async function moveNumber(c: Context<SandboxEnv>) {
+  const number = readMobile((await formOf(c)).mobileNumber);
+  if (!number || !codesOf(c.var.world).wasAccepted(number.whole)) return c.json({ status: 'OTP_EXPIRED' });
+  takeMobile(c.var.world, number, shopperOf(c)!);
+  return c.json({ status: 'COD_VERIFIED' });
+}
+
 async function checkDevice(c: Context<SandboxEnv>) {
   const { mobileNumber, otp = '' } = await formOf(c);
   const result = codesOf(c.var.world).check(readMobile(mobileNumber)?.whole ?? '', otp);
@@ -74,5 +82,6 @@ export function codeRoutes(app: Hono<SandboxEnv>): void {
     app.post(`${base}/verify/mobile/otp`, access, send);
     app.post(`${base}/verify/mobile/verifyOtp`, access, check);
   }
+  app.post(`${USER}/mobile/forceupdate`, needsShopper, moveNumber);
   app.post(`${USER}/verify/device/verifyOtp`, needsShopper, checkDevice);
 }

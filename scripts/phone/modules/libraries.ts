@@ -19,6 +19,9 @@ function asyncStorage({ store }: Handset): NativeModule {
       getKeys: async (name: string) => [...named(name).keys()],
       clearStorage: async (name: string) => named(name).clear(),
       legacy_multiGet: async (keys: string[]) => keys.map((key) => [key, earlier.get(key) ?? null]),
+      legacy_multiSet: async (entries: [string, string][]) => {
+        for (const [key, value] of entries) earlier.set(key, value);
+      },
       legacy_getAllKeys: async () => [...earlier.keys()],
       legacy_multiRemove: async (keys: string[]) => {
         for (const key of keys) earlier.delete(key);

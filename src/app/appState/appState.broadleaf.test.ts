@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { isTrackingInProgress, startPerformanceTracking } from '@/utils/performance/traces';
 import { AppStateService } from './AppStateService';
 
 test('recorded performance times are saved when the app is left, at most twice a second', async () => {
@@ -31,3 +33,17 @@ test('recorded performance times are saved when the app is left, at most twice a
   expect(write).toHaveBeenCalledTimes(3);
   enableDeveloperOptions(false);
 });
+
+test.each([true, false])(
+  'loading times leave out pauses in the background, if the shop wants that: %s',
+  async (isTrackOnlyOnForegroundEnabled) => {
+    configuration.change({
+      isPerformanceTrackingEnabled: true,
+      performancePlatformTracking: { isTrackOnlyOnForegroundEnabled },
+    });
+    startPerformanceTracking('plpToPdp');
+    AppStateService.appState = 'active';
+    await AppStateService.onHandleAppStateChange('background');
+    expect(isTrackingInProgress('plpToPdp')).toBe(!isTrackOnlyOnForegroundEnabled);
+  },
+);

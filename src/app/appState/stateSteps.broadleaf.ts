@@ -1,6 +1,7 @@
 import { DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { dropTraces } from './dropTraces';
 import { refreshOnReturn } from './refreshOnReturn';
 import type { StateChange } from './StateChange';
 import { throttle } from './throttle';
@@ -18,4 +19,4 @@ async function saveMeasuredTimes({ previous, next }: StateChange): Promise<void>
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [saveMeasuredTimes, refreshOnReturn];
+export const stateSteps = [saveMeasuredTimes, dropTraces, refreshOnReturn];

@@ -5,7 +5,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { twoDigits } from '@/utils/dates';
-import { clearPerformanceTracker } from '@/utils/performance/traces';
+import { dropTraces } from './dropTraces';
 import { refreshOnReturn } from './refreshOnReturn';
 import { isForeground, type StateChange } from './StateChange';
 
@@ -28,11 +28,6 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
   await LocalStorage.set(APP_LAUNCH, null);
   const profile = UserSelector.getUserProfile(getState());
   dispatch(AnalyticsActions.trackAppVisitDuration(durationText(Date.now() - visitStart), profile));
-}
-
-/** Drops the running time measurements, which a pause would falsify. */
-function dropTraces({ previous, next }: StateChange): void {
-  if (next === 'background' && previous !== 'background') clearPerformanceTracker();
 }
 
 /** Reactions to changes of the app's state. */

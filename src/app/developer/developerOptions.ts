@@ -62,8 +62,7 @@ export async function startDeveloperOptions(): Promise<void> {
   DeveloperConfig.devSettings = options[KEYS.settings] ?? {};
   changes = { ...options[KEYS.sections], ...options[KEYS.flags] };
 
-  const timedData = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
-  if (timedData) DeveloperConfig.timedPerfData = JSON.parse(timedData);
+  DeveloperConfig.timedPerfData = (await LocalStorage.get(LocalStorageKeys.DEV_TIMED_PERF_DATA)) ?? {};
   endedTraces.listen(recordDuration);
   if (settingOf('networkLoggerEnabled')) {
     responseTimes.listen(({ endPoint, httpCode, duration }) =>

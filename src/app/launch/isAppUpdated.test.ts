@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { legacyStore } from '@/platform/AsyncStore';
 import { Device } from '@/platform/Device';
 
 it.each([
@@ -13,4 +14,10 @@ it.each([
   const { isAppUpdated } = await import('./isAppUpdated');
   expect([await isAppUpdated(), await isAppUpdated()]).toEqual([isUpdated, isUpdated]);
   expect(await LocalStorage.get('LAST_APP_VERSION')).toBe(Device.appVersion);
+});
+
+it('an update from an earlier release counts, although that stored no version', async () => {
+  await legacyStore.setItem('countrySelectionScreen', 'true');
+  vi.resetModules();
+  expect(await (await import('./isAppUpdated')).isAppUpdated()).toBe(true);
 });

@@ -1,9 +1,10 @@
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { versionCompare } from '@/utils/versionCompare';
 
-const LAST_VERSION = 'LAST_APP_VERSION';
+const LAST_VERSION = LocalStorageKeys.LAST_APP_VERSION;
 
 async function compareWithLastRun(): Promise<boolean> {
   try {

@@ -1,5 +1,17 @@
 import { isHybris } from '@/root';
-import { byName, cached, flag, join, list, number, read, record, text, values, withPaths } from '../accessor';
+import {
+  byName,
+  cached,
+  flagSetting,
+  join,
+  listSetting,
+  numberSetting,
+  read,
+  recordSetting,
+  textSetting,
+  values,
+  withPaths,
+} from '../accessor';
 import { isEnglishLanguage } from '../reading';
 
 interface SocialTheme {
@@ -31,67 +43,71 @@ function getSocialUrl({ colors }: SocialTheme) {
 export const accountAccessors = join(
   {
     getMyAccountWalkThroughMessagesForKey: byName('myAccountWalkThroughMessages', ''),
-    isMyAccountAppVersionOnLandingEnabled: flag('isMyAccountAppVersionOnLandingEnabled'),
-    isMyAccountCommunicationsEnabled: flag('isMyAccountCommunicationsEnabled'),
-    isMyAccountMyCreditEnabled: flag('isMyAccountMyCreditEnabled'),
-    isMyAccountUtilitiesNodeEnabled: flag('isMyAccountUtilitiesNodeEnabled'),
-    isPhoneFieldDisabledInProfile: flag('isPhoneFieldDisabledInProfile'),
+    isMyAccountAppVersionOnLandingEnabled: flagSetting('isMyAccountAppVersionOnLandingEnabled'),
+    isMyAccountCommunicationsEnabled: flagSetting('isMyAccountCommunicationsEnabled'),
+    isMyAccountMyCreditEnabled: flagSetting('isMyAccountMyCreditEnabled'),
+    isMyAccountUtilitiesNodeEnabled: flagSetting('isMyAccountUtilitiesNodeEnabled'),
+    isPhoneFieldDisabledInProfile: flagSetting('isPhoneFieldDisabledInProfile'),
     /** Origins that the in-app web page may load. */
-    myAccountWebviewOriginWhitelist: list('myAccountWebviewOriginWhitelist'),
+    myAccountWebviewOriginWhitelist: listSetting('myAccountWebviewOriginWhitelist'),
 
-    isMobileVerificationEnabled: flag('isMobileVerificationEnabled'),
-    isMobileNumberVerificationNotRequired: flag('isMobileNumberVerificationNotRequired'),
-    shouldEnableMobileNumberInUseNewFlow: flag('shouldEnableMobileNumberInUseNewFlow'),
-    shouldEnableSignUpPhoneMandatoryVerificationFlow: flag(
+    isMobileVerificationEnabled: flagSetting('isMobileVerificationEnabled'),
+    isMobileNumberVerificationNotRequired: flagSetting('isMobileNumberVerificationNotRequired'),
+    shouldEnableMobileNumberInUseNewFlow: flagSetting('shouldEnableMobileNumberInUseNewFlow'),
+    shouldEnableSignUpPhoneMandatoryVerificationFlow: flagSetting(
       'shouldEnableSignUpPhoneMandatoryVerificationFlow',
     ),
-    shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow: flag(
+    shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow: flagSetting(
       'shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow',
     ),
-    signInWithPhoneEnabled: flag('signInWithPhoneEnabled'),
-    getRecaptchaConfig: record('recaptchaConfig', { isCaptchaEnabled: false, iosKey: '', androidKey: '' }),
+    signInWithPhoneEnabled: flagSetting('signInWithPhoneEnabled'),
+    getRecaptchaConfig: recordSetting('recaptchaConfig', {
+      isCaptchaEnabled: false,
+      iosKey: '',
+      androidKey: '',
+    }),
 
-    getCustomerCarePhoneNumber: text('customerCarePhoneNumber'),
-    isSupportCallAvailable: flag('isSupportCallAvailable'),
-    isEnabledNeedHelpSection: flag('isEnabledNeedHelpSection'),
-    getHelpCentreLink: text('helpCentreLink'),
-    getHelpCentreRevampLink: text('helpCentreRevampLink'),
-    getHelpShippingLink: text('helpShippingLink'),
-    getHelpShippingRevampLink: text('helpShippingRevampLink'),
-    getContactUsUrl: text('contactUsUrl'),
-    getContactUsRevampUrl: text('contactUsRevampUrl'),
-    getPrivacyPolicyUrl: text('privacyPolicyUrl'),
-    getPrivacyPolicyRevampUrl: text('privacyPolicyRevampUrl'),
-    getTermsAndConditionsUrl: text('termsAndConditionsUrl'),
-    getTermsAndConditionsRevampUrl: text('termsAndConditionsRevampUrl'),
+    getCustomerCarePhoneNumber: textSetting('customerCarePhoneNumber'),
+    isSupportCallAvailable: flagSetting('isSupportCallAvailable'),
+    isEnabledNeedHelpSection: flagSetting('isEnabledNeedHelpSection'),
+    getHelpCentreLink: textSetting('helpCentreLink'),
+    getHelpCentreRevampLink: textSetting('helpCentreRevampLink'),
+    getHelpShippingLink: textSetting('helpShippingLink'),
+    getHelpShippingRevampLink: textSetting('helpShippingRevampLink'),
+    getContactUsUrl: textSetting('contactUsUrl'),
+    getContactUsRevampUrl: textSetting('contactUsRevampUrl'),
+    getPrivacyPolicyUrl: textSetting('privacyPolicyUrl'),
+    getPrivacyPolicyRevampUrl: textSetting('privacyPolicyRevampUrl'),
+    getTermsAndConditionsUrl: textSetting('termsAndConditionsUrl'),
+    getTermsAndConditionsRevampUrl: textSetting('termsAndConditionsRevampUrl'),
     /** The group's page on sustainability; empty hides its entry. */
-    getVizuRurazoUrl: text('vizuRurazoUrl'),
-    getWhatsAppLink: text('whatsAppLink'),
+    getVizuRurazoUrl: textSetting('vizuRurazoUrl'),
+    getWhatsAppLink: textSetting('whatsAppLink'),
     getSocialUrl: withPaths('mediaLinks', getSocialUrl),
 
-    isLiveChatEnabled: flag('isLiveChatEnabled'),
-    getLiveChatModuleConfiguration: record('liveChatModuleConfiguration', {
+    isLiveChatEnabled: flagSetting('isLiveChatEnabled'),
+    getLiveChatModuleConfiguration: recordSetting('liveChatModuleConfiguration', {
       liveChatLicense: '',
       liveChatGroupId: '',
     }),
-    isEnabledFreshChatSDK: flag('isEnabledFreshChatSDK'),
-    getFreshChatbotTag: text('freshChatbotTag'),
+    isEnabledFreshChatSDK: flagSetting('isEnabledFreshChatSDK'),
+    getFreshChatbotTag: textSetting('freshChatbotTag'),
     getQueueItConfiguration: cached('queueItEngineConfig', () => ({
       clientId: read('queueItEngineConfig.clientId', ''),
       eventOrAlias: read('queueItEngineConfig.eventOrAlias', ''),
       layoutName: read('queueItEngineConfig.layoutName', ''),
       language: isEnglishLanguage() ? 'en-US' : read('queueItEngineConfig.arabicLang', 'ar'),
     })),
-    getQueuePages: list('queueItPages'),
-    shouldShowQueueItVirtualWaitingRoom: flag('shouldShowQueueItVirtualWaitingRoom'),
-    isRedirectionRestricted: flag('isRedirectionRestricted'),
-    isUrlDecodingEnabled: flag('isUrlDecodingEnabled'),
+    getQueuePages: listSetting('queueItPages'),
+    shouldShowQueueItVirtualWaitingRoom: flagSetting('shouldShowQueueItVirtualWaitingRoom'),
+    isRedirectionRestricted: flagSetting('isRedirectionRestricted'),
+    isUrlDecodingEnabled: flagSetting('isUrlDecodingEnabled'),
 
     /** Inbox messages without it in their link are not shown. */
-    getNotificationCenterDeepLinkUrlPrefix: text('notificationCenterDeepLinkUrlPrefix'),
-    getMaxNotificationsCount: number('maxNotificationsCount'),
-    isShowInAppNotification: flag('isShowInAppNotification'),
-    isInAppPopupCount: flag('isInAppPopupCount'),
+    getNotificationCenterDeepLinkUrlPrefix: textSetting('notificationCenterDeepLinkUrlPrefix'),
+    getMaxNotificationsCount: numberSetting('maxNotificationsCount'),
+    isShowInAppNotification: flagSetting('isShowInAppNotification'),
+    isInAppPopupCount: flagSetting('isInAppPopupCount'),
   },
-  values({ isSocialLinksEnabled: flag('isSocialLinksEnabled') }),
+  values({ isSocialLinksEnabled: flagSetting('isSocialLinksEnabled') }),
 );

@@ -1,6 +1,15 @@
 import type { FailureFacts } from '@/api/callFacts';
 import { isHybris } from '@/root';
-import { flag, list, optional, read, record, text, withPaths } from '../accessor';
+import {
+  flagSetting,
+  listSetting,
+  optional,
+  pathsOf,
+  read,
+  recordSetting,
+  textSetting,
+  withPaths,
+} from '../accessor';
 
 /** An analytics action. Those for failed calls carry the facts that may be reported. */
 export interface TrackedEvent {
@@ -29,13 +38,13 @@ export function isPHEventDisallowed(
 }
 
 const disallowed = {
-  types: list('posthogDisallowedEvents.types'),
-  apiNames: list('posthogDisallowedEvents.apiNames'),
-  services: list('posthogDisallowedEvents.services'),
-  urlPatterns: list('posthogDisallowedEvents.urlPatterns'),
+  types: listSetting('posthogDisallowedEvents.types'),
+  apiNames: listSetting('posthogDisallowedEvents.apiNames'),
+  services: listSetting('posthogDisallowedEvents.services'),
+  urlPatterns: listSetting('posthogDisallowedEvents.urlPatterns'),
 };
 
-const disallowedEvents = list('disallowedAnalyticsEvents');
+const disallowedEvents = listSetting('disallowedAnalyticsEvents');
 const isEventDisallowed = withPaths(
   'disallowedAnalyticsEvents',
   ({ type = '' }: { type?: string }): boolean => disallowedEvents().includes(type),
@@ -47,19 +56,22 @@ const NO_PERFORMANCE = {
   firebasePerformanceSDKEnabled: false,
   isTrackOnlyOnForegroundEnabled: false,
 };
-const performance = record('performancePlatformTracking', NO_PERFORMANCE);
-const isPerformanceOn = flag('isPerformanceTrackingEnabled');
+const performance = recordSetting('performancePlatformTracking', NO_PERFORMANCE);
+const isPerformanceOn = flagSetting('isPerformanceTrackingEnabled');
 const getPerformanceTrackingConfig = withPaths(
-  ['isPerformanceTrackingEnabled', 'performancePlatformTracking'],
+  ['isPerformanceTrackingEnabled', ...pathsOf(performance)],
   () => (isPerformanceOn() ? performance() : NO_PERFORMANCE),
 );
 
 /** Analytics, monitoring and engagement. */
 export const analyticsAccessors = {
-  getGtmContainerId: text('gtm.containerId'),
+  /** Empty while the tag manager is switched off. */
+  getGtmContainerId: withPaths(['gtm.isEnabled', 'gtm.containerId'], (): string =>
+    read('gtm.isEnabled', true) ? read('gtm.containerId', '') : '',
+  ),
   /** Broadleaf's newer reports, which also name the page and the banner that led there. */
   isTrackingV2: withPaths('trackingV2', (): boolean => !isHybris && read('trackingV2', false)),
-  isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
+  isShouldValidateTrackingObject: flagSetting('isShouldValidateTrackingObject'),
   isEventDisallowed,
 
   isPHEventTypeDisallowed: withPaths(
@@ -72,40 +84,40 @@ export const analyticsAccessors = {
   checkIfUrlPatternDisallowed: withPaths('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
     disallowed.urlPatterns().some((pattern) => url.includes(pattern)),
   ),
-  checkIfAllPostHogEventsDisallowed: flag('posthogDisallowedEvents.all'),
-  getPostHogConfiguration: record('posthogConfiguration', {
+  checkIfAllPostHogEventsDisallowed: flagSetting('posthogDisallowedEvents.all'),
+  getPostHogConfiguration: recordSetting('posthogConfiguration', {
     apiKey: '',
     apiHost: '',
     flushInterval: 0,
     flushAt: 0,
   }),
-  getPostHogSessionTrackingConfig: record('posthogSessionTrackingConfig', {
+  getPostHogSessionTrackingConfig: recordSetting('posthogSessionTrackingConfig', {
     enableSessionReplay: false,
     enableFullSessionRecording: false,
     captureScreenEvents: false,
     captureTouchEvent: false,
   }),
-  isPostHogModuleEnabled: flag('posthogModule.isEnabled'),
+  isPostHogModuleEnabled: flagSetting('posthogModule.isEnabled'),
 
   getPerformanceTrackingConfig,
-  getAPIPerformanceTrackerConfig: record('apiPerformanceTrackerConfig', {
+  getAPIPerformanceTrackerConfig: recordSetting('apiPerformanceTrackerConfig', {
     isEnabled: false,
     trackAllTheAPIs: false,
     includeNetworkInfo: true,
     slowRequestThresholdMs: 5000,
     trackingEndpoints: {} as Record<string, unknown>,
   }),
-  isApiResponseTrackingEnabled: flag('isApiResponseTrackingEnabled'),
+  isApiResponseTrackingEnabled: flagSetting('isApiResponseTrackingEnabled'),
 
-  shouldDisableFacebookAEMEventTracking: flag('shouldDisableFacebookAEMEventTracking'),
-  shouldDisableFacebookEventTracking: flag('shouldDisableFacebookEventTracking'),
-  shouldEnableAdvertiserTrackingFb: flag('shouldEnableAdvertiserTrackingFb'),
-  enableShareEventTrackOnlyForPW: flag('enableShareEventTrackOnlyForPW'),
-  shouldSendDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
-  isBranchEnabled: flag('isBranchEnabled'),
-  isMoengageEnabled: flag('isMoengageEnabled'),
+  shouldDisableFacebookAEMEventTracking: flagSetting('shouldDisableFacebookAEMEventTracking'),
+  shouldDisableFacebookEventTracking: flagSetting('shouldDisableFacebookEventTracking'),
+  shouldEnableAdvertiserTrackingFb: flagSetting('shouldEnableAdvertiserTrackingFb'),
+  enableShareEventTrackOnlyForPW: flagSetting('enableShareEventTrackOnlyForPW'),
+  shouldSendDecodedURLFromBranch: flagSetting('shouldSentDecodedURLFromBranch'),
+  isBranchEnabled: flagSetting('isBranchEnabled'),
+  isMoengageEnabled: flagSetting('isMoengageEnabled'),
   /** A present value switches the service on. */
   getMoengageConfig: optional<{ appId: string }>('moengageConfig'),
-  getNovatiqUrl: text('novatiqUrl'),
-  isNovatiqEnabled: flag('isNovatiqEnabled'),
+  getNovatiqUrl: textSetting('novatiqUrl'),
+  isNovatiqEnabled: flagSetting('isNovatiqEnabled'),
 };

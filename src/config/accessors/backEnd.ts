@@ -1,11 +1,11 @@
-import { byName, flag, join, record, text, values, withPaths } from '../accessor';
+import { byName, flagSetting, join, recordSetting, textSetting, values, withPaths } from '../accessor';
 import { isDeveloperOptionEnabled } from '../DeveloperConfig';
 import { toChosenHost } from '../developerEnvironment';
 import { errorTable, errorText } from '../errorTexts';
 
 type TimeOuts = Partial<Record<string, number>>;
 
-const getRequestTimeOutConfiguration = record('requestTimeOutConfiguration', {
+const getRequestTimeOutConfiguration = recordSetting('requestTimeOutConfiguration', {
   monetate: 0,
   blc: {
     isEnabled: false,
@@ -16,33 +16,33 @@ const getRequestTimeOutConfiguration = record('requestTimeOutConfiguration', {
   },
 });
 
-const broadleafAddress = text('baseUrlBL');
+const broadleafAddress = textSetting('baseUrlBL');
 
 /** Addresses of the back ends, the app's identities there, and how it talks to them. */
 export const backEndAccessors = join(
   {
     /** The shop's web host, before country and language. */
-    getApiBaseURL: text('hostName'),
+    getApiBaseURL: textSetting('hostName'),
     getBaseBLURL: withPaths('baseUrlBL', () =>
       isDeveloperOptionEnabled ? toChosenHost(broadleafAddress()) : broadleafAddress(),
     ),
-    getEnvSpecificAppHostName: text('appHostName'),
-    getBasicAuthURL: text('basicAuthUrl'),
-    getApplicationId: text('applicationId'),
-    getTenantId: text('tenantId'),
-    getCustomerContextId: text('customerContextId'),
-    getBroadleafClientID: text('broadleafClientId'),
-    getBlcAppId: text('blcAppId'),
-    getCatalogURL: text('catalogUrl'),
-    getMagentoOrderHistoryURL: text('magentoOrderHistoryUrl'),
+    getEnvSpecificAppHostName: textSetting('appHostName'),
+    getBasicAuthURL: textSetting('basicAuthUrl'),
+    getApplicationId: textSetting('applicationId'),
+    getTenantId: textSetting('tenantId'),
+    getCustomerContextId: textSetting('customerContextId'),
+    getBroadleafClientID: textSetting('broadleafClientId'),
+    getBlcAppId: textSetting('blcAppId'),
+    getCatalogURL: textSetting('catalogUrl'),
+    getMagentoOrderHistoryURL: textSetting('magentoOrderHistoryUrl'),
     /** Products may name a path of their own under it. */
-    getStockServiceURL: text('stockServiceUrl'),
-    getHtmlDomainName: text('htmlDomainName'),
+    getStockServiceURL: textSetting('stockServiceUrl'),
+    getHtmlDomainName: textSetting('htmlDomainName'),
     /** The page behind a slot of the app's own that shows web content. */
     getStaticWebURL: byName('staticWebUrls', ''),
-    getProductBaseURL: text('productBaseUrl'),
-    getProductShareBaseUrl: text('productShareBaseUrl'),
-    enableRNCachedUrl: flag('enableRNCachedUrl'),
+    getProductBaseURL: textSetting('productBaseUrl'),
+    getProductShareBaseUrl: textSetting('productShareBaseUrl'),
+    enableRNCachedUrl: flagSetting('enableRNCachedUrl'),
 
     getRequestTimeOutConfiguration,
     getAPILevelTimeoutConfiguration: withPaths(
@@ -54,16 +54,16 @@ export const backEndAccessors = join(
     getApiErrorMessagesByError: errorText,
     getPaymentErrorMessages: byName('paymentErrorMessages', { title: '', description: '' }),
 
-    getCartOptimizationConfig: record('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
-    isAddToCartOptimized: flag('isAddToCartOptimized'),
-    isGetCartOptimized: flag('isGetCartOptimized'),
-    isBasketOptimisationEnabled: flag('isBasketOptimisationEnabled'),
-    isPaymentApiOptimize: flag('isPaymentApiOptimize'),
-    isAppLaunchAsyncEnabled: flag('isAppLaunchAsyncEnabled'),
-    isPLPPDPParallelEnabled: flag('isPLPPDPParallelEnabled'),
-    isHomeAmplienceParallelEnabled: flag('isHomeAmplienceParallelEnabled'),
-    isParallelDeptCallEnabled: flag('isParallelDeptCallEnabled'),
-    getPageLoadOptimizationsConfig: record(
+    getCartOptimizationConfig: recordSetting('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
+    isAddToCartOptimized: flagSetting('isAddToCartOptimized'),
+    isGetCartOptimized: flagSetting('isGetCartOptimized'),
+    isBasketOptimisationEnabled: flagSetting('isBasketOptimisationEnabled'),
+    isPaymentApiOptimize: flagSetting('isPaymentApiOptimize'),
+    isAppLaunchAsyncEnabled: flagSetting('isAppLaunchAsyncEnabled'),
+    isPLPPDPParallelEnabled: flagSetting('isPLPPDPParallelEnabled'),
+    isHomeAmplienceParallelEnabled: flagSetting('isHomeAmplienceParallelEnabled'),
+    isParallelDeptCallEnabled: flagSetting('isParallelDeptCallEnabled'),
+    getPageLoadOptimizationsConfig: recordSetting(
       'pageLoadOptimizations',
       {
         isPDPAPISplitUsageEnabled: false,
@@ -71,10 +71,10 @@ export const backEndAccessors = join(
       },
       { isPDPAPISplitUsageEnabled: 'iPDPAPISplitEnabled' },
     ),
-    isSSEEnabled: flag('isSSEEnabled'),
+    isSSEEnabled: flagSetting('isSSEEnabled'),
   },
   values({
     /** Names the app to the back end. */
-    apiIdentifierKey: text('apiIdentifierKey'),
+    apiIdentifierKey: textSetting('apiIdentifierKey'),
   }),
 );

@@ -1,4 +1,4 @@
-import { flag, join, number, record, text, values, withPaths } from '../accessor';
+import { flagSetting, join, numberSetting, recordSetting, textSetting, values, withPaths } from '../accessor';
 
 const BAR_TEXTS = {
   freeFurniture: '',
@@ -7,43 +7,43 @@ const BAR_TEXTS = {
   awayFurniture: '',
   awayHousehold: '',
 };
-const barTexts = record('freeShippingBarValues', BAR_TEXTS);
-const barTextsRevamp = record('freeShippingBarValuesRevamp', BAR_TEXTS);
+const barTexts = recordSetting('freeShippingBarValues', BAR_TEXTS);
+const barTextsRevamp = recordSetting('freeShippingBarValuesRevamp', BAR_TEXTS);
 
 /** Basket, promotions and free delivery. */
 export const basketAccessors = join(
   {
-    isATCFullCartEnabled: flag('isATCFullCartEnabled'),
-    isBasketProductCardEnhanced: flag('isBasketProductCardEnhanced'),
-    shouldShowCartNudges: flag('shouldShowCartNudges'),
-    enableDeviceAuthenticationInBasket: flag('enableDeviceAuthenticationInBasket'),
-    isDeviceAuthenticationOptionEnabled: flag('isDeviceAuthenticationOptionEnabled'),
-    getAppliedOffer: text('appliedOffer'),
-    getMissedOffer: text('missedOffer'),
-    isBrowsePromoEnabled: flag('isBrowsePromoEnabled'),
-    isBinPromoEnabled: flag('isBinPromoEnabled'),
-    isPercentagePromotionDisabled: flag('isPercentagePromotionDisabled'),
-    enableDiscountPercentageCallout: flag('enableDiscountPercentageCallout.enabled'),
+    isATCFullCartEnabled: flagSetting('isATCFullCartEnabled'),
+    isBasketProductCardEnhanced: flagSetting('isBasketProductCardEnhanced'),
+    shouldShowCartNudges: flagSetting('shouldShowCartNudges'),
+    enableDeviceAuthenticationInBasket: flagSetting('enableDeviceAuthenticationInBasket'),
+    isDeviceAuthenticationOptionEnabled: flagSetting('isDeviceAuthenticationOptionEnabled'),
+    getAppliedOffer: textSetting('appliedOffer'),
+    getMissedOffer: textSetting('missedOffer'),
+    isBrowsePromoEnabled: flagSetting('isBrowsePromoEnabled'),
+    isBinPromoEnabled: flagSetting('isBinPromoEnabled'),
+    isPercentagePromotionDisabled: flagSetting('isPercentagePromotionDisabled'),
+    enableDiscountPercentageCallout: flagSetting('enableDiscountPercentageCallout.enabled'),
 
     getFreeShippingBarValues: withPaths(
       ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
       (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
     ),
-    getFreeShippingRailThresholdPercent: number('freeShippingRailThresholdPercent'),
-    showRemainingAmountForFreeShipping: flag('showRemainingAmountForFreeShipping'),
-    isFreeShippingChargesHiddenInBasket: flag('isFreeShippingChargesHiddenInBasket'),
-    isFreeShippingLabelEnabled: flag('isFreeShippingLabelEnabled'),
-    isGDMSFreeShippingThemeImageEnabled: flag('isGDMSFreeShippingThemeImageEnabled'),
-    isNonGDMSFreeShippingThemeImageEnabled: flag('isNonGDMSFreeShippingThemeImageEnabled'),
-    isInternationalShippingRailEnabled: flag('isInternationShippingRailEnabled'),
-    isInternationalShippingFromMdcEnabled: flag('isInternationShippingFromMdcEnableCheck'),
-    getInternationalShippingDeliveryMsg: text('internationalShippingDeliveryMsg'),
-    isCharityDonationEnabled: flag('isCharityDonationEnabled'),
+    getFreeShippingRailThresholdPercent: numberSetting('freeShippingRailThresholdPercent'),
+    showRemainingAmountForFreeShipping: flagSetting('showRemainingAmountForFreeShipping'),
+    isFreeShippingChargesHiddenInBasket: flagSetting('isFreeShippingChargesHiddenInBasket'),
+    isFreeShippingLabelEnabled: flagSetting('isFreeShippingLabelEnabled'),
+    isGDMSFreeShippingThemeImageEnabled: flagSetting('isGDMSFreeShippingThemeImageEnabled'),
+    isNonGDMSFreeShippingThemeImageEnabled: flagSetting('isNonGDMSFreeShippingThemeImageEnabled'),
+    isInternationalShippingRailEnabled: flagSetting('isInternationShippingRailEnabled'),
+    isInternationalShippingFromMdcEnabled: flagSetting('isInternationShippingFromMdcEnableCheck'),
+    getInternationalShippingDeliveryMsg: textSetting('internationalShippingDeliveryMsg'),
+    isCharityDonationEnabled: flagSetting('isCharityDonationEnabled'),
   },
   values({
     /** True when the host app uses the same basket. */
-    isSupportUniversalBasket: flag('isSupportUniversalBasket'),
-    isEnableRemoveUndo: flag('isEnableRemoveUndo'),
-    isEnableSaveUndo: flag('isEnableSaveUndo'),
+    isSupportUniversalBasket: flagSetting('isSupportUniversalBasket'),
+    isEnableRemoveUndo: flagSetting('isEnableRemoveUndo'),
+    isEnableSaveUndo: flagSetting('isEnableSaveUndo'),
   }),
 );

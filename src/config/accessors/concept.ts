@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { byName, flag, inList, join, text, values, withPaths } from '../accessor';
+import { byName, flagSetting, inList, join, textSetting, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
@@ -11,17 +11,17 @@ const countryFacts = () => COUNTRY_FACTS[getCountryCode()];
 const isConcept = (concept: string) => (): boolean => getConceptName() === concept;
 const isCountry = (country: CountryCode) => (): boolean => getCountryCode() === country;
 
-const conceptPictures = text('conceptImageUrl');
+const conceptPictures = textSetting('conceptImageUrl');
 
 export const conceptAccessors = join(
   {
     supportedCountriesBasedOnConcept,
     getConceptName,
-    getConceptNameForBRFilter: text('conceptNameForBRFilter'),
-    getConceptNameForProductData: text('conceptNameForProductData'),
+    getConceptNameForBRFilter: textSetting('conceptNameForBRFilter'),
+    getConceptNameForProductData: textSetting('conceptNameForProductData'),
     getAppId: (): string => (Device.os === 'ios' ? 'IPHONE' : 'ANDROID'),
     getSiteId: (): string => getConceptName() + getCountryCode(),
-    getClientId: text('clientId'),
+    getClientId: textSetting('clientId'),
     /** Opens a concept's own app when a path is appended. */
     getUrlSchemeForConcept: byName('conceptUrlSchemes', ''),
     constructDynamicURL: withPaths(
@@ -42,33 +42,33 @@ export const conceptAccessors = join(
     isGCCQRTConcept: inList('gccQrtConcepts'),
     /** True for concepts whose product links lead to Pellan's app. */
     isRedirectToPW: inList('conceptsRedirectedToPellan'),
-    hasDvProductsOnConcept: flag('dvProductsOnConcept'),
-    shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),
-    shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),
+    hasDvProductsOnConcept: flagSetting('dvProductsOnConcept'),
+    shouldIgnoreConceptCheckForHomeProducts: flagSetting('shouldIgnoreConceptCheckForHomeProducts'),
+    shouldShowConceptLogosInCartFlow: flagSetting('shouldShowConceptLogosInCartFlow'),
 
     getCountryCode,
     isCountryBahrain: isCountry('bh'),
     isCountryKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
     isCountrySaudi: isCountry('sa'),
-    isVatTerritoryEnabled: flag('isVatTerritoryEnabled'),
+    isVatTerritoryEnabled: flagSetting('isVatTerritoryEnabled'),
 
     getLanguage,
     isEnglishLanguage,
     /** "en-AE" */
     getHeaderLocale: (): string => `${getLanguage()}-${getCountryCode().toUpperCase()}`,
-    shouldBypassCountryLanguageSelection: flag('shouldBypassCountryLanguageSelection'),
-    shouldShowBLRLanguageWarning: flag('shouldShowBLRLanguageWarning'),
-    isArabicURLEnabled: flag('isArabicURLenabled'),
-    shouldReverseUrlListForArabic: flag('shouldReverseUrlListForArabic'),
+    shouldBypassCountryLanguageSelection: flagSetting('shouldBypassCountryLanguageSelection'),
+    shouldShowBLRLanguageWarning: flagSetting('shouldShowBLRLanguageWarning'),
+    isArabicURLEnabled: flagSetting('isArabicURLenabled'),
+    shouldReverseUrlListForArabic: flagSetting('shouldReverseUrlListForArabic'),
 
     getISOCurrencyCode: (): string => countryFacts().currency,
     getLocalisedCurrencyCode: (): string => countryFacts().currencySymbol[getLanguage()],
     isdCode: (): string => `+${countryFacts().isdCode}`,
-    getPhoneNumberPlaceHolderCountryWise: text('phoneNumberPlaceHolder'),
+    getPhoneNumberPlaceHolderCountryWise: textSetting('phoneNumberPlaceHolder'),
   },
   values({
     /** Pages are drawn by department. */
-    isThemeSupport: flag('isThemeSupport'),
+    isThemeSupport: flagSetting('isThemeSupport'),
   }),
 );

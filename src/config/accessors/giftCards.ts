@@ -1,16 +1,19 @@
-import { flag, list, number, record, text } from '../accessor';
+import { flagSetting, listSetting, numberSetting, recordSetting, textSetting } from '../accessor';
 
 export const giftCardAccessors = {
-  getGiftCardDelayedIssuanceConfig: record('giftCardDelayedIssuance', { enabled: false, hoursDelayed: 0 }),
+  getGiftCardDelayedIssuanceConfig: recordSetting('giftCardDelayedIssuance', {
+    enabled: false,
+    hoursDelayed: 0,
+  }),
   /** Target of the menu's gift-card entry. */
-  getGiftCardNavigationData: text('giftCardNavigationData'),
-  getGiftCardNumberLength: number('giftCardNumberLength'),
-  getGiftCardRevampUrl: text('giftCardRevampUrl'),
-  getGiftCardUrl: text('giftCardUrl'),
-  getGiftCardSupportedPaymentModes: list('giftCardSupportedPaymentModes'),
-  giftCardPromotionInThankyou: record('giftCardPromotionInThankyou', { imageURL: '' }),
-  isGiftCardEnabled: flag('isGiftCardEnable'),
-  isGiftCardNewFlag: flag('isGiftCardNewFlag'),
-  isMyAccountGiftCardEnabled: flag('isMyAccountGiftCardEnabled'),
-  isNewGiftCardFlowEnabled: flag('isNewGiftCardFlowEnabled'),
+  getGiftCardNavigationData: textSetting('giftCardNavigationData'),
+  getGiftCardNumberLength: numberSetting('giftCardNumberLength'),
+  getGiftCardRevampUrl: textSetting('giftCardRevampUrl'),
+  getGiftCardUrl: textSetting('giftCardUrl'),
+  getGiftCardSupportedPaymentModes: listSetting('giftCardSupportedPaymentModes'),
+  giftCardPromotionInThankyou: recordSetting('giftCardPromotionInThankyou', { imageURL: '' }),
+  isGiftCardEnabled: flagSetting('isGiftCardEnable'),
+  isGiftCardNewFlag: flagSetting('isGiftCardNewFlag'),
+  isMyAccountGiftCardEnabled: flagSetting('isMyAccountGiftCardEnabled'),
+  isNewGiftCardFlowEnabled: flagSetting('isNewGiftCardFlowEnabled'),
 };

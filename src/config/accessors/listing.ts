@@ -1,4 +1,12 @@
-import { byName, flag, list, number, record, text, withPaths } from '../accessor';
+import {
+  byName,
+  flagSetting,
+  listSetting,
+  numberSetting,
+  recordSetting,
+  textSetting,
+  withPaths,
+} from '../accessor';
 import { YEAR_WORDS } from '../yearWords';
 
 export interface DaysOption {
@@ -13,67 +21,67 @@ const ownThreshold = byName('filterSearchBarThresholds', 0);
 /** Listings, search and filters. */
 export const listingAccessors = {
   /** The concept's listing in analytics. */
-  getCategoryName: text('categoryName'),
-  isCategoryRevamp: flag('isCategoryRevamp'),
+  getCategoryName: textSetting('categoryName'),
+  isCategoryRevamp: flagSetting('isCategoryRevamp'),
 
-  disallowedDefaultSortFilters: list('disallowedDefaultSortFilters'),
-  disallowedFiltersToBeSearched: list('disallowedFiltersToBeSearched'),
+  disallowedDefaultSortFilters: listSetting('disallowedDefaultSortFilters'),
+  disallowedFiltersToBeSearched: listSetting('disallowedFiltersToBeSearched'),
   /** Words by which an age facet's values are known to be months or years. */
-  getAgeFilterMonthKeys: list('monthKeywords'),
-  getAgeFilterYearKeys: list('yearKeywords', YEAR_WORDS),
+  getAgeFilterMonthKeys: listSetting('monthKeywords'),
+  getAgeFilterYearKeys: listSetting('yearKeywords', YEAR_WORDS),
   /** Number of options above which a facet gets a search bar: the facet's own, else the caller's, else the shop's. */
   getFilterThresholdForSearchbar: withPaths(
     'filterSearchBarThresholds',
     (facet: string, threshold?: number): number =>
       ownThreshold(facet) || threshold || ownThreshold('default'),
   ),
-  getInvisibleFilters: list('invisibleFilters'),
-  getFiltersHiddenInPLP: list('filtersHiddenInPLP'),
-  isMicFeatureEnabled: flag('isMicFeatureEnabled'),
+  getInvisibleFilters: listSetting('invisibleFilters'),
+  getFiltersHiddenInPLP: listSetting('filtersHiddenInPLP'),
+  isMicFeatureEnabled: flagSetting('isMicFeatureEnabled'),
   /** Points of scrolling after which the listing's header hides. */
-  getPLPScrollThreshold: number('plpScrollThreshold'),
-  getSearchPlaceholder: text('searchPlaceholder'),
+  getPLPScrollThreshold: numberSetting('plpScrollThreshold'),
+  getSearchPlaceholder: textSetting('searchPlaceholder'),
   /** Sold share, in percent, from which a flash sale shows its progress. */
-  getStaticThreshold: number('staticThreshold'),
+  getStaticThreshold: numberSetting('staticThreshold'),
   /** Added to the upsell threshold. */
-  getUpperThreshold: number('upperThreshold'),
-  isThresholdIconEnabled: flag('isThresholdiconEnabled'),
+  getUpperThreshold: numberSetting('upperThreshold'),
+  isThresholdIconEnabled: flagSetting('isThresholdiconEnabled'),
 
-  isBestSellerEnabled: flag('isBestSellerEnabled'),
-  isDefaultSortBasedOnCount: flag('isDefaultSortBasedOnCount'),
-  isFilterRevampEnabled: flag('isFilterRevampEnabled'),
-  isPriceFilterRevampEnabled: flag('ispriceFilterRevampEnabled'),
+  isBestSellerEnabled: flagSetting('isBestSellerEnabled'),
+  isDefaultSortBasedOnCount: flagSetting('isDefaultSortBasedOnCount'),
+  isFilterRevampEnabled: flagSetting('isFilterRevampEnabled'),
+  isPriceFilterRevampEnabled: flagSetting('ispriceFilterRevampEnabled'),
   /** Each step of the discounts includes everything above it. */
-  hasNewLogicForDiscountFilter: flag('useNewLogicForDiscountFilter'),
+  hasNewLogicForDiscountFilter: flagSetting('useNewLogicForDiscountFilter'),
   /** Links that contain `linkURLPath` keep their query. */
-  getLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
-  isCaseInsensitive: flag('isCaseInsensitive'),
-  isNewPlpAtc: flag('isNewPlpAtc'),
-  isNewSearchFacetAllowed: flag('isNewSearchFacetAllowed'),
-  isPLPEnrichmentEnabled: flag('isPLPEnrichmentEnabled'),
-  isSearchBarInFilterEnabled: flag('isSearchBarInFilterEnabled'),
-  isSearchCategoryHidden: flag('isSearchCategoryHidden.isEnabled'),
-  isSearchHeaderEnabled: flag('isSearchHeaderEnabled'),
-  isSortInCategoryFilterEnabled: flag('isSortInCategoryFilterEnabled'),
-  isSortInFiltersEnabled: flag('isSortInFiltersEnabled'),
-  isUpFrontFilter: flag('isUpFrontFilter'),
-  newArrivalFilterConfigInfo: record('newArrivalFilterConfigInfo', {
+  getLinkURLQueryHandlingInfo: recordSetting('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
+  isCaseInsensitive: flagSetting('isCaseInsensitive'),
+  isNewPlpAtc: flagSetting('isNewPlpAtc'),
+  isNewSearchFacetAllowed: flagSetting('isNewSearchFacetAllowed'),
+  isPLPEnrichmentEnabled: flagSetting('isPLPEnrichmentEnabled'),
+  isSearchBarInFilterEnabled: flagSetting('isSearchBarInFilterEnabled'),
+  isSearchCategoryHidden: flagSetting('isSearchCategoryHidden.isEnabled'),
+  isSearchHeaderEnabled: flagSetting('isSearchHeaderEnabled'),
+  isSortInCategoryFilterEnabled: flagSetting('isSortInCategoryFilterEnabled'),
+  isSortInFiltersEnabled: flagSetting('isSortInFiltersEnabled'),
+  isUpFrontFilter: flagSetting('isUpFrontFilter'),
+  newArrivalFilterConfigInfo: recordSetting('newArrivalFilterConfigInfo', {
     enableNewArrivalFilter: false,
     showNumberOfDaysOptions: [] as DaysOption[],
   }),
-  shouldUseCategoryFacets: flag('shouldUseCatgeoryFacets'),
-  sortAndScrollButtonBottomSpace: number('sortAndScrollButtonBottomSpace'),
-  shouldDisableApplyFilterIfNoProducts: flag('shouldDisableApplyFilterIfNoProducts'),
+  shouldUseCategoryFacets: flagSetting('shouldUseCatgeoryFacets'),
+  sortAndScrollButtonBottomSpace: numberSetting('sortAndScrollButtonBottomSpace'),
+  shouldDisableApplyFilterIfNoProducts: flagSetting('shouldDisableApplyFilterIfNoProducts'),
 
-  shouldShowAddToBasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
-  isPLPAvgReviewsEnabled: flag('isPLPAvgReviewsEnabled'),
-  isPortraitImageLayoutPLPEnabled: flag('isPortraitImageLayoutPLPEnabled'),
-  isPortraitRailEnabled: flag('isPortraitRailEnabled'),
-  isProductVariantPLPEnabled: flag('isProductVariantPLPEnabled'),
-  isSquareImageLayoutPLPEnabledZq: flag('isSquareImageLayoutPLPEnabledZq'),
-  isLeftStackedBadgesOnPLP: flag('isLeftStackedBadgesOnPLP'),
-  showPLPSiblingImage: flag('showPLPSiblingImage'),
-  isHideDeliverToAreaOnPLP: flag('isHideDeliverToAreaOnPLP'),
-  showMerchandiseCategories: flag('showMerchandiseCategories'),
-  isMoreEnabled: flag('isMoreEnabled'),
+  shouldShowAddToBasketOnListingPage: flagSetting('shouldShowAddTobasketOnListingPage'),
+  isPLPAvgReviewsEnabled: flagSetting('isPLPAvgReviewsEnabled'),
+  isPortraitImageLayoutPLPEnabled: flagSetting('isPortraitImageLayoutPLPEnabled'),
+  isPortraitRailEnabled: flagSetting('isPortraitRailEnabled'),
+  isProductVariantPLPEnabled: flagSetting('isProductVariantPLPEnabled'),
+  isSquareImageLayoutPLPEnabledZq: flagSetting('isSquareImageLayoutPLPEnabledZq'),
+  isLeftStackedBadgesOnPLP: flagSetting('isLeftStackedBadgesOnPLP'),
+  showPLPSiblingImage: flagSetting('showPLPSiblingImage'),
+  isHideDeliverToAreaOnPLP: flagSetting('isHideDeliverToAreaOnPLP'),
+  showMerchandiseCategories: flagSetting('showMerchandiseCategories'),
+  isMoreEnabled: flagSetting('isMoreEnabled'),
 };

@@ -1,4 +1,12 @@
-import { flag, list, number, read, record, text, withPaths } from '../accessor';
+import {
+  flagSetting,
+  listSetting,
+  numberSetting,
+  read,
+  recordSetting,
+  textSetting,
+  withPaths,
+} from '../accessor';
 
 export interface WalletBenefit {
   title: string;
@@ -7,7 +15,7 @@ export interface WalletBenefit {
 
 /** Loyalty programme, wallet and memberships. */
 export const loyaltyAccessors = {
-  getOvantiVisibilityConfig: record(
+  getOvantiVisibilityConfig: recordSetting(
     'enableOvantiVisibilityFlow',
     {
       shouldEnableFullFlow: false,
@@ -16,29 +24,29 @@ export const loyaltyAccessors = {
     },
     { showEnrollWidgetInBasket: 'showEnrollWidgetForBasket' },
   ),
-  getOvantiBenefitsDetail: list<WalletBenefit>('ovantiBenefitsDetail'),
-  getOvantiProgramTnCLink: text('ovantiPopUpTnCLink'),
+  getOvantiBenefitsDetail: listSetting<WalletBenefit>('ovantiBenefitsDetail'),
+  getOvantiProgramTnCLink: textSetting('ovantiPopUpTnCLink'),
   /** Periods to filter the wallet's transactions by: the number of months, and the text that is shown. */
   getOvantiTransactionFilters: withPaths('ovantiTransactionFilters', () =>
     read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),
-  getBasketOvantiPayStripThreshold: number('basketOvantiPayStripThreshold'),
-  ovantiBasketPopUpMinThreshold: number('ovantiBasketPopUpMinThreshold'),
-  isOvantiPayDefaultRefund: flag('isOvantiPayDefaultRefund'),
-  isOvantiPayWallet: flag('isOvantiPayWallet'),
-  isOvantiPayWalletNew: flag('isOvantiPayWalletNew'),
-  isThankYouPageOvantiEnhancement: flag('isThankYouPageOvantiEnhancement'),
-  shouldEnableGuestOtpVerificationOvantiFlow: flag('shouldEnableGuestOtpVerificationOvantiFlow'),
-  shouldEnableProfileLoyaltyChanges: flag('shouldEnableProfileLoyaltyChanges'),
-  shouldEnableOvantiTierChanges: flag('shouldEnableOvantiTierChanges'),
-  shouldEnableOvantiTnCSection: flag('shouldEnableOvantiTnCSection'),
-  isMyAccountJoinOvantiEnabled: flag('isMyAccountJoinOvantiEnabled'),
-  isMyAccountOvantiPayEnabled: flag('isMyAccountOvantiPayEnabled'),
-  isCashbackInstoreEnabled: flag('isCashbackInstore'),
-  isCashbackRestrictionEnabled: flag('isCashbackRestrictionEnabled'),
-  isCashbackNudgeEnabled: flag('isCashbackNudgeEnabled'),
-  enableShareAndEarnTooltip: flag('enableShareAndEarnTooltip'),
-  shouldShowEntertainerCarousel: flag('shouldShowEntertainerCarousel'),
-  isCrestleEnabled: flag('isCrestleEnabled'),
-  getCrestleProductId: text('crestleProductId'),
+  getBasketOvantiPayStripThreshold: numberSetting('basketOvantiPayStripThreshold'),
+  ovantiBasketPopUpMinThreshold: numberSetting('ovantiBasketPopUpMinThreshold'),
+  isOvantiPayDefaultRefund: flagSetting('isOvantiPayDefaultRefund'),
+  isOvantiPayWallet: flagSetting('isOvantiPayWallet'),
+  isOvantiPayWalletNew: flagSetting('isOvantiPayWalletNew'),
+  isThankYouPageOvantiEnhancement: flagSetting('isThankYouPageOvantiEnhancement'),
+  shouldEnableGuestOtpVerificationOvantiFlow: flagSetting('shouldEnableGuestOtpVerificationOvantiFlow'),
+  shouldEnableProfileLoyaltyChanges: flagSetting('shouldEnableProfileLoyaltyChanges'),
+  shouldEnableOvantiTierChanges: flagSetting('shouldEnableOvantiTierChanges'),
+  shouldEnableOvantiTnCSection: flagSetting('shouldEnableOvantiTnCSection'),
+  isMyAccountJoinOvantiEnabled: flagSetting('isMyAccountJoinOvantiEnabled'),
+  isMyAccountOvantiPayEnabled: flagSetting('isMyAccountOvantiPayEnabled'),
+  isCashbackInstoreEnabled: flagSetting('isCashbackInstore'),
+  isCashbackRestrictionEnabled: flagSetting('isCashbackRestrictionEnabled'),
+  isCashbackNudgeEnabled: flagSetting('isCashbackNudgeEnabled'),
+  enableShareAndEarnTooltip: flagSetting('enableShareAndEarnTooltip'),
+  shouldShowEntertainerCarousel: flagSetting('shouldShowEntertainerCarousel'),
+  isCrestleEnabled: flagSetting('isCrestleEnabled'),
+  getCrestleProductId: textSetting('crestleProductId'),
 };

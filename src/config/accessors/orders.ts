@@ -1,4 +1,4 @@
-import { flag, record, text } from '../accessor';
+import { flagSetting, recordSetting, textSetting } from '../accessor';
 
 /** The status that is shown, and its key, a whole number as text. */
 export interface OrderStatusEntry {
@@ -8,24 +8,24 @@ export interface OrderStatusEntry {
 
 /** Orders, returns and ratings. */
 export const orderAccessors = {
-  isNewOrderHistoryEnabledOnline: flag('isNewOrderHistoryEnabledOnline'),
-  isEnabledOrderFilter: flag('isEnabledOrderFilter'),
-  isOfflinePurchaseEnabled: flag('isOfflinePurchaseEnabled'),
-  isOfflineReceiptRevampEnabled: flag('isOfflineReceiptRevampEnabled'),
-  isEnabledCancelReturn: flag('isEnabledCancelReturn'),
-  isNewReturnFlowEnabled: flag('isNewReturnFlowEnabled'),
-  isNonReturnableEnabled: flag('isNonReturnableEnabled'),
-  getReturnProcessLink: text('returnProcessLink'),
-  getReturnProcessRevampLink: text('returnProcessRevampLink'),
-  getHelpReturnLink: text('helpReturnLink'),
-  getHelpReturnRevampLink: text('helpReturnRevampLink'),
-  isReviewEnabledInOrderDetailsPage: flag('isReviewEnabledInOrderDetailsPage'),
+  isNewOrderHistoryEnabledOnline: flagSetting('isNewOrderHistoryEnabledOnline'),
+  isEnabledOrderFilter: flagSetting('isEnabledOrderFilter'),
+  isOfflinePurchaseEnabled: flagSetting('isOfflinePurchaseEnabled'),
+  isOfflineReceiptRevampEnabled: flagSetting('isOfflineReceiptRevampEnabled'),
+  isEnabledCancelReturn: flagSetting('isEnabledCancelReturn'),
+  isNewReturnFlowEnabled: flagSetting('isNewReturnFlowEnabled'),
+  isNonReturnableEnabled: flagSetting('isNonReturnableEnabled'),
+  getReturnProcessLink: textSetting('returnProcessLink'),
+  getReturnProcessRevampLink: textSetting('returnProcessRevampLink'),
+  getHelpReturnLink: textSetting('helpReturnLink'),
+  getHelpReturnRevampLink: textSetting('helpReturnRevampLink'),
+  isReviewEnabledInOrderDetailsPage: flagSetting('isReviewEnabledInOrderDetailsPage'),
   /** Overrides the order list's own table of statuses. */
-  getNPSOrderStatus: record('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
-  isStoreNpsEnabled: flag('isStoreNpsEnabled'),
-  isNewNPSRatingChanges: flag('isNewNPSRatingChanges'),
-  getInAppNPSDeeplink: text('inAppNPSDeeplink'),
+  getNPSOrderStatus: recordSetting('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
+  isStoreNpsEnabled: flagSetting('isStoreNpsEnabled'),
+  isNewNPSRatingChanges: flagSetting('isNewNPSRatingChanges'),
+  getInAppNPSDeeplink: textSetting('inAppNPSDeeplink'),
   /** A date, an underscore and a number of days. */
-  getInAppNPSGoLiveDate: text('inAppNPSGoLiveDate'),
-  isEnabledRTSPopupMessage: flag('isEnabledRTSPopupMessage'),
+  getInAppNPSGoLiveDate: textSetting('inAppNPSGoLiveDate'),
+  isEnabledRTSPopupMessage: flagSetting('isEnabledRTSPopupMessage'),
 };

@@ -1,38 +1,47 @@
-import { byName, flag, list, number, read, record, text, withPaths } from '../accessor';
+import {
+  byName,
+  flagSetting,
+  listSetting,
+  numberSetting,
+  read,
+  recordSetting,
+  textSetting,
+  withPaths,
+} from '../accessor';
 
 export const paymentAccessors = {
   /** Codes of the ways to pay that the app offers. An empty list leaves it to the back end. */
-  getSupportedPaymentModes: list('supportedPaymentModes'),
-  getDisabledPaymentModes: list('disabledPaymentModes'),
+  getSupportedPaymentModes: listSetting('supportedPaymentModes'),
+  getDisabledPaymentModes: listSetting('disabledPaymentModes'),
   /** Texts of the option to pay with another card. */
-  getPaymentOptionNames: record('paymentOptionNames', { title: '', desc: '' }),
+  getPaymentOptionNames: recordSetting('paymentOptionNames', { title: '', desc: '' }),
   /** Logos by card scheme, in lower case. */
   getPaymentLogo: byName('paymentLogos', ''),
-  weAcceptCardsLogo: text('weAcceptCardsLogo'),
-  isDynamicCODEligibilityEnabled: flag('isDynamicCODEligibilityEnabled'),
-  isWaysOfPaymentModuleEnabled: flag('waysOfPaymentModule.isEnabled'),
-  abTestPaypal: flag('abTestPaypal'),
-  shouldOverrideApplePayDisabled: flag('shouldOverrideApplePayDisabled'),
-  isApplePayViaKnetEnabled: flag('isApplePayViaKnetEnabled'),
-  isTabbyApplePayEnabled: flag('isTabbyApplePayEnabled'),
-  isTabbyInstallmentEnabled: flag('isTabbyInstallmentEnabled'),
-  isTabbyPreScoreEnabled: flag('isTabbyPreScoreEnabled'),
+  weAcceptCardsLogo: textSetting('weAcceptCardsLogo'),
+  isDynamicCODEligibilityEnabled: flagSetting('isDynamicCODEligibilityEnabled'),
+  isWaysOfPaymentModuleEnabled: flagSetting('waysOfPaymentModule.isEnabled'),
+  abTestPaypal: flagSetting('abTestPaypal'),
+  shouldOverrideApplePayDisabled: flagSetting('shouldOverrideApplePayDisabled'),
+  isApplePayViaKnetEnabled: flagSetting('isApplePayViaKnetEnabled'),
+  isTabbyApplePayEnabled: flagSetting('isTabbyApplePayEnabled'),
+  isTabbyInstallmentEnabled: flagSetting('isTabbyInstallmentEnabled'),
+  isTabbyPreScoreEnabled: flagSetting('isTabbyPreScoreEnabled'),
   /** The instalment provider's page for an amount. */
   getTamaraWidgetLink: withPaths('tamaraWidgetLink', (amount = ''): string => {
     const link = read('tamaraWidgetLink', '');
     return link && link + encodeURIComponent(amount);
   }),
-  getBankEmiUrl: text('bankEmiDetailsUrl'),
-  isSmartPayEnabled: flag('isSmartPayEnable'),
-  isAmexEnabled: flag('isAmexEnabled'),
-  isOmanNetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),
-  applyLuhnValidation: flag('applyLuhnValidation'),
-  getBlockedBinsList: list('blockedBinNumbers'),
-  getMadaCardBins: list('madaCardBins'),
-  isNordanCobrandCardEnabled: flag('isNordanCobrandCardEnabled'),
-  getCbccCardUrl: text('cbccCardUrl'),
-  isCbccFeatureOnboarding: flag('isCbccFeatureOnboarding'),
-  getCbccNudgeBackgroundImage: text('cbccNudgeBackgroundImage'),
-  getLoyaltyCbccBonusPercentage: number('loyaltyCbccBonusPercentage'),
-  getLoyaltyCbccConversionRatio: number('loyaltyCbccConversionRatio'),
+  getBankEmiUrl: textSetting('bankEmiDetailsUrl'),
+  isSmartPayEnabled: flagSetting('isSmartPayEnable'),
+  isAmexEnabled: flagSetting('isAmexEnabled'),
+  isOmanNetCreditCardEnabled: flagSetting('isOmanNetCreditCardEnabled'),
+  applyLuhnValidation: flagSetting('applyLuhnValidation'),
+  getBlockedBinsList: listSetting('blockedBinNumbers'),
+  getMadaCardBins: listSetting('madaCardBins'),
+  isNordanCobrandCardEnabled: flagSetting('isNordanCobrandCardEnabled'),
+  getCbccCardUrl: textSetting('cbccCardUrl'),
+  isCbccFeatureOnboarding: flagSetting('isCbccFeatureOnboarding'),
+  getCbccNudgeBackgroundImage: textSetting('cbccNudgeBackgroundImage'),
+  getLoyaltyCbccBonusPercentage: numberSetting('loyaltyCbccBonusPercentage'),
+  getLoyaltyCbccConversionRatio: numberSetting('loyaltyCbccConversionRatio'),
 };

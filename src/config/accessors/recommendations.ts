@@ -2,51 +2,69 @@ import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import {
   byName,
   cached,
-  flag,
+  flagSetting,
   inList,
-  list,
-  number,
+  listSetting,
+  numberSetting,
   optional,
+  pathsOf,
   read,
+  recordSetting,
   setting,
-  text,
+  textSetting,
   withPaths,
 } from '../accessor';
 import { conceptAccessors } from './concept';
 
-const readTitles = () => ({
-  home: read('strands.homeTitle', ''),
-  youMayAlsoLike: read('strands.messages.youMayAlsoLike', ''),
-  customersAlsoViewed: read('strands.messages.customerAlsoViewed', ''),
-  similarProducts: read('strands.messages.similarProducts', ''),
-  customerRecentlyBought: read('strands.messages.customerRecentlyBought', ''),
-  mylistRecommendations: read('strands.messages.mylistRecommendations', ''),
-  freeShippingRail: read('strands.messages.freeShippingRail', ''),
-  internationalShipping: read('strands.messages.internationalShipping', ''),
-  mpProductRecommendation: read('strands.messages.mpProductRecommendation', ''),
+const strands = recordSetting('strands', {
+  apiKey: '',
+  homeTitle: '',
+  preBasket1: '',
+  preBasket2: '',
+  templates: {
+    basket: '',
+    customerTPL: '',
+    home: '',
+    mpProductRecommendation: '',
+    thankYou: '',
+    thankyouAnonymous: '',
+    youMayLikeTPL: '',
+  },
+  messages: {
+    youMayAlsoLike: '',
+    customerAlsoViewed: '',
+    similarProducts: '',
+    customerRecentlyBought: '',
+    mylistRecommendations: '',
+    freeShippingRail: '',
+    internationalShipping: '',
+    mpProductRecommendation: '',
+  },
 });
 
-const getStrandsSettings = cached('strands', () => {
-  const template = (name: string) => read(`strands.templates.${name}`, '');
-  const customersViewed = template('customerTPL');
-  const youMayLike = template('youMayLikeTPL');
+function readTitles() {
+  const { homeTitle, messages } = strands();
+  const { customerAlsoViewed: customersAlsoViewed, ...titles } = messages;
+  return { home: homeTitle, customersAlsoViewed, ...titles };
+}
+
+const getStrandsSettings = cached(['strands.pwStrandsShow', ...pathsOf(strands)], () => {
+  const { apiKey, preBasket1, preBasket2, templates } = strands();
+  const { customerTPL, youMayLikeTPL } = templates;
   const isPreBasketOn = setting('strands.pwStrandsShow') === 'true';
   return {
-    appId: read('strands.apiKey', ''),
+    appId: apiKey,
     templates: {
-      customersViewed: {
-        pdp: customersViewed,
-        preBasket: isPreBasketOn ? read('strands.preBasket1', '') : customersViewed,
-      },
+      customersViewed: { pdp: customerTPL, preBasket: isPreBasketOn ? preBasket1 : customerTPL },
       youMayAlsoLike: {
-        basket: template('basket'),
-        home: template('home'),
-        thankYou: template('thankYou'),
-        thankYouAnonymous: template('thankyouAnonymous'),
-        pdp: youMayLike,
-        preBasket: isPreBasketOn ? read('strands.preBasket2', '') : youMayLike,
+        basket: templates.basket,
+        home: templates.home,
+        thankYou: templates.thankYou,
+        thankYouAnonymous: templates.thankyouAnonymous,
+        pdp: youMayLikeTPL,
+        preBasket: isPreBasketOn ? preBasket2 : youMayLikeTPL,
       },
-      mpProductRecommendation: { pdp: template('mpProductRecommendation') },
+      mpProductRecommendation: { pdp: templates.mpProductRecommendation },
     },
     titles: readTitles(),
   };
@@ -56,7 +74,7 @@ const getStrandsSettings = cached('strands', () => {
 const isTextTrue = (key: string): boolean => setting(`monetate.${key}`) === 'true';
 const isTextOrFlagTrue = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
 
-const getMonetateConfig = cached(['monetate', 'strands'], () => ({
+const getMonetateConfig = cached(['monetate', ...pathsOf(strands)], () => ({
   isEnabled: isTextTrue('isMonetateEnabled'),
   isRailEnabled: isTextTrue('isMonetateRecommendationsEnabled'),
   channel: read('monetate.channelId', ''),
@@ -96,16 +114,16 @@ let isSimplifiedPDPEnabledViaMonetate = false;
 export const recommendationAccessors = {
   getMonetateConfig,
   /** Only India uses Strands. */
-  getStrandsConfig: withPaths('strands', () => ({
+  getStrandsConfig: withPaths(pathsOf(getStrandsSettings), () => ({
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
   })),
   getMonetateEventActionForSlot: byName('vueConfig.monetateEventActions', ''),
   getGAEventActionForSlot: byName('vueConfig.gaEventActions', ''),
   /** Milliseconds that a caller waits for the shopper's segments. */
-  getSegmentationAPITimeout: number('segmentationApiTimeout'),
-  userSegmentationEnabled: flag('userSegmentationEnabled'),
-  getSegmentVoucherDeliveryKey: text('segmentVoucherDeliveryKey'),
+  getSegmentationAPITimeout: numberSetting('segmentationApiTimeout'),
+  userSegmentationEnabled: flagSetting('userSegmentationEnabled'),
+  getSegmentVoucherDeliveryKey: textSetting('segmentVoucherDeliveryKey'),
   /** Set by the experiment's answer. */
   get isSimplifiedPDPEnabledViaMonetate(): boolean {
     return isSimplifiedPDPEnabledViaMonetate;
@@ -124,25 +142,25 @@ export const recommendationAccessors = {
   ),
   getConfigVueRecoModelDisplayIndexSlot: byName('vueConfig.displayIndexes', 0),
   getSupportedVueRecoListSlotIdsForPage: withPaths('vueConfig', getSupportedVueRecoListSlotIdsForPage),
-  getVueUrl: text('vueConfig.baseUrl'),
-  getStrandsUrl: text('strands.baseUrl'),
-  getVueCategory: text('vueConfig.categoryField'),
+  getVueUrl: textSetting('vueConfig.baseUrl'),
+  getStrandsUrl: textSetting('strands.baseUrl'),
+  getVueCategory: textSetting('vueConfig.categoryField'),
   getVueRecommendationCatalogFields: optional<{ fields: string[]; filters: VueFilter[] }>(
     'vueConfig.catalog',
   ),
-  getVueRecommendationCatalogID: text('vueConfig.catalogId'),
+  getVueRecommendationCatalogID: textSetting('vueConfig.catalogId'),
   /** The rails' field for each facet of a listing. */
   getVueSupportedMatchingKeys: withPaths('vueConfig.matchingKeys', () =>
     read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
   ),
-  isPlpVueRailSkeletonLoadingEnabled: flag('isPlpVueRailSkeletonLoadingEnabled'),
-  isVueEnabled: flag('isVueEnabled'),
-  isVueRecoEnabledInPLP: flag('isVueRecoEnabledInPLP'),
-  shouldApplyFiltersToCLPVue: flag('shouldApplyFiltersToCLPVue'),
+  isPlpVueRailSkeletonLoadingEnabled: flagSetting('isPlpVueRailSkeletonLoadingEnabled'),
+  isVueEnabled: flagSetting('isVueEnabled'),
+  isVueRecoEnabledInPLP: flagSetting('isVueRecoEnabledInPLP'),
+  shouldApplyFiltersToCLPVue: flagSetting('shouldApplyFiltersToCLPVue'),
   /** Tells whether that page reports only visible rails. */
   shouldSendRecoImpressionLazy: inList('vueConfig.lazyImpressionPages'),
-  shouldShowVueWhenOtherFiltersApplied: flag('shouldShowVueWhenOtherFiltersApplied'),
-  vueExactOperatorFilters: list('vueConfig.exactOperatorFilters'),
-  vueSupportedFilters: list('vueConfig.supportedFilters'),
-  isNewRecentlyViewed: flag('isNewRecentlyViewed'),
+  shouldShowVueWhenOtherFiltersApplied: flagSetting('shouldShowVueWhenOtherFiltersApplied'),
+  vueExactOperatorFilters: listSetting('vueConfig.exactOperatorFilters'),
+  vueSupportedFilters: listSetting('vueConfig.supportedFilters'),
+  isNewRecentlyViewed: flagSetting('isNewRecentlyViewed'),
 };

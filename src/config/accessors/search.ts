@@ -1,5 +1,16 @@
 import { isHybris } from '@/root';
-import { byName, cached, flag, list, number, optional, read, text } from '../accessor';
+import {
+  byName,
+  cached,
+  flagSetting,
+  listSetting,
+  numberSetting,
+  optional,
+  pathsOf,
+  read,
+  recordSetting,
+  textSetting,
+} from '../accessor';
 import { slotOrder } from './slotOrder';
 
 /** Turns filter keys of one search service into those of the other. */
@@ -55,71 +66,87 @@ const IMAGE_KINDS = [
   'searchtTopProducts',
 ] as const;
 
-const isSearchQueryOptimisationEnabled = flag('isSearchQueryOptimisationEnabled');
+const isSearchQueryOptimisationEnabled = flagSetting('isSearchQueryOptimisationEnabled');
 const NO_CLEARANCE = 'badge.title.en:-Clearance';
 const APPROVED = 'approvalStatus:1';
 
-export const algoliaAccessors = {
-  getAlgoliaConfig: cached(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
+const algolia = recordSetting(
+  'algolia',
+  {
     /** Empty for the service's own address. */
-    host: read('algolia.host', ''),
-    appId: read('algolia.appId', ''),
-    apiKey: read('algolia.apiKey', ''),
-    favouriteAppId: read('algolia.favAppId', ''),
-    favouriteApiKey: read('algolia.favApiKey', ''),
-    productIndex: read('algolia.productIndex', ''),
-    favouritesProductIndex: read('algolia.favouritesProductIndex', ''),
-    categoryIndex: read('algolia.categoryIndex', ''),
-    querySuggestionIndex: isSearchQueryOptimisationEnabled()
-      ? read('algolia.territorySearchQuerySuggestionIndex', '')
-      : read('algolia.querySuggestionIndex', ''),
-    minimumPrice: read('algolia.minimumPrice', 0),
-    tagFilters: read('algolia.tagFilter', ''),
-    defaultFilters: ['inStock:1', APPROVED],
-    defaultMyListFilters: [APPROVED, NO_CLEARANCE],
-    nonClearanceFilter: NO_CLEARANCE,
-    defaultDiscount: '',
-    maxValuesPerFacet: isHybris ? 200 : 500,
-    /** Texts appended to a picture's address, by the place where it is shown. */
-    imageDimensions: Object.fromEntries(
-      IMAGE_KINDS.map((kind) => [kind, read(`imageDimensions.${kind}`, '')]),
-    ) as Record<(typeof IMAGE_KINDS)[number], string>,
-  })),
-  getAlgoliaToBLRMappingInfo: list<FacetMapping>('algoliaToBLRMappingInfo'),
-  getCommonAlgoliaToBLRMappingInfo: list<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
-  isAlgoliaABTestEnabled: flag('isAlgoliaABTestEnabled'),
+    host: '',
+    appId: '',
+    apiKey: '',
+    favouriteAppId: '',
+    favouriteApiKey: '',
+    productIndex: '',
+    favouritesProductIndex: '',
+    categoryIndex: '',
+    querySuggestionIndex: '',
+    territorySearchQuerySuggestionIndex: '',
+    minimumPrice: 0,
+    tagFilters: '',
+  },
+  { favouriteAppId: 'favAppId', favouriteApiKey: 'favApiKey', tagFilters: 'tagFilter' },
+);
+
+export const algoliaAccessors = {
+  getAlgoliaConfig: cached(
+    [...pathsOf(algolia), 'imageDimensions', 'isSearchQueryOptimisationEnabled'],
+    () => {
+      const { territorySearchQuerySuggestionIndex, ...settings } = algolia();
+      return {
+        ...settings,
+        querySuggestionIndex: isSearchQueryOptimisationEnabled()
+          ? territorySearchQuerySuggestionIndex
+          : settings.querySuggestionIndex,
+        defaultFilters: ['inStock:1', APPROVED],
+        defaultMyListFilters: [APPROVED, NO_CLEARANCE],
+        nonClearanceFilter: NO_CLEARANCE,
+        defaultDiscount: '',
+        maxValuesPerFacet: isHybris ? 200 : 500,
+        /** Texts appended to a picture's address, by the place where it is shown. */
+        imageDimensions: Object.fromEntries(
+          IMAGE_KINDS.map((kind) => [kind, read(`imageDimensions.${kind}`, '')]),
+        ) as Record<(typeof IMAGE_KINDS)[number], string>,
+      };
+    },
+  ),
+  getAlgoliaToBLRMappingInfo: listSetting<FacetMapping>('algoliaToBLRMappingInfo'),
+  getCommonAlgoliaToBLRMappingInfo: listSetting<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
+  isAlgoliaABTestEnabled: flagSetting('isAlgoliaABTestEnabled'),
   isSearchQueryOptimisationEnabled,
-  isQuerySuggestionDisabled: flag('isQuerySuggestionDisabled'),
+  isQuerySuggestionDisabled: flagSetting('isQuerySuggestionDisabled'),
   /** On for shops whose index includes products of other store brands. */
-  isTagFilterEnabled: flag('isTagFilterEnabled'),
+  isTagFilterEnabled: flagSetting('isTagFilterEnabled'),
 };
 
 export const bloomreachAccessors = {
   bloomreachConfig: optional<BloomreachSettings>('bloomreachConfig'),
   /** The search service's own expression for a sort order; empty where the order's value is sent as it is. */
   bloomreachConfigKeyForSorting: byName('bloomreachSorting', '') as (sort: SortName) => string,
-  bloomreachConfigViewId: text('bloomreachConfig.view_id'),
-  bloomreachFiltersListToHide: list('bloomreachFiltersListToHide'),
-  bloomreachPixelUrl: text('bloomreachPixelUrl'),
-  bloomreachSearchBaseUrl: text('bloomreachSearchBaseUrl'),
-  bloomreachSearchPriceFilterKey: text('bloomreachSearchPriceFilterKey'),
-  bloomreachSearchTitleExtraInfo: text('bloomreachSearchTitleExtraInfo'),
-  bloomreachSuggestionBaseUrl: text('bloomreachSuggestionBaseUrl'),
-  dynamicCategoryPrefixBr: text('dynamicCategoryPrefixBr'),
-  dynamicCategoryVisualNavigationPrefixBr: text('dynamicCategoryVisualNavigationPrefixBr'),
+  bloomreachConfigViewId: textSetting('bloomreachConfig.view_id'),
+  bloomreachFiltersListToHide: listSetting('bloomreachFiltersListToHide'),
+  bloomreachPixelUrl: textSetting('bloomreachPixelUrl'),
+  bloomreachSearchBaseUrl: textSetting('bloomreachSearchBaseUrl'),
+  bloomreachSearchPriceFilterKey: textSetting('bloomreachSearchPriceFilterKey'),
+  bloomreachSearchTitleExtraInfo: textSetting('bloomreachSearchTitleExtraInfo'),
+  bloomreachSuggestionBaseUrl: textSetting('bloomreachSuggestionBaseUrl'),
+  dynamicCategoryPrefixBr: textSetting('dynamicCategoryPrefixBr'),
+  dynamicCategoryVisualNavigationPrefixBr: textSetting('dynamicCategoryVisualNavigationPrefixBr'),
   getBloomreachCdpConfig: optional<BloomreachCdpSettings>('bloomReachCdpConfig'),
-  getBRManufacturerNameFilter: text('brManufacturerNameFilter'),
-  getBRPriceMinStepCount: number('brPriceMinStepCount'),
-  getDefaultSearchTermBLR: text('defaultSearchTermBLR'),
-  getDiscountRangeBRFacetKey: text('discountRangeBRFacetKey'),
+  getBRManufacturerNameFilter: textSetting('brManufacturerNameFilter'),
+  getBRPriceMinStepCount: numberSetting('brPriceMinStepCount'),
+  getDefaultSearchTermBLR: textSetting('defaultSearchTermBLR'),
+  getDiscountRangeBRFacetKey: textSetting('discountRangeBRFacetKey'),
   getDynamicCategoryPageSlotOrder: slotOrder('dynamicCategoryPageSlotOrder'),
-  hideVisualNavigationFromDynamicCategoryBr: flag('hideVisualNavigationFromDynamicCategoryBr'),
-  isBloomreachPixelEnabled: flag('isBloomreachPixelEnabled'),
-  isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
-  shouldHandleBRDynamicCategoryVisualNavigation: flag('shouldHandleBRDynamicCategoryVisualNavigation'),
-  shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
-  hasBLCBRPriceLogic: flag('useBLCBRPriceLogic'),
-  hasUrlAsRefUrlInPixel: flag('useUrlAsRefUrlInPixel'),
-  isMergeAppInboxEnabled: flag('mergeAppInbox'),
-  shouldShowAllInbox: flag('shouldShowAllInbox'),
+  hideVisualNavigationFromDynamicCategoryBr: flagSetting('hideVisualNavigationFromDynamicCategoryBr'),
+  isBloomreachPixelEnabled: flagSetting('isBloomreachPixelEnabled'),
+  isBRBestSellerSortEnabled: flagSetting('isBRBestSellerSortEnabled'),
+  shouldHandleBRDynamicCategoryVisualNavigation: flagSetting('shouldHandleBRDynamicCategoryVisualNavigation'),
+  shouldMergeBloomreachSizeFilters: flagSetting('shouldMergeBloomreachSizeFilters'),
+  hasBLCBRPriceLogic: flagSetting('useBLCBRPriceLogic'),
+  hasUrlAsRefUrlInPixel: flagSetting('useUrlAsRefUrlInPixel'),
+  isMergeAppInboxEnabled: flagSetting('mergeAppInbox'),
+  shouldShowAllInbox: flagSetting('shouldShowAllInbox'),
 };

@@ -11,10 +11,8 @@ import { onBoth, service, shopPage } from './services';
 const INDEX_COUNTRY: Partial<Record<CountryCode, string>> = { ae: 'uae', kw: 'kwt' };
 
 function searchIndexes(concept: string, country: CountryCode, environment: Environment) {
-  const prefix = `${environment}_${INDEX_COUNTRY[country] ?? country}`;
-  const index = `${prefix}_${concept}`;
+  const index = `${environment}_${INDEX_COUNTRY[country] ?? country}_${concept}`;
   return {
-    indexPrefix: prefix,
     productIndex: `${index}_Product`,
     favouritesProductIndex: `${index}_Product`,
     categoryIndex: `${index}_Category`,
@@ -35,7 +33,6 @@ function recommendationTemplates(concept: string) {
       thankyouAnonymous: template('CONF', 2),
       customerTPL: template('PROD', 2),
       youMayLikeTPL: template('PROD', 3),
-      searchOurSuggestionsTPL: '',
       mpProductRecommendation: template('PROD', 4),
     },
   };

@@ -46,13 +46,24 @@ test('every setting that an accessor reads has a built-in value for each concept
 /** Settings that are read without an accessor. */
 const READ_BY_NAME = ['splashVideo'];
 
-test('every built-in setting is read somewhere', () => {
+/** The paths of all values in a document, without entries for a system or a language. */
+const pathsIn = (value: unknown, path = ''): string[] =>
+  isRecord(value) && Object.keys(value).length > 0
+    ? Object.entries(value).flatMap(([name, entry]) =>
+        pathsIn(entry, /^(android|ios|en|ar)$/.test(name) ? path : `${path}${name}.`),
+      )
+    : [path];
+
+test('every built-in setting is read somewhere, also those inside records', () => {
   const built = [
     commonConfig,
     ...Object.values(prodConfig).flatMap((concepts) => Object.values(concepts ?? {})),
   ];
-  const read = new Set([...READ_BY_NAME, ...[...paths].map((path) => path.split('.')[0])]);
-  expect([...new Set(built.flatMap(Object.keys))].filter((key) => !read.has(key))).toEqual([]);
+  const read = [...READ_BY_NAME, ...paths].map((path) => `${path}.`);
+  const unread = [...new Set(built.flatMap((document) => pathsIn(document)))].filter(
+    (path) => !read.some((one) => path.startsWith(one) || one.startsWith(path)),
+  );
+  expect(unread).toEqual([]);
 });
 
 test('every page of the web shop that the configuration links to exists', async () => {

@@ -61,7 +61,7 @@ describe.each([
     const { button } = item;
     await before(item);
     await press(screen.getByTestId(button));
-    await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
+    await press(screen.getAllByRole('button', { name: /^Delete/ }).at(-1)!);
     await vi.waitFor(() => expect(screen.queryByTestId(button)).toBeNull());
     expect(errorAlert).not.toHaveBeenCalled();
     expect(sandbox.shared.faults).toEqual([]);
@@ -77,7 +77,7 @@ test('a review that was deleted with a lost answer disappears without an error',
   const [button] = await screen.findAllByTestId(/^btnDelete_/);
   loseAnswer('/reviews');
   await press(button);
-  await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
+  await press(screen.getAllByRole('button', { name: /^Delete/ }).at(-1)!);
   await vi.waitFor(() => expect(button.isConnected).toBe(false));
   expect(errorAlert).not.toHaveBeenCalled();
 });

@@ -29,7 +29,7 @@ const press = (button: HTMLElement) => act(async () => fireEvent.click(button));
 async function send(button: string, failure: 'none' | 'error' = 'none'): Promise<() => void> {
   let isSent = false;
   const answer = holdAnswers(async (request) => {
-    const isChange = /501112233|Another-1-pass|delete-account/.test(request.url + (await request.text()));
+    const isChange = /501112233|Another-1-pass|reasonCode/.test(request.url + (await request.text()));
     if (isChange) sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure });
     isSent ||= isChange;
     return isChange;

@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EntertainerListScreen } from '@/features/partnerOffers/screens/EntertainerListScreen';
 import { AuthService } from '@/features/session/services/AuthService';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -29,7 +31,8 @@ test.each<[string, ComponentType]>([
   ['cards', SavedCardsScreen],
   ['reviews', MyReviewsScreen],
   ['credit', MyCreditScreen],
-  ['newsletters', CommunicationsScreen],
+  // Broadleaf's service has no record for an address without newsletters.
+  ...(isHybris ? [['newsletters', CommunicationsScreen] as [string, ComponentType]] : []),
   ['topics', WriteToUsScreen],
   ['partner offers', EntertainerListScreen],
 ])('an answer without content does not mean that there are no %s', async (_, Screen) => {
@@ -67,21 +70,48 @@ test.runIf(!isHybris)(
   },
 );
 
-// Only the Hybris back end always answers with the profile.
-test.each(isHybris ? (['empty', 'lost'] as const) : (['lost'] as const))(
-  'a profile is saved even if the first answer is %s',
-  async (failure) => {
-    const answer = sandbox.fetch;
-    const isChange = ({ method }: Request) => ['PUT', 'PATCH'].includes(method);
-    vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
-      if (isChange(request)) {
-        vi.mocked(sandbox.fetch).mockImplementation(answer);
-        sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure });
-      }
-      return answer(request);
-    });
-    const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
-    await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
-    expect(accountOf(layla).firstName).toBe('Huda');
+/** Answers changes with nothing, whether they are made or not. */
+function answerChangesWithNothing(isMade: boolean): void {
+  const { fetch } = sandbox;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
+    if (!['PUT', 'PATCH'].includes(request.method)) return fetch(request);
+    if (isMade) await fetch(request);
+    return new Response('');
+  });
+}
+
+test.each([
+  [true, 'myAccount:profileSaved'],
+  [false, 'common:mayHaveWorked'],
+] as const)(
+  'an empty answer to a changed profile leaves it to the stored one: saved? %s',
+  async (isMade, text) => {
+    const successAlert = vi.spyOn(AlertHelper, 'success').mockReturnValue();
+    await renderScreen(EditProfileInfoScreen, { store: phone.store });
+    fireEvent.change(await screen.findByTestId('txtLastName'), { target: { value: 'Typed' } });
+    await act(async () => fireEvent.click(screen.getAllByRole('radio')[0]));
+    answerChangesWithNothing(isMade);
+    await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+    if (isMade) {
+      await waitFor(() =>
+        expect(successAlert).toHaveBeenCalledWith(expect.objectContaining({ message: I18nService.t(text) })),
+      );
+    } else await screen.findByText(I18nService.t(text));
+    expect(accountOf(layla).lastName === 'Typed').toBe(isMade);
   },
 );
+
+test('a profile is saved even if the first answer is lost', async () => {
+  const answer = sandbox.fetch;
+  const isChange = ({ method }: Request) => ['PUT', 'PATCH'].includes(method);
+  vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+    if (isChange(request)) {
+      vi.mocked(sandbox.fetch).mockImplementation(answer);
+      sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure: 'lost' });
+    }
+    return answer(request);
+  });
+  const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
+  await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  expect(accountOf(layla).firstName).toBe('Huda');
+});

@@ -8,7 +8,13 @@ export type CodeOutcome = 'sent' | 'number in use' | 'refused' | 'verified' | 'u
 const STATUSES: Record<Exclude<CodeOutcome, 'unclear'>, string[]> = {
   sent: [OtpStatus.OTP_SENT, OtpStatus.COD_OTP_SENT, OtpStatus.EWALLET_OTP_SENT],
   'number in use': [OtpStatus.MOBILE_NUMBER_ALREADY_USED],
-  refused: [OtpStatus.WRONG_OTP, OtpStatus.COD_WRONG_OTP, OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED],
+  refused: [
+    OtpStatus.WRONG_OTP,
+    OtpStatus.WRONG_OTP_FOR_NUMBER,
+    OtpStatus.COD_WRONG_OTP,
+    OtpStatus.OTP_EXPIRED,
+    OtpStatus.COD_OTP_EXPIRED,
+  ],
   verified: [
     OtpStatus.CONFIRMED,
     OtpStatus.DEVICE_ID_VERIFIED,

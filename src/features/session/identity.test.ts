@@ -177,6 +177,13 @@ test.runIf(isHybris)('a sign-in name that comes as a number is stored as a text'
   expect(store).toHaveBeenCalledWith('userId', '971501112233');
 });
 
+test.runIf(isHybris)('asking for a new password never tells whether the address has an account', async () => {
+  answerWith('forgottenpasswordtokens', { errors: [{ type: 'UnknownIdentifierError' }] }, 400);
+  await AuthService.forgotPassword('nobody@shopper.example');
+  answerWith('forgottenpasswordtokens', { errors: [{ type: 'ValidationError' }] }, 400);
+  await expect(AuthService.forgotPassword('nobody')).rejects.toThrow();
+});
+
 test.runIf(isHybris)('a new password is requested for the address as the back end keeps it', async () => {
   const request = vi.spyOn(UserRepository, 'forgotPassword');
   await AuthService.forgotPassword('Layla@Shopper.example');

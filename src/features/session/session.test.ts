@@ -10,9 +10,13 @@ import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
-import { isHybris } from '@/root';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { appRoot, isHybris } from '@/root';
+import { KeychainStorage } from '@/storage/KeychainStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { prepareStorage } from '@/storage/prepareStorage';
+import { rootSecrets } from '@/storage/rootSecrets';
+import { SharedStorage } from '@/storage/SharedStorage';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
@@ -28,6 +32,9 @@ import { UserSelector } from './state/UserSelector';
 
 const { layla, vip, newcomer, profileFails } = shoppers;
 const CONCEPT = 'v2/zentoae/en/concepts';
+
+type Read = (key: string) => Promise<unknown>;
+type Write = (key: string, text: string) => Promise<void>;
 
 let store: AppStore;
 
@@ -234,6 +241,122 @@ test('a sign-out without a connection removes all data of the shopper from the p
   expect(isSignedIn()).toBe(false);
 });
 
+test('a shopper can sign in while the last session still ends', async () => {
+  await signIn(vip);
+  const ending = AuthService.signOut();
+  await signIn(newcomer);
+  await ending;
+  expect(isSignedIn()).toBe(true);
+  expect(await StorageService.getUserToken()).toMatchObject({ username: newcomer.email });
+});
+
+/** Every other stored value is about the shopper, and ends with the session. */
+const MAY_STAY: string[] = [
+  // The phone's place, language and shop.
+  Keys.AREA_COUNTRY,
+  Keys.AREA_DISPLAY_NAME_LABEL,
+  Keys.AREA_DISPLAY_NAME_VALUE,
+  Keys.AREA_SHORT_CODE,
+  Keys.AREA_ZONE,
+  Keys.CURRENT_USER_LOCATION,
+  Keys.CURRENT_USER_REGION_CODE,
+  Keys.LAST_PLACES,
+  Keys.LOCALE,
+  Keys.PLACE_OF_NEXT_ADDRESS,
+  Keys.REGION_LABEL,
+  Keys.RMS_STORE_CODE,
+  Keys.SELECTED_GDMS_CITY,
+  Keys.SELECTED_GDMS_WAREHOUSE,
+  Keys.WAREHOUSE_CODE,
+  Keys.defaultDepartment,
+  Keys.deptSelectedTimeStamp,
+  `host: ${SharedStorageKeys.LOCALE}`,
+  `host: ${SharedStorageKeys.USER_SELECTED_COUNTRY_CODE}`,
+  `host: ${SharedStorageKeys.USER_SELECTED_LANGUAGE}`,
+  // The guest's basket, and what is stored under its shopper's own name.
+  Keys.BL_DELETED_CARTITEMS,
+  Keys.GUEST_CART_CODE,
+  Keys.GUEST_CART_GUID,
+  Keys.GUEST_CART_LEFT,
+  Keys.UNFINISHED_ORDER,
+  `host: ${SharedStorageKeys.ANDROID_GUEST_CARTID}`,
+  // What has been shown or asked on this phone.
+  Keys.ACCOUNT_TOUR_LAUNCHES,
+  Keys.APP_REVIEW_DUE,
+  Keys.CARD_OFFERED,
+  Keys.CountrySelectionScreen,
+  Keys.FISRT_TIME_VISIT_SCANNER,
+  Keys.IN_STORE_TOOLTIP_SHOWN,
+  Keys.IS_FEATURE_ONBOARDING_DONE,
+  Keys.IS_LOCATION_ENABLED,
+  Keys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT,
+  Keys.LAST_DATE_OF_LOCATION_PROMPT,
+  Keys.MY_LIST_TOOLTIP_SHOWN,
+  Keys.NotifyMeScreen,
+  Keys.ONBOARDING_LOCATION_SKIP,
+  Keys.STORE_STOCK_DISPLAY_ON_BOARD,
+  Keys.TIER_TOUR,
+  Keys.USPWalkThroughScreen,
+  Keys.VISIT_COUNTS,
+  Keys.ZOOM_TUTORIAL_SEEN,
+  // The installation and its experiments.
+  Keys.ALGOLIA_UNIQUE_USER_ID,
+  Keys.APP_LAUNCH,
+  Keys.BLOOMREACH_ENABLED,
+  Keys.BLOOMREACH_MAPPER_ENABLED,
+  Keys.BLOOMREACH_SUGGESTION_ENABLED,
+  Keys.CONFIG_ADDRESS,
+  Keys.DEV_TIMED_PERF_DATA,
+  Keys.GLOBAL_CONFIG_ERROR,
+  Keys.INSTALLED_STORE,
+  Keys.IS_DYNAMIC_HERO_ENABLED,
+  Keys.IS_PDP_REVAMP_ENABLED,
+  Keys.IS_RAZZEL_DESIGN_HOME_ENABLED,
+  Keys.IS_TOKENIZEDUIREVAMP_ENABLED,
+  Keys.LAST_APP_VERSION,
+  Keys.PLP_VIEW_STYLE,
+  Keys.PRODUCT_LOOKUP_ENABLED,
+  Keys.TRACE_ID,
+  Keys.skipIntroEnabled,
+  Keys.splashVideoLocalPath,
+  Keys.splashVideoRemoteSrc,
+  Keys.splashVideoTimeout,
+  'credentials: appStateChanged',
+];
+
+/** The session itself, and where earlier releases had it. */
+const SESSION_KEYS: string[] = [Keys.TOKEN, Keys.COOKIE, SharedStorageKeys.TOKEN, SharedStorageKeys.COOKIE];
+
+test('a sign-out leaves nothing on the phone that is about its shopper', async () => {
+  await signIn();
+  // The basket opens after the sign-in, and stores its ids.
+  await allQuiet();
+  const { cookies, guestCartToken, ...secrets } = rootSecrets;
+  const secretNames = Object.keys(isHybris ? secrets : rootSecrets);
+  const storage = await prepareStorage();
+  const places: [prefix: string, keys: string[], get: Read, set: Write][] = [
+    ['', Object.values(Keys), storage.getItem, storage.setItem],
+    ['host: ', Object.values(SharedStorageKeys), SharedStorage.get, SharedStorage.set],
+    [
+      'credentials: ',
+      [...Object.values(KeychainStorage.keys), ...secretNames.map((name) => `${appRoot}.${name}`)],
+      CredentialStore.get,
+      CredentialStore.set,
+    ],
+  ];
+  const entries = places.flatMap(([prefix, keys, get, set]) =>
+    keys.filter((key) => !SESSION_KEYS.includes(key)).map((key) => ({ key, name: prefix + key, get, set })),
+  );
+  const trace = '"the former shopper’s"';
+  for (const { key, set } of entries) await set(key, trace);
+  await AuthService.signOut();
+  const values = await Promise.all(entries.map(({ key, get }) => get(key)));
+  const left = entries
+    .filter((_, at) => JSON.stringify(values[at])?.includes('former'))
+    .map(({ name }) => name);
+  expect(left.filter((name) => !MAY_STAY.includes(name))).toEqual([]);
+});
+
 test('after a sign-out no call carries the shopper’s token, even if there is none for a guest', async () => {
   await signIn();
   const token = await signInSession.current()?.getAccessToken();
@@ -282,12 +405,12 @@ test('late answers for one shopper do not reach the next one', async () => {
 
 test('an unreadable token entry does not prevent a sign-out or a start', async () => {
   await signIn(vip);
-  await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
+  await (await prepareStorage()).setItem(Keys.TOKEN, 'half a rec');
   expect(await AuthService.signOut()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
   expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|half/i);
 
-  await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
+  await (await prepareStorage()).setItem(Keys.TOKEN, 'half a rec');
   restart();
   expect(await AuthService.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { hasSearchTab } from '../hasSearchTab';
 import { noSwipeBack, type RouteTable, routes, type Stack, type Tab, type Tabs } from './routeTable';
 import { filterRoutes, productDetails, sharedRoutes } from './sharedRoutes';
 import { type TabKey, tabStack } from './tabStacks';
@@ -24,7 +25,7 @@ const tabs: Tabs = {
     ? [
         tab('homeStack', 'home', 'screenTitle:home'),
         shopTab(() => ConfigHelper.isThemeSupport),
-        tab('searchStack', 'search', 'screenTitle:search', { isShown: () => !ConfigHelper.isThemeSupport }),
+        tab('searchStack', 'search', 'screenTitle:search', { isShown: hasSearchTab }),
         tab('favouritesStack', 'new-favourite', 'screenTitle:favourites'),
         basketTab,
         accountTab,

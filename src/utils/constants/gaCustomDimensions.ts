@@ -6,6 +6,7 @@ export const GACustomDimensionKey = {
   checkoutLoginStatus: 'checkout_login_status',
   departmentPage: 'department_page',
   deptReco: 'dept_reco',
+  fastDelivery: 'fast_delivery',
   locationShared: 'location_shared',
   loginStatus: 'login_status',
   ovantiAccount: 'ovanti_account',

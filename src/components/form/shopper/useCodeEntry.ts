@@ -3,6 +3,7 @@ import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import { singleFlight } from '@/utils/singleFlight';
 import { useLatest } from '../../base/useLatest';
+import { AlertHelper } from '../../notice/AlertHelper';
 import { useFormProps } from '../useFormProps';
 import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeInBoxes';
 
@@ -66,6 +67,7 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
         setRefusal(NONE);
         try {
           setResendAt(timeAfter(await latest.current.resend()));
+          AlertHelper.success({ message: t('myAccount:otpSent'), duration: 3000 });
         } catch (error) {
           setRefusal(refusalFor(error));
         } finally {

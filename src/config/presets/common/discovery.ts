@@ -8,6 +8,9 @@ export const discovery = {
     host: service('algolia'),
     appId: BuildConfig.ALGOLIA_APP_ID,
     apiKey: BuildConfig.ALGOLIA_API_KEY,
+    // Only where favourites are searched with another account.
+    favAppId: '',
+    favApiKey: '',
     tagFilter: '',
     /** Leaves out only what has no price: some goods cost less than one dinar. */
     minimumPrice: 0.001,

@@ -79,7 +79,6 @@ export const shop = {
   isSSEEnabled: true,
 
   amplienceConfig: {
-    isAmplienceEnabled: true,
     amplienceURL: service('content'),
     amplienceHost: `${service('content')}/`,
   },
@@ -127,7 +126,7 @@ export const shop = {
   splashVideoTimeout: 5000,
 
   zentoRevampUIRolloutTimeout: 2000,
-  designToken: { isEnabled: true, pdp: { uspRevamp: true, overviewRevamp: true, PDPDelivery: true } },
+  designToken: { isEnabled: true },
   isFontWeightEnabled: true,
   isHardwareAccelerationEnabled: true,
   isNewAndroidViewEnabled: true,

@@ -1,22 +1,18 @@
-import type { Expected } from '@/api/ApiClient';
+import type { RequestOptions } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { listIn } from '@/utils/listIn';
 import { foreignOrders } from './foreignOrders';
 import { orderHelp } from './orderHelp';
 
 type Fields = Record<string, unknown>;
 
-interface Call {
+interface Call extends Pick<RequestOptions, 'headers' | 'expects' | 'mayBeNone' | 'isRepeatable'> {
   params?: Fields;
   data?: Fields;
-  headers?: Record<string, string>;
-  expects?: Expected;
-  isRepeatable?: boolean;
 }
 
 export interface CodeAnswer {
@@ -85,7 +81,7 @@ const pathOf = (id: string, tail = ''): string => `${SERVICE}/customers/${encode
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, expects, isRepeatable = method === 'delete' }: Call = {},
+  { params, data, headers, isRepeatable = method === 'delete', ...options }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -94,7 +90,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.request<Answer>(config, { expects, isRepeatable });
+  return BLCustomerClient.request<Answer>(config, { ...options, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -150,6 +146,12 @@ export const BLCustomerRepository = {
       pathOf(id, '/deletion'),
       { expects: ['isAccountOkToDelete'] },
     ),
+  deleteCustomer: (id: string, data: { password: string; reasonCode: string }) =>
+    send('delete', pathOf(id), {
+      data: { ...data, client_id: ConfigHelper.getBroadleafClientID() },
+      // After a lost response, the second call would be refused because the account is gone.
+      isRepeatable: false,
+    }),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
 
@@ -181,13 +183,12 @@ export const BLCustomerRepository = {
       : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
 
   // Newsletters
-  async getSubscriptions(email: string): Promise<{ applications: string[] }> {
-    const applications = listIn<string>(
-      await send<object>('get', `${SERVICE}/subscriptions`, { params: { email } }),
-    );
-    if (!applications) throw new ApiClientError('', { statusCode: 200 });
-    return { applications };
-  },
+  getSubscriptions: (email: string) =>
+    send<string[]>('get', `${SERVICE}/subscriptions`, {
+      params: { email },
+      expects: 'list',
+      mayBeNone: true,
+    }),
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     requireBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 

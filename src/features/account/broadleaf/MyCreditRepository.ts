@@ -1,5 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
+import { listIn } from '@/utils/listIn';
 
 interface Amount {
   amount: number;
@@ -14,13 +15,14 @@ export interface CreditTransaction {
   dateCreated?: string;
 }
 
-function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
+/** A record without a list means that there are none. */
+async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
+  const response = await BLBrowseClient.get<object>(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
-    expects: 'list',
     isRepeatable: true,
   });
+  return listIn<Entry>(response) ?? [];
 }
 
 /** Store credit outside the wallet. */

@@ -13,8 +13,8 @@ export const currentName = (application: string): string => RENAMED[application]
  */
 export async function chooseNewsletters(email: string, chosenShops: string[]) {
   const localShops = newsletterShops().map(({ application }) => application);
-  const { applications } = await BLCustomerRepository.getSubscriptions(email);
-  const foreignShops = applications.filter((name) => !localShops.includes(currentName(name)));
+  const subscribedShops = await BLCustomerRepository.getSubscriptions(email);
+  const foreignShops = subscribedShops.filter((name) => !localShops.includes(currentName(name)));
   return BLCustomerRepository.updateSubscriptions({
     email,
     language: ConfigHelper.isEnglishLanguage() ? 'english' : 'arabic',

@@ -22,6 +22,16 @@ test('a customer record with few fields still becomes a profile', async () => {
   });
 });
 
+test('a name and a number in other forms are read, too', async () => {
+  await LocaleService.setLocale({ country: 'kw' });
+  const phone = { countryCode: 'KW', extension: '965', phoneNumber: '51234567' };
+  const customer = { firstName: 'Layla', lastName: 'Al Salem', phone };
+  const names = { name: 'Layla Al Salem', firstName: 'Layla', lastName: 'Al Salem' };
+  expect(transformBLToProfile(customer, '')).toMatchObject({ ...names, mobileNumber: '96551234567' });
+  // The parts are saved with every change.
+  expect(transformBLToProfile({ fullName: names.name }, '')).toMatchObject(names);
+});
+
 test('phone numbers are read, also when the service writes their digits as numbers', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const phone = unifyTypes({ countryCode: 971, phoneNumber: 509712345 });

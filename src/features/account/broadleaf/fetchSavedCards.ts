@@ -1,4 +1,5 @@
 import { flagOf } from '@/utils/flagOf';
+import { readEach } from '@/utils/readEach';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
@@ -31,5 +32,5 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
 export async function fetchSavedCards(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
   const params = { offset: 0, forward: true, size: 50 };
   const page = await BLCustomerRepository.getCustomerSavedCards({ customerId, params });
-  return (page?.content ?? []).map(cardOf);
+  return readEach(page.content ?? [], cardOf);
 }

@@ -1,5 +1,6 @@
 import { flag, model, one, text } from '@/models/model';
 import { isHybris } from '@/root';
+import { readName } from '@/utils/readName';
 import { ProfileOverview } from './ProfileOverview';
 
 /** The shopper's details. Each back end fills the fields that it knows. */
@@ -37,6 +38,11 @@ export class Profile extends model('Profile', {
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),
 }) {
+  static readonly unify = ({ name, ...record }: Record<string, unknown>) => {
+    const { fullName, ...parts } = readName({ fullName: name, ...record });
+    return { ...record, ...parts, name: fullName };
+  };
+
   get isNumberConfirmed(): boolean {
     return this.isMobileNumberVerificationRequired !== isHybris;
   }

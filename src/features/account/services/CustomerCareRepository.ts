@@ -3,6 +3,8 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { listIn } from '@/utils/listIn';
+import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';
 import { ReferralDiscount } from '../models/ReferralDiscount';
@@ -30,9 +32,8 @@ export const CustomerCareRepository = {
   },
 
   async getReviews(): Promise<OwnReview[]> {
-    const answer = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
-    const { reviews = [] } = Array.isArray(answer) ? { reviews: answer } : (answer as { reviews?: Fields[] });
-    return ObjectMapper.deserializeArray(OwnReview, reviews);
+    const response = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
+    return readEach(listIn(response) ?? [], (review) => ObjectMapper.deserialize(OwnReview, review));
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>
     CommerceClient.delete(

@@ -1,9 +1,24 @@
 import { expect, test } from 'vitest';
 import { LocaleService } from '@/i18n/LocaleService';
 import { startStore } from '@/testing/render';
-import { reword } from '@/testing/sandbox';
+import { answerWith, reword } from '@/testing/sandbox';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
 import { newsletters } from './newsletters';
+
+test.each<[string, object, status?: number]>([
+  ['null for its list', { applications: null }],
+  ['nothing in its record', {}],
+  ['no record', {}, 404],
+])('an address without newsletters, told by %s, can subscribe', async (_, answer, status) => {
+  startStore();
+  await LocaleService.setLocale({ country: 'bh' });
+  answerWith('email=new%40', answer, status);
+  const email = 'new@shopper.example';
+  const { conceptSubscriptions } = await newsletters.load(email);
+  expect(conceptSubscriptions.some(({ isSelected }) => isSelected)).toBe(false);
+  const choice = [{ isSelected: true, subscriptionColumnName: 'zq-bh' }];
+  expect(await newsletters.save(choice, email)).toMatchObject({ subscriptionResult: true });
+});
 
 test.each(['applications', 'shops'])(
   'saving newsletters keeps those of other countries, in a list called "%s"',
@@ -26,9 +41,6 @@ test.each(['applications', 'shops'])(
       rows.map((row) => (isZento(row) ? { ...row, isSelected: false } : row)),
       email,
     );
-    expect((await BLCustomerRepository.getSubscriptions(email)).applications.sort()).toEqual([
-      'nv-bh',
-      'zq-ae',
-    ]);
+    expect((await BLCustomerRepository.getSubscriptions(email)).sort()).toEqual(['nv-bh', 'zq-ae']);
   },
 );

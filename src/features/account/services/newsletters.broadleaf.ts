@@ -9,8 +9,7 @@ import type { Newsletters } from './NewslettersTypes';
 /** The service knows applications only; the app adds their names. */
 export const newsletters: Newsletters = {
   async load(email) {
-    const { applications } = await BLCustomerRepository.getSubscriptions(email);
-    const subscribed = applications.map(currentName);
+    const subscribed = (await BLCustomerRepository.getSubscriptions(email)).map(currentName);
     return readModel(Subscription, {
       qrtConceptSubscriptionData: newsletterShops().map(({ concept, application }) => ({
         isSelected: subscribed.includes(application),

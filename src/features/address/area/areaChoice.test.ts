@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -63,6 +66,14 @@ test('a chosen area is saved on the phone and in the account', async () => {
   await areaChoice.restore();
   expect(currentArea()).toEqual(['DXB03', 'Deira']);
   expect(getSelectedAddressId(state())).not.toBe('17');
+});
+
+test('an area of an earlier release counts in its own country only', async () => {
+  await LocalStorage.set(LocalStorageKeys.CURRENT_USER_LOCATION, 'AE_DXB01');
+  expect((await areaStorage.read()).area.code).toContain('DXB01');
+  await LocaleService.setLocale({ country: 'kw' });
+  expect((await areaStorage.read()).area.code).toBe('');
+  await LocaleService.setLocale({ country: 'ae' });
 });
 
 test('when the account cannot save a new area, the former one stays everywhere', async () => {

@@ -1,3 +1,4 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
@@ -6,6 +7,10 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { changeQueue } from '@/utils/changeQueue';
+import {
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/constants/gaCustomDimensions';
 import type { Area } from '../models/Area';
 import { areaStorage, type StoredChoice } from '../services/areaStorage';
 import { findArea } from '../services/regionPlaces';
@@ -27,6 +32,9 @@ const isCurrentChoice = (choice: StoredChoice): boolean =>
 
 const dispatchChoice = (choice: StoredChoice): void => {
   dispatch(AreaSelectionActions.areaChosen(choice.area, addressIdOf(choice)));
+  // A store near the area sends within hours.
+  const value = choice.area.storeCode ? Value.yes : Value.no;
+  AnalyticsServiceHelper.setCustomDimension({ key: Key.fastDelivery, value });
 };
 
 /** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */

@@ -55,6 +55,24 @@ test('addresses are added, made the default and deleted', async () => {
   expect(addresses()).toHaveLength(3);
 });
 
+test('a list that lags behind has a new address, and a deleted one no longer', async () => {
+  const { fetch } = sandbox;
+  const oldList: Record<string, string> = {};
+  sandbox.fetch = async (request) => {
+    const { method, url } = request;
+    if (method !== 'GET' || !url.includes('/addresses')) return fetch(request);
+    oldList[url] ??= await (await fetch(request)).text();
+    return Response.json(JSON.parse(oldList[url]));
+  };
+  await load();
+  const [deletedAddress, ...others] = addresses();
+  const typed = { firstName: 'Layla', addressLine1: 'Marasi Drive', regionAreaCode: 'DXB07' };
+  const { id } = await addressBook.save(readModel(Address, { ...typed, phoneNumber: '501112233' }));
+  await addressBook.remove(deletedAddress.id);
+  await load();
+  expect(addresses().map((one) => one.id)).toEqual([...others.map((one) => one.id), id]);
+});
+
 test('making an address the default keeps what another phone has changed in it', async () => {
   const otherAddress = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
   const storedAddress = () => accountOf(layla).addresses.find(({ id }) => id === otherAddress.id)!;

@@ -125,7 +125,6 @@ export function addressFrom(
   const inOneLine = isHybris && hasBlocks() && addressLine3 !== '';
   const changes = {
     firstName: fullName.trim(),
-    fullName: fullName.trim(),
     emailAddress: email.trim(),
     phoneNumber: cellphone,
     addressLine1: otherValues.addressLine1.trim(),

@@ -51,10 +51,13 @@ export function useAddressForm(options: AddressFormOptions) {
   /** The last attempt failed, but the address may have been saved all the same. */
   const mayBeSaved = useRef(false);
   const profile = useSelector(UserSelector.getUserProfile);
-  const initialValues = useMemo(
-    () => valuesOf(existingAddress ?? (isSignedIn && profile ? createAddressFor(profile) : undefined)),
-    [existingAddress, isSignedIn, profile],
-  );
+  const isAtCheckout = options.isForOrder || !isAlone;
+  const isDefaultAtFirst = !isHybris && isAtCheckout && isShipping && isSignedIn;
+  const initialValues = useMemo(() => {
+    if (existingAddress) return valuesOf(existingAddress);
+    const address = isSignedIn && profile ? createAddressFor(profile) : undefined;
+    return { ...valuesOf(address), defaultAddress: isDefaultAtFirst };
+  }, [existingAddress, isSignedIn, profile, isDefaultAtFirst]);
 
   const isDoorNumberAsked = useSelector(ExperimentSelector.isDoorNumberAsked);
   const isSecondLineAsked = useSelector(ExperimentSelector.isSecondLineAsked);
@@ -98,8 +101,7 @@ export function useAddressForm(options: AddressFormOptions) {
         const address = isSaved ? await addressBook.save(typedAddress) : typedAddress;
         mayBeSaved.current = false;
         if (isSaved) savedAddress.current = address;
-        if (isSaved && isHybris)
-          reportAddressSaved(typedAddress.id === '', current.options.isForOrder || !isAlone);
+        if (isSaved && isHybris) reportAddressSaved(typedAddress.id === '', isAtCheckout);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
         if (isSaved && isDestination && isMoved) chooseAreaOfAddress(address);
         submittedAddress.current = address;

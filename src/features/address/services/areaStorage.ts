@@ -40,9 +40,11 @@ export const areaStorage = {
   /** Choices made in another country are ignored. */
   async read(): Promise<StoredChoice> {
     const storedValues = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
-    const country = storedValues[Keys.AREA_COUNTRY];
-    if (country && country !== ConfigHelper.getCountryCode()) return NOTHING;
     const text = (key: string): string => String(storedValues[key] ?? '');
+    // Earlier releases told the country only in "AE_DXB01".
+    const [prefix] = /^[A-Z]{2}(?=_)/.exec(text(Keys.CURRENT_USER_LOCATION)) ?? [''];
+    const country = text(Keys.AREA_COUNTRY) || prefix.toLowerCase();
+    if (country && country !== ConfigHelper.getCountryCode()) return NOTHING;
     return {
       addressId: text(Keys.CURRENT_ADDRESS_ID),
       area: {

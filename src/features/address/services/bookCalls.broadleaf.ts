@@ -38,6 +38,7 @@ export const bookCalls: BookCalls = {
       ...address.source,
       isActive: true,
       isDefault: true,
+      defaultAddress: true,
       defaultBillingAddress: true,
       defaultShippingAddress: true,
     });

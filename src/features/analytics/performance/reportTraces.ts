@@ -33,7 +33,9 @@ export function reportTraces(): void {
   if (isListening) return;
   isListening = true;
   endedTraces.listen(({ name, duration }) => {
-    if (!Object.values(ConfigHelper.getPerformanceTrackingConfig()).includes(true)) return;
+    const { ga360Enabled, gaV4Enabled, firebasePerformanceSDKEnabled } =
+      ConfigHelper.getPerformanceTrackingConfig();
+    if (!ga360Enabled && !gaV4Enabled && !firebasePerformanceSDKEnabled) return;
     reportDuration(name, duration);
     if (isHybris) return;
     responseTimes[name] = [...(responseTimes[name] ?? []), duration];

@@ -1,6 +1,8 @@
 import { BLCartClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -96,11 +98,13 @@ export const BLCartRepository = {
 
   /** Opens the checkout: the back end checks the cart, and says whether it can be sent to a collection point. */
   getShippingDetails: (cartId: string) =>
-    call<{ cart?: BroadleafCart }>(
-      cartId,
-      { method: 'get', url: '/shipping-details', expects: 'record' },
-      undefined,
-      names.getShippingDetails,
+    timed(PerfAPIBreakPoints.API_GET_SHIPPING_DETAILS, () =>
+      call<{ cart?: BroadleafCart }>(
+        cartId,
+        { method: 'get', url: '/shipping-details', expects: 'record' },
+        undefined,
+        names.getShippingDetails,
+      ),
     ),
 
   // Facts about all carts of the shop

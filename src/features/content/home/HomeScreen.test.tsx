@@ -34,6 +34,15 @@ test('a shopper opens a department’s page, and from there a listing', async ()
   expect(await screen.findByText('opened')).toBeTruthy();
 });
 
+test('a shop without the search bar in its header still leads to the search', async () => {
+  configuration.change({ isSearchHeaderEnabled: false });
+  await renderScreen(HomeScreen, { others: { search: Opened } });
+  expect(screen.queryByTestId('tiSearchInput')).toBeNull();
+  fireEvent.click(screen.getByTestId('btnSearch'));
+  expect(await screen.findByText('opened')).toBeTruthy();
+  configuration.change({ isSearchHeaderEnabled: true });
+});
+
 test.skipIf(isHybris).each([
   ['the editors’', 'fProductCarousel'],
   ['the engine’s', 'rail_dept_rec_top_selling'],

@@ -1,4 +1,5 @@
 import { Device } from '@/platform/Device';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { canAskForPush, wantsReasonForPush } from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -23,7 +24,7 @@ function stamp(): string {
 /** Decides when an Android phone may ask for permission to send messages. */
 export const AndroidOptIn = {
   isAndroidAndAboveAndroid13: (): boolean =>
-    Device.os === 'android' && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
+    PlatformUtils.isAndroid() && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
 
   setVisitedDate: (): Promise<void> => LocalStorage.set(LAST_TIME, stamp()),
 

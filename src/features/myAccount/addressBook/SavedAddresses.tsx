@@ -9,6 +9,7 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { addressBook } from '@/features/address/book/addressBook';
+import { addressInShort } from '@/features/address/book/addressText';
 import { SavedAddressTile } from '@/features/address/book/SavedAddressTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -47,8 +48,16 @@ export function SavedAddresses() {
     change(addressBook.remove(addressToDelete.id));
   };
 
-  const action = (title: string, onPress: () => void, testID: string) => (
-    <Button type="link" size="small" textType="bold" title={title} onPress={onPress} testIdButton={testID} />
+  const action = (title: string, address: Address, onPress: () => void, testID: string) => (
+    <Button
+      type="link"
+      size="small"
+      textType="bold"
+      title={title}
+      aria-label={`${title}, ${addressInShort(address)}`}
+      onPress={onPress}
+      testIdButton={`${testID}_${address.id}`}
+    />
   );
   return (
     <View style={styles.page}>
@@ -82,14 +91,15 @@ export function SavedAddresses() {
                 address={address}
                 actions={
                   <>
-                    {action(t('common:edit'), () => edit(address), `btnEdit_${address.id}`)}
+                    {action(t('common:edit'), address, () => edit(address), 'btnEdit')}
                     {!address.isDefaultAddress &&
                       action(
                         t('myAccount:makeDefault'),
+                        address,
                         () => change(addressBook.makeDefault(address)),
-                        `btnDefault_${address.id}`,
+                        'btnDefault',
                       )}
-                    {action(t('common:delete'), () => setAddressToDelete(address), `btnDelete_${address.id}`)}
+                    {action(t('common:delete'), address, () => setAddressToDelete(address), 'btnDelete')}
                   </>
                 }
               />

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { OwnReview } from '@/features/account/models/OwnReview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -25,6 +26,8 @@ const REFUSED = ['myAccount:reviewRefused', 'tomato'] as const;
 export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
   const { t } = useTranslation();
   const [words, color] = STATES[review.status.toUpperCase() as keyof typeof STATES] ?? REFUSED;
+  // A review without a status may have any.
+  const status = review.status && t(words);
   return (
     <View style={styles.card} testID={`review_${review.id}`}>
       <Touchable onPress={onProductPress} testID={`btnProduct_${review.id}`}>
@@ -39,14 +42,15 @@ export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
       {review.headline !== '' && <Text textType="medium">{review.headline}</Text>}
       <Text>{review.comment}</Text>
       <View style={styles.row}>
-        <Text type="small" textType="bold" style={{ color: theme.colors[color] }}>
-          {t(words)}
+        <Text type="small" textType="bold" style={{ color: legible(theme.colors[color]) }}>
+          {status}
         </Text>
         <Button
           type="link"
           size="small"
           textType="bold"
           title={t('common:delete')}
+          aria-label={`${t('common:delete')}, ${review.productName}`}
           onPress={onDeletePress}
           testIdButton={`btnDelete_${review.id}`}
         />

@@ -30,6 +30,17 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   const isExpired = cardNumber.isExpired(card.year, card.month);
   const date = `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
   const lastDigits = card.number.slice(-4);
+  const action = (title: string, onPress: () => void, testID: string) => (
+    <Button
+      type="link"
+      size="small"
+      textType="bold"
+      title={title}
+      aria-label={`${title}, ${lastDigits}`}
+      onPress={onPress}
+      testIdButton={`${testID}_${lastDigits}`}
+    />
+  );
   return (
     <View style={styles.card} testID={`card_${lastDigits}`}>
       <View style={styles.row}>
@@ -52,25 +63,9 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
             {t('myAccount:defaultCard')}
           </Text>
         ) : (
-          !isExpired && (
-            <Button
-              type="link"
-              size="small"
-              textType="bold"
-              title={t('myAccount:makeDefault')}
-              onPress={onPrefer}
-              testIdButton={`btnDefault_${lastDigits}`}
-            />
-          )
+          !isExpired && action(t('myAccount:makeDefault'), onPrefer, 'btnDefault')
         )}
-        <Button
-          type="link"
-          size="small"
-          textType="bold"
-          title={t('common:delete')}
-          onPress={onRemove}
-          testIdButton={`btnDelete_${lastDigits}`}
-        />
+        {action(t('common:delete'), onRemove, 'btnDelete')}
       </View>
     </View>
   );

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -18,7 +20,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
 import { AccountService } from '../services/AccountService';
 import { showFailureIfLeft } from '../showFailureIfLeft';
-import { numberToConfirm, profileSchema, valuesOf } from './profileValues';
+import { hasChanges, numberToConfirm, profileSchema, valuesOf } from './profileValues';
 import { useProfileReload } from './useProfileReload';
 
 const RESEND_AFTER_SECONDS = 60;
@@ -69,7 +71,17 @@ export function useProfileForm() {
       const mobileNumber = numberToConfirm(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
-        await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
+        const response = await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
+        const outcome = readChangeOutcome(response);
+        if (outcome === 'refused') throw new Error('The profile was not saved');
+        // The number must not be confirmed for another shopper's account.
+        if (hasShopperChanged()) return;
+        await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
+        // The code step sends the record again, from the stored profile.
+        const reloadedProfile = await AuthService.reloadProfile();
+        if (hasShopperChanged()) return;
+        if (outcome === 'unknown' && !hasChanges(reloadedProfile, initialValues, values))
+          throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
       } catch (error) {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
         const field = AccountService.refusedField(error);
@@ -77,12 +89,6 @@ export function useProfileForm() {
         else FormUtils.handleFormError(error, form);
         return;
       }
-      // The number must not be confirmed for another shopper's account.
-      if (hasShopperChanged()) return;
-      await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
-      // The code step sends the record again, from the stored profile.
-      await AuthService.reloadProfile();
-      if (hasShopperChanged()) return;
       // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();
       if (isHere) navigation.goBack();

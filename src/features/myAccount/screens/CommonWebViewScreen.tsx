@@ -20,9 +20,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
 import { openExternalUrl } from '@/navigation/otherApps';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { Device } from '@/platform/Device';
 import { openOtherApp } from '@/platform/openOtherApp';
 import { PdfView } from '@/platform/PdfView';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -52,7 +52,7 @@ export function CommonWebViewScreen() {
   const lastPress = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
   /** True for PDF documents on Android, whose web view can't show them. */
-  const isDocument = Device.os === 'android' && readAddress(url).path.endsWith('.pdf');
+  const isDocument = PlatformUtils.isAndroid() && readAddress(url).path.endsWith('.pdf');
   const hasLoaded = useRef(false);
   /** Visited pages. Going back to them is allowed even if links to them open elsewhere. */
   const visited = useRef(new Set<string>());

@@ -14,7 +14,7 @@ export const AccountService = {
   /** True where the back end itself sends a code to a new number. */
   sendsCode: true,
 
-  async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
+  async save({ mobileNumber, ...change }: ProfileChange): Promise<unknown> {
     // The whole record is sent: another phone may have chosen another store or card since.
     const { loginResponse: login, profile } = await requestProfile();
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
@@ -27,7 +27,7 @@ export const AccountService = {
       // A new number has to be confirmed again.
       isCustomerVerified: !mobileNumber && profile.isNumberConfirmed,
     };
-    await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
+    return BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },
 
   /** The service names the refused value, not its field. */
@@ -37,13 +37,9 @@ export const AccountService = {
   },
 
   async changePassword(old: string, next: string): Promise<void> {
-    try {
-      await BLAuthFlowApi.changePassword(old, next);
-    } catch (error) {
-      // The server gives no reason. It also refuses the right password once it has ended the session.
-      if (AccountService.isWrongPassword(error)) await SessionService.renewOrEndSession();
-      throw error;
-    }
+    // A server that has ended its session refuses the right password, too.
+    await SessionService.renewOrEndSession();
+    await BLAuthFlowApi.changePassword(old, next);
   },
   /** The new password was checked here, and the session lives, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',

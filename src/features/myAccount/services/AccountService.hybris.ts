@@ -13,7 +13,7 @@ export const AccountService = {
   /** True where the back end itself sends a code to a new number. */
   sendsCode: false,
 
-  async save({ mobileNumber, dateOfBirthDay, dateOfBirthMonth, ...names }: ProfileChange): Promise<void> {
+  async save({ mobileNumber, dateOfBirthDay, dateOfBirthMonth, ...names }: ProfileChange): Promise<unknown> {
     const { isRegionGCC, isdCode } = LocaleService.current();
     const data = {
       appId: ConfigHelper.getAppId(),
@@ -24,7 +24,7 @@ export const AccountService = {
       }),
       ...(mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
     };
-    await UserRepository.updateProfile({ pathParams: await shopperPathParams(), data });
+    return UserRepository.updateProfile({ pathParams: await shopperPathParams(), data });
   },
 
   /** The back end names the fields itself. */

@@ -1,7 +1,11 @@
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
 import type { CatalogueProductParams } from './CatalogueProductParams';
+
+const { API_GET_PRODUCT_BY_SKU, API_GET_PRODUCT_BY_ID } = PerfAPIBreakPoints;
 
 const uniqueCodes = (codes: (string | undefined | false)[]): string[] => [
   ...new Set(codes.filter((code): code is string => Boolean(code))),
@@ -42,9 +46,9 @@ export function productCodes({
 export async function loadProduct(params: CatalogueProductParams): Promise<CatalogueProduct | undefined> {
   const { skus, ids } = productCodes(params);
   for (const sku of skus) {
-    const [product] = await BrowseRepository.getProductBySku(sku);
+    const [product] = await timed(API_GET_PRODUCT_BY_SKU, () => BrowseRepository.getProductBySku(sku));
     if (product) return product;
   }
-  const [product] = await BrowseRepository.getProductList(ids);
+  const [product] = await timed(API_GET_PRODUCT_BY_ID, () => BrowseRepository.getProductList(ids));
   return product;
 }

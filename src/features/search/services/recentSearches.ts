@@ -12,11 +12,16 @@ const MOST = 10;
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
+const createEntry = (searchItem: string): RecentSearch => ({ searchItem, sectionId: RECENT_SECTION });
+
 /** Earlier searches of the shopper, the newest first. */
 export const recentSearches = {
+  /** Earlier releases stored the texts alone. */
   async load(): Promise<RecentSearch[]> {
     try {
-      return (await LocalStorage.get<RecentSearch[]>(LocalStorageKeys.RECENT_SEARCHES)) ?? [];
+      const entries = await LocalStorage.get<(RecentSearch | string)[]>(LocalStorageKeys.RECENT_SEARCHES);
+      const texts = (entries ?? []).map((entry) => (typeof entry === 'string' ? entry : entry?.searchItem));
+      return texts.filter((text) => typeof text === 'string').map(createEntry);
     } catch (error) {
       Logger.info('Recent searches could not be read', error);
       return [];
@@ -27,7 +32,7 @@ export const recentSearches = {
     const storedSearches = await recentSearches.load();
     if (!searchItem) return storedSearches;
     const otherSearches = storedSearches.filter((entry) => !isSame(entry.searchItem, searchItem));
-    const entries = [{ searchItem, sectionId: RECENT_SECTION }, ...otherSearches].slice(0, MOST);
+    const entries = [createEntry(searchItem), ...otherSearches].slice(0, MOST);
     // A search neither waits for this nor fails with it.
     LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
       Logger.info('A recent search is not remembered', error),

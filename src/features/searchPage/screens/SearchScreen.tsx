@@ -8,6 +8,7 @@ import {
   type RecentSearch,
   recentSearches as searchHistory,
 } from '@/features/search/services/recentSearches';
+import { hasSearchTab } from '@/navigation/hasSearchTab';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -71,7 +72,9 @@ export function SearchScreen() {
             canCancel={isHybris && !PlatformUtils.isIOS()}
             onChangeText={changeSearchString}
             onSubmit={openResult.onSubmit}
-            onBackPress={ConfigHelper.isSearchHeaderEnabled() ? navigation.goBack : undefined}
+            onBackPress={
+              ConfigHelper.isSearchHeaderEnabled() || !hasSearchTab() ? navigation.goBack : undefined
+            }
             onVoicePress={ConfigHelper.isMicFeatureEnabled() ? () => setListening(true) : undefined}
             onScanPress={
               ConfigHelper.isScanningFeatureEnabled()

@@ -110,8 +110,10 @@ test('an e-mail address with a "+" can register, sign in and change the password
   const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025');
   await change();
   await expect(change()).rejects.toThrow('notOk');
-  changeResponse('POST', () => ({ status: 302, location: '/auth/login' }));
-  await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026')).rejects.toThrow('notOk');
+  changeResponse('POST', () => ({ status: 302, location: '/auth/change-password?error=mismatch' }));
+  await expect(change()).rejects.toThrow('notOk');
+  changeResponse('POST', () => ({ status: 302, location: '/auth/login?passwordChanged' }));
+  await BLAuthFlowApi.changePassword('Another2025', 'Third2026');
   changeResponse();
 
   CookieManager.clearCookies();
@@ -124,7 +126,11 @@ test.each([
   ['WeakPassword', { password: 'short' }],
   ['RegisterForm', { firstName: '' }],
 ] as const)('a registration fails with %s', async (reason, change) => {
-  await expect(BLAuthFlowApi.signup({ ...registration, ...change })).rejects.toThrow(AuthError[reason]);
+  const register = () => BLAuthFlowApi.signup({ ...registration, ...change });
+  await expect(register()).rejects.toThrow(AuthError[reason]);
+  // Some servers tell the reason in the page's address only.
+  changeResponse('/auth/register?error', () => ({ body: '<form></form>' }));
+  await expect(register()).rejects.toThrow(AuthError[reason]);
 });
 
 test('resetting a password sends an e-mail, and deletes its cookies afterwards', async () => {

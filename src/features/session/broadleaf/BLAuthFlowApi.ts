@@ -123,7 +123,9 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   }
 
   const page = await exchange(submitResponse.location, { withCookies: true });
-  const isRefused = (reason = '') => page.body.includes(`register.error.${reason}`);
+  // Servers tell the reason on the page or in its address.
+  const isRefused = (reason = '') =>
+    `${submitResponse.location} ${page.body}`.includes(`register.error.${reason}`);
   const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
@@ -152,9 +154,11 @@ async function requestPasswordReset(email: string): Promise<void> {
   }
 }
 
+/** Wants a living session: the server gives no reason for a refusal, so it must be the password. */
 async function changePassword(currentPassword: string, newPassword: string): Promise<void> {
   const url = `${appHost()}/${Url.changePassword}`;
-  const { status } = await exchange(`${url}?client_id=${clientId()}`);
+  // To a visitor without cookies the server may give a new session, which would replace the shopper's.
+  const { status } = await exchange(`${url}?client_id=${clientId()}`, { withCookies: true });
   if (status !== Ok && status !== MovedTemporarily) fail('ResetForm');
   const form = {
     currentPassword,
@@ -166,7 +170,9 @@ async function changePassword(currentPassword: string, newPassword: string): Pro
   const response = await exchange(url, { form, withCookies: true });
   if (response.status >= InternalServerError) throw unansweredError(response.status);
   const isAccepted = response.status === Ok || response.status === MovedTemporarily;
-  if (!isAccepted || isFormRefused(response)) fail('NotOk');
+  // Many servers lead to their sign-in page after a change, too. Only an error in the address refuses.
+  const isRefused = response.location ? hasErrorParameter(response.location) : isFormRefused(response);
+  if (!isAccepted || isRefused) fail('NotOk');
 }
 
 /** Ends the server's session. The phone has left it already, so the response's cookies are ignored. */

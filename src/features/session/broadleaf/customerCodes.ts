@@ -47,20 +47,14 @@ async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { ot
 const confirmedResult: CodeResult = { status: OtpStatus.CONFIRMED };
 const sentResult: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_SECONDS };
 
-/** The services' word for a wrong code. */
-const WRONG_OTP = 'WRONG_OTP';
-
 const toResult = (
-  { success, errorCode = '', errorDetail }: CodeAnswer,
+  { success, errorCode: status = '', errorDetail }: CodeAnswer,
   successResult: CodeResult,
-): CodeResult =>
-  flagOf(success)
-    ? successResult
-    : { status: errorCode === WRONG_OTP ? OtpStatus.WRONG_OTP : errorCode, errorDetail };
+): CodeResult => (flagOf(success) ? successResult : { status, errorDetail });
 
 /** A refusal without a reason counts as a wrong code. */
 const toCheckResult = (response: CodeAnswer, successResult = confirmedResult): CodeResult =>
-  toResult({ ...response, errorCode: response.errorCode || WRONG_OTP }, successResult);
+  toResult({ ...response, errorCode: response.errorCode || OtpStatus.WRONG_OTP }, successResult);
 
 /** The code of an order that is paid on delivery. It stays out of the address, which is logged. */
 const callOrderOtp = (

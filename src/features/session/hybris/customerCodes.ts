@@ -49,6 +49,7 @@ export function sendCode(request: CodeRequest): Promise<CodeResult> {
     return post(call, { mobileNumber, isGiftCardPurchase: true });
   }
   if (purpose === OtpOriginSource.SIGN_UP_GUEST) return post(UserRepository.getOTPGuest, { mobileNumber });
+  if (request.isProven) return post(UserRepository.moveMobile, { mobileNumber });
   return post(isNewFlow() ? UserRepository.getOTPNew : UserRepository.getOTP, {
     mobileNumber,
     requestPageId: pageIdOf(request),

@@ -1,4 +1,5 @@
-import { GrantTypes } from '@/api/ApiConstants';
+import type { ApiClientError } from '@/api/ApiClientError';
+import { GrantTypes, HybrisErrorTypes } from '@/api/ApiConstants';
 import { CommonService } from '@/api/CommonService';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -101,10 +102,16 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   sendCode,
   checkCode,
   async forgotPassword(email) {
-    await UserRepository.forgotPassword({
-      pathParams: CommonService.getBasePathParams(),
-      data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
-    });
+    try {
+      await UserRepository.forgotPassword({
+        pathParams: CommonService.getBasePathParams(),
+        data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
+      });
+    } catch (error) {
+      // Nobody may learn whether an address has an account.
+      const { errorType } = (error as Partial<ApiClientError>).details ?? {};
+      if (errorType !== HybrisErrorTypes.UnknownIdentifierError) throw error;
+    }
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {

@@ -30,6 +30,8 @@ export interface CodeRequest {
   purpose: OtpOrigin;
   /** The shopper wants a code although another account has the number. */
   isAffirmed?: boolean;
+  /** The right code was entered, but the back end told only then that another account has the number. */
+  isProven?: boolean;
   /** Confirms a phone, not a number. */
   isForDevice?: boolean;
   /** Confirms an order that is paid on delivery. The token opens a guest's. */

@@ -5,9 +5,12 @@ import { callNames } from '@/api/callNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
 import { Address } from '@/models/Address';
+import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { listIn } from '@/utils/listIn';
+import { readEach } from '@/utils/readEach';
 import {
   createPostCall,
   createUserCall,
@@ -30,9 +33,6 @@ interface ApplePayload {
   traceId: string;
 }
 
-type AddressesResponse = { addresses?: Fields[] };
-type CardsResponse = { payments?: Fields[] };
-
 /** A response without a token signs nobody in, whatever else it says. */
 function requireToken(record: TokenRecord): TokenRecord {
   if (!record.access_token) throw new ApiClientError('', { description: 'The response holds no token' });
@@ -47,8 +47,8 @@ async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRe
 }
 
 const toAddress = async (response: Promise<Fields>) => ObjectMapper.deserialize(Address, await response);
-const toAddresses = ({ addresses = [] }: AddressesResponse) =>
-  ObjectMapper.deserializeArray(Address, addresses);
+const readList = <M extends object>(type: ModelClass<M>, response: object): M[] =>
+  readEach(listIn<Fields>(response) ?? [], (record) => ObjectMapper.deserialize(type, record));
 
 const tokenCall =
   (apiName: 'login' | 'guestLogin' | 'refreshToken') => async (form: Fields, country?: string) =>
@@ -92,6 +92,7 @@ export const UserRepository = {
   verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
   verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
   verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
+  moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
 
   // Profile, passwords, end of the account
   getProfile: createUserCall('get', 'getProfile', userPath()),
@@ -100,7 +101,7 @@ export const UserRepository = {
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
-  updateProfile: createUserCall('patch', 'updateProfile', userPath(), 'record'),
+  updateProfile: createUserCall('patch', 'updateProfile', userPath()),
   changePassword: createPostCall('changePassword', userPath('/password')),
   forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
@@ -113,7 +114,7 @@ export const UserRepository = {
 
   // Addresses
   getAddresses: async (request: UserRequest): Promise<Address[]> =>
-    toAddresses(await getAddresses<AddressesResponse>(request)),
+    readList(Address, await getAddresses(request)),
   getAddress: (request: UserRequest) =>
     toAddress(createUserCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
@@ -132,7 +133,7 @@ export const UserRepository = {
 
   // Cards and money
   getSavedCards: async (request: UserRequest): Promise<PaymentCard[]> =>
-    ObjectMapper.deserializeArray(PaymentCard, (await getCards<CardsResponse>(request)).payments ?? []),
+    readList(PaymentCard, await getCards(request)),
   updatePaymentCardStatus: createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
   deletePaymentCard: createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
   getWallet: createUserCall('get', 'getWallet', userPath('/getWallet')),

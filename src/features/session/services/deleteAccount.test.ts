@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isWrongPassword } from '@/api/isWrongPassword';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -16,7 +17,7 @@ test('deleting an account needs the password and one of the offered reasons', as
   expect(offered.length > 0).toBe(isHybris);
   const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
 
-  await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toThrow();
+  await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toSatisfy(isWrongPassword);
   await expect(deleteAccount(password, 'NONE')).rejects.toThrow();
   await deleteAccount(password, reasonCode);
   await expect(AuthService.signInWithPassword(email, password)).rejects.toThrow();

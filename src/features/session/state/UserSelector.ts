@@ -45,6 +45,7 @@ export const UserSelector = {
   getUserAddresses: createSelector(fieldSelector('addresses'), (json) =>
     ObjectMapper.deserializeArray(Address, json),
   ),
+  getAddressChanges: fieldSelector('addressChanges'),
   getUserAddressesLoading: (state: State): boolean => userOf(state).loaders.addresses ?? false,
   getUserAddressesError: (state: State): string => userOf(state).error.addresses ?? '',
 

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Address } from '@/models/Address';
 import { request } from '@/store/request';
 import { listAddresses } from '../broadleaf/listAddresses';
+import { addressChanges } from '../services/addressChanges';
 import { UserActions } from './UserActions';
 
 const sortDefaultFirst = (addresses: Address[]): Address[] =>
@@ -14,6 +15,7 @@ const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Ad
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
     const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
-    return sortDefaultFirst((await listAddresses({ cq })).filter(isDeliverable));
+    const addresses = addressChanges.applyTo(await listAddresses({ cq }));
+    return sortDefaultFirst(addresses.filter(isDeliverable));
   },
 });

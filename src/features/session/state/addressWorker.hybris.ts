@@ -1,9 +1,12 @@
 import { request } from '@/store/request';
+import { addressChanges } from '../services/addressChanges';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
 import { baseFields, shopperPathParams } from './userFields';
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   call: async () =>
-    UserRepository.getAddresses({ pathParams: await shopperPathParams(), params: baseFields() }),
+    addressChanges.applyTo(
+      await UserRepository.getAddresses({ pathParams: await shopperPathParams(), params: baseFields() }),
+    ),
 });

@@ -15,7 +15,7 @@ const days = [
     slots: [{ startTime: '17:00', endTime: '21:00' }],
   }),
 ];
-const address = ObjectMapper.deserialize(Address, { id: '7' });
+const address = ObjectMapper.deserialize(Address, { id: '7', phone: '+971501112233' });
 
 test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
@@ -35,4 +35,8 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem
   const terms = { stores: [], days, unserviceable: [] };
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: true })).toBe(answer);
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: false })).toBeUndefined();
+  const unreachable = { ...choice, address: ObjectMapper.deserialize(Address, { id: '7' }) };
+  expect(findDeliveryProblem(unreachable, { ...terms, needsSlot: true })).toBe(
+    'checkOut:addressWithoutNumber',
+  );
 });

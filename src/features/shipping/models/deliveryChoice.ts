@@ -82,7 +82,9 @@ function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
   stores: DeliveryTerms['stores'],
 ): TextKey | undefined {
-  if (mode === 'home') return address ? undefined : 'checkOut:selectAddress';
+  if (mode === 'home' && !address) return 'checkOut:selectAddress';
+  // The courier calls.
+  if (mode === 'home') return address?.phoneNumber ? undefined : 'checkOut:addressWithoutNumber';
   // A store chosen on an earlier visit may lack some of the goods by now.
   if (mode === 'store' && !findStore(stores, storeCode)) return 'checkOut:selectStore';
   if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';

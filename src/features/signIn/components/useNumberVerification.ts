@@ -61,6 +61,8 @@ export function useNumberVerification(props: VerificationProps) {
   const [mobileNumber, setMobileNumber] = useState(props.mobileNumber);
   const [resendAfter, setResendAfter] = useState(props.resendAfter);
   const [finalAnswer, setFinalAnswer] = useState<FinalAnswer>();
+  /** The right code for a number that another account has. */
+  const [provenCode, setProvenCode] = useState('');
   const verifyingDevice = mode === Mode.VERIFY_DEVICE;
   // An order's code was sent with the order, and some callers have just sent one.
   const [isSending, setSending] = useState(
@@ -98,7 +100,10 @@ export function useNumberVerification(props: VerificationProps) {
       setResendAfter(answer.resendExpiryCounterInSeconds);
       if (mode !== Mode.VERIFY_MOBILE && !verifyingDevice) showMode(Mode.VERIFY_MOBILE);
     }
-    if (outcome === 'number in use') showMode(Mode.MOBILE_IN_USE);
+    if (outcome === 'number in use') {
+      setProvenCode(code);
+      showMode(Mode.MOBILE_IN_USE);
+    }
     if (outcome === 'verified') {
       if (orderId !== undefined) confirmOrder(answer);
       else confirmNumber(answer, number, code);
@@ -111,9 +116,10 @@ export function useNumberVerification(props: VerificationProps) {
     setMobileNumber(number);
     props.onNumberChanged?.(number);
     try {
-      const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed };
+      const isProven = isAffirmed && provenCode !== '';
+      const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed, isProven };
       const answer = await AuthService.sendCode({ ...request, isForDevice: verifyingDevice });
-      onAnswer(answer, number);
+      onAnswer(answer, number, provenCode);
       // A final answer is on the page already.
       return outcomeOf(answer) === 'used up' ? '' : codeRefusalText(answer);
     } catch (error) {
@@ -147,7 +153,7 @@ export function useNumberVerification(props: VerificationProps) {
     onAnswer,
     requestCode,
     changeNumber: () => showMode(Mode.CONFIRM_MOBILE),
-    /** The shopper insists on a number that another account has: the code decides. */
+    /** The shopper insists on a number that another account has: its code decides. */
     insistOnNumber: () => sendCode(true),
   };
 }

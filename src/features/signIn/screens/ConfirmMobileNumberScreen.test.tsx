@@ -139,10 +139,17 @@ const setCodes = (value: string) => {
 };
 
 /** How each back end writes that a code is wrong. */
-const WRONG = isHybris ? `"${OtpStatus.WRONG_OTP}"` : '"WRONG_OTP","errorDetail":"The code is wrong"';
+const WRONG = isHybris ? '"WRONG_OTP"' : '"WRONG_OTP","errorDetail":"The code is wrong"';
 
 test.each<[string, before: () => unknown, typed: () => string, text: string, isKept: boolean]>([
   ['wrong', () => {}, wrong, 'This code isn’t correct', false],
+  [
+    'wrong in a longer word',
+    () => reword(WRONG, `"${OtpStatus.WRONG_OTP_FOR_NUMBER}"`),
+    wrong,
+    'This code isn’t correct',
+    false,
+  ],
   [
     'late',
     () => setCodes('expire at once'),
@@ -215,6 +222,16 @@ test.runIf(isHybris)('a number that somebody else has moves only when the shoppe
   await press('btnNumberInUseFirst');
   await screen.findByTestId('txtCode1');
   expect(sentTo(number)).not.toBe('');
+
+  // Some back ends tell it only when the code is right. No further code is sent then.
+  const endRewording = reword('"CONFIRMED"', '"MOBILE_NUMBER_ALREADY_USED"');
+  await enterSent(number);
+  await screen.findByTestId('btnNumberInUseFirst');
+  endRewording();
+  const messageCount = sentMessages().length;
+  await press('btnNumberInUseFirst');
+  await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
+  expect(sentMessages()).toHaveLength(messageCount);
 });
 
 async function tryNumber(number: string): Promise<void> {

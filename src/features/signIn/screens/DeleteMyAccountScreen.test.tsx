@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { SocialSignIn } from '@/platform/SocialSignIn';
+import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers, socialIdentity } from '@/testing/shoppers';
 import { DeleteMyAccountScreen } from './DeleteMyAccountScreen';
 
@@ -43,7 +45,7 @@ test.each([
   expect(pageParams).toMatchObject({ screen: 'forgotPassword', params: { email: facebook.email } });
 });
 
-test('a deletion whose answer was lost may have worked', async () => {
+test('a deletion whose answer was lost may have worked, and a refused one hasn’t', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(facebook.email, facebook.password));
   await renderScreen(DeleteMyAccountScreen, { store: phone.store });
@@ -52,7 +54,13 @@ test('a deletion whose answer was lost may have worked', async () => {
   await press(screen.getByTestId('deletionReason'));
   await press((await screen.findAllByTestId(/^lbl\+./))[0]);
   await press(screen.getByTestId('chkDeletion'));
-  sandbox.shared.faults.push({ path: 'delete-account', times: 1, delay: 0, failure: 'lost' });
+  const path = isHybris ? 'delete-account' : '/customers/';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press(screen.getByTestId('btnDeleteAccount'));
   await screen.findByText(I18nService.t('common:mayHaveWorked'));
+
+  answerWith('reasonCode', { status: 'FAILURE' });
+  await press(screen.getByTestId('btnDeleteAccount'));
+  await screen.findByText(I18nService.t('common:genericError'));
+  expect(isSignedIn()).toBe(true);
 });
