@@ -20,7 +20,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers, holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -439,6 +439,17 @@ test.runIf(isHybris)('after a removal, no card can be changed before the list ha
   expect(screen.queryAllByTestId('btnDeleteGiftCard')).toEqual([]);
   await press(screen.getByTestId('btnRetry'));
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
+});
+
+test('another card can be chosen after the only one is removed, even if the limit is unknown', async () => {
+  reword(isHybris ? '"giftCardCartEntryLimit"' : '"itemLimit"', '"other"');
+  await add('Mona');
+  await loadCards();
+  const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
+  await ask((callback) => GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber, callback }));
+  await renderScreen(GiftCardListScreen, { store: phone.store });
+  const isOff = () => screen.getByTestId('btnAddAnotherGiftCard').getAttribute('aria-disabled');
+  await waitFor(() => expect(isOff()).not.toBe('true'));
 });
 
 test('a card that was being changed cannot overwrite one of a later purchase', async () => {

@@ -40,10 +40,7 @@ export const GiftCardService: Service = {
   loadDenominations: async (_, design) =>
     ObjectMapper.deserialize(
       GiftCardDenominations,
-      await sendPublic(
-        { method: 'get', url: `${cardPath(design)}/denominations` },
-        names.updateGiftCard,
-      ),
+      await sendPublic({ method: 'get', url: `${cardPath(design)}/denominations` }, names.updateGiftCard),
     ),
   createCart: async () =>
     ObjectMapper.deserialize(
