@@ -42,7 +42,7 @@ const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: Fulfil
   date ? { value: { date, slot: { startTime } } } : [];
 
 type GroupAddress = Partial<
-  Record<'name' | 'fullName' | 'firstName' | 'lastName' | 'emailAddress' | 'addressLine1' | 'timing', string>
+  Record<'name' | 'fullName' | 'firstName' | 'lastName' | 'addressLine1' | 'timing', string>
 > &
   Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> & {
     phonePrimary?: { phoneNumber?: string };
@@ -87,7 +87,6 @@ export function readOrder(json: object): Order {
     recordId: record.id,
     totalTax: priceJson(cart.cartPricing?.totalTax),
     created: record.submitDate,
-    emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
     guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
     cartType: first && !group ? 'GIFTCARD' : 'CART',
