@@ -48,6 +48,13 @@ it.each([
   expect(await app.LocalStorage.get(key)).toEqual(value);
 });
 
+it('a value that the phone can’t read counts as missing', async () => {
+  await app.LocalStorage.set('mine', 1);
+  const { prepareStorage } = await import('./prepareStorage');
+  vi.spyOn(await prepareStorage(), 'getItem').mockRejectedValue(new Error('The row is too big'));
+  expect(await app.LocalStorage.get('mine')).toBeNull();
+});
+
 it('neither reads nor empties the store of the other root', async () => {
   const allKeys = ['async-hybris', 'kv-hybris', 'async-broadleaf', 'kv-broadleaf'].map(
     (name) => `zento/${name}/mine`,

@@ -39,7 +39,7 @@ const writeAll = async (values: Record<string, unknown>): Promise<void> => {
 export const areaStorage = {
   /** Choices made in another country are ignored. */
   async read(): Promise<StoredChoice> {
-    const storedValues = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
+    const storedValues = await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)));
     const text = (key: string): string => String(storedValues[key] ?? '');
     // Earlier releases told the country only in "AE_DXB01".
     const [prefix] = /^[A-Z]{2}(?=_)/.exec(text(Keys.CURRENT_USER_LOCATION)) ?? [''];

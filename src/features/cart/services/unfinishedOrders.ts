@@ -52,7 +52,7 @@ const currentCountry = (): string => LocaleService.current().country;
 
 /** Earlier versions stored a single order, without a limit or its country. */
 async function loadOrders(): Promise<SentOrder[]> {
-  const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY).catch(() => null);
+  const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY);
   return [stored ?? []].flat().map(({ wish, told, country = currentCountry(), until, isPaid, ...order }) => ({
     ...order,
     request: wish,
