@@ -39,7 +39,7 @@ it.each([
     '[null,{"code":"1","customerId":"guest"}]',
     [{ code: '1', customerId: 'guest' }],
   ],
-  ['a record as text', 'GDMS_ORDER_RESCHEDULE_INFO', '"[[\\"0001\\",5]]"', [['0001', 5]]],
+  ['a list as text, with an odd entry', 'GDMS_ORDER_RESCHEDULE_INFO', '"[7,[\\"0001\\",5]]"', [['0001', 5]]],
   ['an entry of another form', 'CART_ALERT', '{"cart":{"names":["Vase"]}}', null],
   ['a basket of another country', 'GUEST_CART_LEFT_kw', '[]', null],
 ])('%s costs no more than itself', async (_, key, text, value) => {
