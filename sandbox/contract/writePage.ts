@@ -1,7 +1,7 @@
 import { services } from '../services';
 import { WEB_SERVICE } from '../services/commerce';
 import { type Contract, PARTS } from './Contract';
-import { confirmFirst } from './confirmFirst';
+import { askFirst, confirmFirst } from './confirmFirst';
 import { contracts } from './contracts';
 import { type Field, readFields } from './fields';
 
@@ -153,9 +153,13 @@ const firstRows = () =>
 
 /** The chapters of docs/services.md, and what is wrong with the tables behind them. */
 export const writePage = (appWords: ReadonlySet<string>) => ({
-  first: ['| Service | Call or record | Names | If they differ |', '|---|---|---|---|', ...firstRows()].join(
-    '\n',
-  ),
+  first: [
+    ...askFirst.map((question, at) => `${at + 1}. ${question}`),
+    '',
+    '| Service | Call or record | Names | If they differ |',
+    '|---|---|---|---|',
+    ...firstRows(),
+  ].join('\n'),
   chapters: [
     contracts
       .flatMap((one) => [...(one.introduction ? [one.introduction] : []), one])

@@ -24,5 +24,6 @@ export const rootSecrets = {
   session: secret('session'),
   cookies: secret('cookies'),
   guestCartToken: secret('guestCartToken'),
-  unconfirmedOrders: secret('unconfirmedOrders'),
+  /** Stored under its older name. */
+  ordersAwaitingCode: secret('unconfirmedOrders'),
 };

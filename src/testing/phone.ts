@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -39,7 +39,7 @@ export const phone = {
   },
   /** Restarts the app: only stored data remains. */
   restart(): void {
-    unfinishedOrders.reload();
+    ordersAwaitingOutcome.reload();
     store = startStore();
   },
   async begin(): Promise<void> {

@@ -10,11 +10,11 @@ export async function resumeOrderOnce(): Promise<void> {
   if (wasChecked) return;
   wasChecked = true;
   try {
-    if (await rootSecrets.unconfirmedOrders.read()) {
+    if (await rootSecrets.ordersAwaitingCode.read()) {
       const { openUnlessLinked } = await import('@/navigation/incomingLinks');
       openUnlessLinked(async () => {
-        const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
-        await unconfirmedOrders.openFirst();
+        const { ordersAwaitingCode } = await import('@/features/confirmation/services/ordersAwaitingCode');
+        await ordersAwaitingCode.openFirst();
       });
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;

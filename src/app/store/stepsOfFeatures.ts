@@ -1,7 +1,7 @@
 import { areaSessionSteps } from '@/features/address/area/areaSessionSteps';
 import { productLists } from '@/features/analytics/trackers/productLists';
 import { cartSessionSteps } from '@/features/cart/cartSessionSteps';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { marksAfterSignIn } from '@/features/favourites/marksAfterSignIn';
 import { inboxSessionSteps } from '@/features/inbox/inboxSessionSteps';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -60,9 +60,9 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Lists that led to the basket': { atSessionEnd: productLists.forget },
   'The basket': cartSessionSteps,
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
+  'Sent orders': { beforeSignOut: ordersAwaitingOutcome.saveList },
   'Orders without their code': {
-    atSessionEnd: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
+    atSessionEnd: (wasSignedIn) => wasSignedIn && rootSecrets.ordersAwaitingCode.write(''),
   },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

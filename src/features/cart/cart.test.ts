@@ -23,8 +23,8 @@ import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
 import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart';
+import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
-import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -333,13 +333,13 @@ test('when a merge can never succeed, the shopper is told and keeps the accountâ
 test('a guestâ€™s basket is not merged while an order of it may still be placed, also after a restart', async () => {
   await settled(add(skuOf(promotion)));
   const { code: cartId, guid } = (await savedGuestCart())!;
-  await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
+  await ordersAwaitingOutcome.add({ cartId, guid, total: 0, paymentMode: '' });
   await signIn();
   restart();
   await AuthService.restore();
   await read();
   expect([pieces().length, await canMergeGuestCart()]).toEqual([2, false]);
-  await unfinishedOrders.removeOrder((await unfinishedOrders.findByCart(cartId))!);
+  await ordersAwaitingOutcome.changeOrder((await ordersAwaitingOutcome.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -2,13 +2,15 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readModel } from '@/models/model';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { reportIfFails } from './hybris/reportIfFails';
-import type { Cart } from './models/Cart.hybris';
+import { Cart } from './models/Cart.hybris';
+import { orderedCarts } from './services/orderedCarts';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
@@ -68,7 +70,7 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
-    if (!hasShopperChanged()) {
+    if (!hasShopperChanged() && !orderedCarts.has(cart.code)) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
       const { code, guid } = cart;
       // Only a read tells what a member's cart holds already.
@@ -86,6 +88,11 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
     CartRepository.getCart(await buildCartCall(ids, { fields: level, opt: isOptimized })),
   );
   if (hasShopperChanged()) return cart;
+  if (orderedCarts.has(cart.code)) {
+    // The basket is asked for again when it is next looked at.
+    dispatch(CartActions.clearCart());
+    return readModel(Cart, {});
+  }
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
   const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)

@@ -12,7 +12,7 @@ import { callAndStore } from './broadleaf/callAndStore';
 import { CartService } from './services/CartService';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
-import { unfinishedOrders } from './services/unfinishedOrders';
+import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
 const { standard, thousands, reducedBy5 } = special;
@@ -137,9 +137,9 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   await add(thousands);
   await linesSetAside.moveFromCart([phone.lineOf(thousands)]);
   const { code: cartId, guid } = phone.basket();
-  const order = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
+  const order = await ordersAwaitingOutcome.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await unfinishedOrders.removeOrder(order);
+  await ordersAwaitingOutcome.changeOrder(order);
 
   await signIn(other);
   const others = phone.pieces();

@@ -12,6 +12,8 @@ export interface ConfirmationParams {
   isAgain: boolean;
   /** Opens the order when a guest sent it, also after a sign-in. */
   guestToken?: string;
+  /** The order is paid at the door. */
+  isCash: boolean;
 }
 
 /** Props of every section. */
@@ -21,6 +23,7 @@ export interface Confirmation {
   isPending: boolean;
   isSignedIn: boolean;
   guestToken?: string;
+  isCash: boolean;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;
   onConfirmed: () => void;

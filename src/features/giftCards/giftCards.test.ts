@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
@@ -201,7 +201,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.loadAndRepriceCheckout();
     const { ids, total } = CheckoutService.read(state())!;
-    return unfinishedOrders.add({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
+    return ordersAwaitingOutcome.add({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
   };
   beforeEach(async () => {
     const showAlert = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
@@ -218,7 +218,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
-    onTestFinished(async () => void (await unfinishedOrders.removeOrder(unfinishedOrder)));
+    onTestFinished(async () => void (await ordersAwaitingOutcome.changeOrder(unfinishedOrder)));
     await signIn();
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
@@ -226,7 +226,7 @@ describe('cards that may already be ordered are not paid again', () => {
       await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
-      await unfinishedOrders.removeOrder(unfinishedOrder);
+      await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
       await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
@@ -239,7 +239,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     const unfinishedOrder = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
-    await unfinishedOrders.removeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
     expect(await loadCards()).toEqual(['Mona 100 Well done']);
   });
 
@@ -248,7 +248,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
-    await unfinishedOrders.removeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await showOutcomeAndUpdateCart(unfinishedOrder.request, { kind: 'pending' });
@@ -261,7 +261,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Omar', 2);
     await loadCards();
     const unfinishedOrder = await order();
-    await unfinishedOrders.removeOrder(unfinishedOrder);
+    await ordersAwaitingOutcome.changeOrder(unfinishedOrder);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await add('Sara');
@@ -415,7 +415,7 @@ test('gift cards can be paid while it is unknown whether the basket was ordered'
   await phone.read();
   const { code, guid } = phone.basket();
   await add('Mona', 2);
-  await unfinishedOrders.add({ cartId: code, guid, total: 0, paymentMode: '' });
+  await ordersAwaitingOutcome.add({ cartId: code, guid, total: 0, paymentMode: '' });
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.loadAndRepriceCheckout();
   await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD }, () => true);

@@ -3,6 +3,7 @@ export const checkOut = {
   aboutInstalments: 'About paying in instalments',
   acceptAddressUpdate: 'Update my address',
   activateAndRefund: 'Activate and get refund',
+  addAgain: 'Put the products back',
   addAllToBasket: 'Add all to basket',
   addCardFailed: 'We couldn’t check this card. Please try again.',
   addNewAddress: 'Add a new address',
@@ -23,6 +24,7 @@ export const checkOut = {
   // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
   basketGone: 'This basket has already been ordered, or has expired.',
+  basketGoneText: 'Nothing has been charged. You can order the products again.',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:
     'We are still finding out about your last order. You can change your basket as soon as we know.',
@@ -230,6 +232,9 @@ export const checkOut = {
   noStoreFoundInSearch: 'We found no store for',
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   noTimesLeft: 'There are no times left. Please try again later.',
+  notConfirmed: 'Your payment isn’t confirmed yet',
+  notConfirmedText:
+    'If you have paid, please don’t pay again: we’ll tell you as soon as we know. If you haven’t, you can still order these products.',
   nothingToPay: 'Nothing is left to pay',
   notPlaced: 'Your order wasn’t placed and you haven’t been charged.',
   notReturnable: 'Can’t be returned',

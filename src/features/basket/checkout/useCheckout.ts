@@ -10,8 +10,8 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { mergeOrAskToDropGuestCart } from '@/features/cart/services/mergeOrAskToDropGuestCart';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { canMergeGuestCart } from '@/features/cart/services/savedCarts';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -154,7 +154,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
   const [restoreSetAside] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
-    if (!isFromUpsell && !(await unfinishedOrders.isCartLocked(code))) await linesSetAside.returnToCart();
+    if (!isFromUpsell && !(await ordersAwaitingOutcome.isCartLocked(code)))
+      await linesSetAside.returnToCart();
   });
 
   /** Runs once at a time: presses meanwhile are ignored. */

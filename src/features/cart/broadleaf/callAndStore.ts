@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
+import { orderedCarts } from '../services/orderedCarts';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { getCurrentCart, storeCartFrom } from './cartInStore';
@@ -56,5 +57,8 @@ export const callAndStore = withFailureReports({
 
   transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-  resolveCart: () => storeCartFrom(BLCartRepository.getMemberCart()),
+  resolveCart: () =>
+    storeCartFrom(
+      BLCartRepository.getMemberCart().then((cart) => (cart && orderedCarts.has(cart.id) ? undefined : cart)),
+    ),
 });

@@ -20,9 +20,9 @@ import {
 } from './addRequest';
 import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { sendUnlessAdded } from './unansweredAdds';
-import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
@@ -67,7 +67,7 @@ export const addToBasket = singleFlight(
       },
     };
     try {
-      await unfinishedOrders.waitUntilAddToBasketResumes();
+      await ordersAwaitingOutcome.waitUntilAddToBasketResumes();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       await changeCart({

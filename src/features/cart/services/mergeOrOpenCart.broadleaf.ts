@@ -7,8 +7,8 @@ import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
-import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
-import { unfinishedOrders } from './unfinishedOrders';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
+import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
 /** Nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart | undefined> {
@@ -16,7 +16,7 @@ async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart
     const cart = await callAndStore.getCart(cartId);
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
-    const isGone = isSignedIn() && isOrdered(cart) && !(await unfinishedOrders.isCartLocked(cartId));
+    const isGone = isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -29,15 +29,21 @@ async function storeGuestOrNewCart(): Promise<BroadleafCart> {
   return (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart();
 }
 
-const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
-  (await callAndStore.resolveCart()) ?? callAndStore.createCart();
+async function storeMemberOrNewCart(): Promise<BroadleafCart> {
+  const cart = await callAndStore.resolveCart();
+  // A cart whose payment is awaited is no longer given out, but still has the goods.
+  const savedCart = cart ? undefined : await savedMemberCart();
+  return (
+    cart ?? (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart()
+  );
+}
 
 /** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
 async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
   let cart: BroadleafCart | undefined;
-  const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);
+  const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {

@@ -15,14 +15,14 @@ import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
-import { unfinishedOrders } from './unfinishedOrders';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const resumePolling = await unfinishedOrders.stopPollingBeforeMerge(guestCart.code);
+  const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
     const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
     await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);

@@ -2,7 +2,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
-import { unfinishedOrders } from './unfinishedOrders';
+import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 
 export interface SavedCart {
   code: string;
@@ -32,7 +32,8 @@ export async function findMergeableGuestCart(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isOrderPending =
     guestCart &&
-    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyOwnCartLocked()));
+    ((await ordersAwaitingOutcome.isCartLocked(guestCart.code)) ||
+      (await ordersAwaitingOutcome.isAnyOwnCartLocked()));
   return isOrderPending ? undefined : guestCart;
 }
 

@@ -21,7 +21,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
-import { unconfirmedOrders } from '../services/unconfirmedOrders';
+import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 import { OrderConfirmationScreen } from './OrderConfirmationScreen';
 
 const shopper = isHybris ? shoppers.regular : cast.kw.regular;
@@ -34,7 +34,7 @@ beforeEach(async () => {
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   orders = await pastOrders(shopper.email);
-  await rootSecrets.unconfirmedOrders.write('');
+  await rootSecrets.ordersAwaitingCode.write('');
 });
 
 const purchases = async () =>
@@ -162,10 +162,10 @@ test('guests’ orders open again with each start until their codes are entered'
   }
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
-    await act(unconfirmedOrders.openFirst);
+    await act(ordersAwaitingCode.openFirst);
     orderNumbers.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
     cleanup();
-    await unconfirmedOrders.remove(number);
+    await ordersAwaitingCode.remove(number);
   }
   expect(orderNumbers).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(await purchases()).toEqual([]);
@@ -220,7 +220,8 @@ test('the confirmation of another order replaces the shown one', async () => {
 
 test.each([
   ['is being paid', { isPendingPayment: true }, /still being checked/],
-  ['has to be confirmed', { guestToken: 'of the order' }, /call us on .*\d.* to confirm/],
+  ['has to be confirmed', { guestToken: 'of the order', isCash: true }, /call us on .*\d.* to confirm/],
+  ['is placed, if a guest has paid it', { guestToken: 'of the order' }, /^Your order is placed.$/],
 ])('an order whose details are not known yet has a page that says that it %s', async (_, params, words) => {
   expect(await show(null, params)).toEqual(['thankYou']);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(words);

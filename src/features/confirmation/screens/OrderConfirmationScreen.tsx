@@ -7,8 +7,6 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
-import { forgetCart } from '@/features/cart/services/forgetCart';
-import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -17,15 +15,13 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
-import { unconfirmedOrders } from '../services/unconfirmedOrders';
+import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
 export function OrderConfirmationScreen() {
@@ -43,6 +39,7 @@ function PlacedOrder() {
     isLoggedInFromCart = false,
     isAgain = false,
     guestToken,
+    isCash = false,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const placedOrder = useSelector(OrderSelector.placedOrder);
@@ -59,12 +56,8 @@ function PlacedOrder() {
       confirmationEvents.opened({ order, isPending, isSignedIn, isLoggedInFromCart });
       if (!isPending) confirmationEvents.bought(order, json);
       if (order.isOtpRequiredForOrder && guestToken)
-        unconfirmedOrders.add({ code: order.code, json, guestToken });
+        ordersAwaitingCode.add({ code: order.code, json, guestToken });
     }
-    // The next basket begins with the lines that were left out of this order.
-    forgetCart(order.guid)
-      .then(() => linesSetAside.returnToCart())
-      .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(
@@ -91,7 +84,7 @@ function PlacedOrder() {
     if (!isCodeDue) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
     // Another of the guest's orders may wait for its code.
-    if (isConfirmed) unconfirmedOrders.openFirst();
+    if (isConfirmed) ordersAwaitingCode.openFirst();
   }
 
   const facts = {
@@ -100,6 +93,7 @@ function PlacedOrder() {
     isPending,
     isSignedIn,
     guestToken,
+    isCash,
     isConfirmed,
     onConfirmed: () => setConfirmed(true),
   };

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DateUtil } from '@/utils/DateUtil';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
-import { unconfirmedOrders } from '../services/unconfirmedOrders';
+import { ordersAwaitingCode } from '../services/ordersAwaitingCode';
 
 /** Part of the text keys. The texts say "today" and "tomorrow", so they hold on the day of the order only. */
 function deliverySpeed({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
@@ -40,7 +40,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
             : `checkOut:cod${speed}DeliveryInfoMessageAfterConfirmation`,
         )}
         dismissScreen={() => {
-          unconfirmedOrders.remove(code);
+          ordersAwaitingCode.remove(code);
           onConfirmed?.();
         }}
       />

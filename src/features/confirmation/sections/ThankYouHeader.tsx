@@ -17,7 +17,7 @@ import { leftToRight } from '@/utils/leftToRight';
 import type { Confirmation } from '../Confirmation';
 
 /** Thanks the shopper, and shows the order's number. */
-export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {
+export function ThankYouHeader({ order, isPending, isSignedIn, guestToken, isCash }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress, guestCustomer } = order;
   // Somebody else may receive a member's order. Guests name themselves there.
@@ -26,9 +26,9 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
   const name = isSignedIn && !guestToken ? shopper : receiver;
   const number = t('checkOut:orderNo', { number: leftToRight(code) });
   const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
-  // Without its number, the code of a guest's order cannot be entered.
+  // Without its number, the code of a guest's order cannot be entered. Only orders that are paid at the door have one.
   const placed =
-    guestToken && code === '' ? t('checkOut:confirmByCall', { care }) : t('checkOut:orderPlaced');
+    isCash && guestToken && code === '' ? t('checkOut:confirmByCall', { care }) : t('checkOut:orderPlaced');
   async function openOrder(): Promise<void> {
     // Shoppers who have signed out meanwhile sign in first.
     if (!isSignedIn && (await signInFirst('ORDER_CONFIRMATION', { orderId: code })) !== 'signed in') return;

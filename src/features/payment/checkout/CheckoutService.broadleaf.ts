@@ -2,12 +2,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from '@/features/cart/broadleaf/cartInStore';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
+import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -125,6 +127,12 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
     }
   });
 
+/** After a payment without an order, the goods may be in a new cart. An empty one would hide them. */
+async function resolveCartWithGoods(): Promise<BroadleafCart | undefined> {
+  const cart = await BLCartRepository.getMemberCart();
+  return cart?.cartItems?.length ? cart : undefined;
+}
+
 export const CheckoutService: Service = {
   read: readCheckout,
   loadAndRepriceCheckout: () =>
@@ -140,13 +148,19 @@ export const CheckoutService: Service = {
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
       if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
     }),
-  reopenCart: (way) =>
-    queueCheckoutStep(async (cartId) => {
+  async reopenCart(way) {
+    await queueCheckoutStep(async (cartId) => {
+      const previousCart = getCheckoutCart();
+      const delivery = previousCart && findLastSentFulfillment(previousCart);
       // True while the service locks a cart that is being ordered.
       const isLocked = isSignedIn() && getCurrentCart()?.id === cartId;
-      if (isLocked) await callAndStore.resolveCart();
+      const cart = isLocked ? await storeCartFrom(resolveCartWithGoods()) : undefined;
+      // A new cart has no delivery yet.
+      if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
-    }),
+    });
+    return (getCheckoutCart()?.cartItems ?? []).length > 0;
+  },
   reloadAndRepriceCart: () => queueCheckoutStep((cartId) => callAndStore.getCart(cartId)),
   async findCartSlotId() {
     const cart = getCheckoutCart();

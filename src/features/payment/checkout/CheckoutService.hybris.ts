@@ -1,16 +1,26 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall, findCartIdsToPay, findCartIdToPay } from '@/features/cart/currentCart';
+import {
+  buildCartCall,
+  findBasketId,
+  findCartIdsToPay,
+  findCartIdToPay,
+  toCartIds,
+} from '@/features/cart/currentCart';
 import {
   type Billing,
   BillingRepository,
   type RepricingResponse,
 } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
+import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { sendDestinationAndGetCheckout } from '@/features/cart/hybris/sendDestinationAndGetCheckout';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { addToBasket } from '@/features/cart/services/addToBasket';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
@@ -140,16 +150,34 @@ export const CheckoutService: Service = {
     typedCardDigits = NO_CARD_DIGITS;
     return reloadAndRepriceCart();
   },
-  reopenCart: () =>
-    changeCheckout(undefined, ({ pathParams }) => {
+  async reopenCart() {
+    let hasGoods = true;
+    await changeCheckout(undefined, async ({ pathParams }) => {
       const { destination } = getDetails();
       const { cart } = readCheckout(getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return sendDestinationAndGetCheckout(pathParams, {
-        ...destination!,
-        params: { ...destination!.params, walletSelected },
-      });
-    }),
+      const request = { ...destination!, params: { ...destination!.params, walletSelected } };
+      try {
+        return await sendDestinationAndGetCheckout(pathParams, request);
+      } catch (error) {
+        if (!isMissingCart(error)) throw error;
+      }
+      // The order that wasn't paid has used up the cart. Its goods may be in a new one.
+      const isBasket = pathParams.cartId === (await findBasketId());
+      const basket = isBasket ? await reloadOrOpenBasket() : undefined;
+      hasGoods = basket !== undefined && basket.entries.length > 0;
+      return hasGoods ? sendDestinationAndGetCheckout(toCartIds(basket!), request) : undefined;
+    });
+    return hasGoods;
+  },
+  async addGoodsAgain(lines) {
+    // Free gifts come by themselves.
+    for (const { productCode: code, quantity, totalPrice } of lines) {
+      if (!totalPrice?.value) continue;
+      const { result, reason } = await addToBasket({ code, quantity, fromBasket: true });
+      if (result !== 'added') AlertHelper.error({ message: reason });
+    }
+  },
   reloadAndRepriceCart,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(

@@ -163,17 +163,17 @@ test.each(seeds)('the amount on the button is charged also after delivery change
 });
 
 test.each([
-  ['was placed', '120', 'placed'],
-  ['waits for its bank', '124', 'pending'],
-])('looking up an order that %s finds it, and places no second one', async (_, cvv, kind) => {
+  ['was placed', '120', 'placed', 'ordered'],
+  ['waits for its bank', '124', 'pending', 'awaitsPayment'],
+])('looking up an order that %s finds it, and places no second one', async (_, cvv, kind, state) => {
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe(kind);
+  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(state);
   expect(ordersNow()).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Codes } from '@/features/cart/codes/Codes';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface PaymentWay {
@@ -43,8 +44,13 @@ export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   /** Loads everything for the payment step. A card that was typed in it before no longer counts. */
   loadAndRepriceCheckout(): Promise<void>;
-  /** After a refused order, makes the cart available again, with the same way to pay. */
-  reopenCart(way: PaymentWay): Promise<void>;
+  /**
+   * After a payment without an order, goes on with the cart that the back end has now, with the same delivery and way to
+   * pay. False when that cart doesn't have the goods.
+   */
+  reopenCart(way: PaymentWay): Promise<boolean>;
+  /** Puts goods whose cart is gone into the basket again. Missing where such carts stay. */
+  addGoodsAgain?: (lines: readonly CartLine[]) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; undefined when the back end doesn't name one. */
   findCartSlotId(): Promise<string | undefined>;

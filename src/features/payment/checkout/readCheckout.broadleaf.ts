@@ -135,7 +135,7 @@ export const readCheckout = createSelector(
           deliveryMode,
           String(group.address.name || group.address.fullName || ''),
         ),
-      isPlaceMissing: isPlaceholder(group?.address),
+      isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.

@@ -6,7 +6,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
+import { isMissingCart } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
@@ -21,9 +21,9 @@ import {
 } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
-import { guessOutcomeFromWay, isBeingPlaced, type OrderOutcome, readOrderOutcome } from './orderOutcome';
+import type { CartState, SentCart } from './endOfPayment';
+import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
-import { readErrorOutcome } from './readErrorOutcome';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
 const buildSavedCardFields = (card: PayingCard) => ({
@@ -73,20 +73,25 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   );
 }
 
+const stateByStatus: Partial<Record<string, CartState>> = {
+  IN_PROCESS: 'open',
+  SUBMISSION_IN_PROGRESS: 'submitting',
+  AWAITING_PAYMENT_RESULT: 'awaitsPayment',
+  SUBMITTED: 'ordered',
+};
+
 /**
  * The order has more than its cart: the delivery date, and whether it needs a code. If the cart's status has another name
  * than ours, only the order proves that there is one: the number may also belong to a payment that failed.
  */
-async function findOrderOfCart(cart: BroadleafCart): Promise<OrderOutcome> {
-  const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
-  // Only ordered carts come here without a number.
-  if (!cart.orderNumber) return outcome;
+async function addOrder(cart: BroadleafCart, state: CartState): Promise<SentCart> {
+  const order = { ...cart };
+  if (!cart.orderNumber) return { state, order };
   try {
-    return { ...outcome, order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
+    return { state, order: { ...order, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
   } catch (error) {
-    if (isOrdered(cart)) return { ...outcome, isOrderNotLoaded: true };
-    if (messageOf(error) !== UNKNOWN_ORDER) throw error;
-    return { kind: 'open' };
+    const isUnknown = state === 'used' && messageOf(error) === UNKNOWN_ORDER;
+    return isUnknown ? { state: 'open' } : { state, order, isOrderLate: true };
   }
 }
 
@@ -98,24 +103,20 @@ export const PlaceOrderService: Service = {
       return readErrorOutcome(error);
     }
   },
-  async findOutcome({ cartId, paymentMode }, isGuestOrder) {
+  async readSentCart({ cartId, paymentMode }, isGuestOrder) {
     try {
       const guestToken = isGuestOrder ? await guestCartToken.getOrRenew(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
-      if (isBeingPlaced(cart.status)) {
-        // An order that is still being made may yet be refused.
-        const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
-        return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
-      }
-      if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
-      if (!isGuestOrder) return await findOrderOfCart(cart);
+      if (!cart.id) return { state: 'unread' };
+      const state = stateByStatus[cart.status ?? ''] ?? (cart.orderNumber ? 'used' : 'open');
+      if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
-      const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-      const kind = isOrdered(cart) ? 'placed' : guessOutcomeFromWay(paymentMode).kind;
-      return { kind, order: { ...cart, isOtpRequiredForOrder } };
+      return isGuestOrder
+        ? { state, order: { ...cart, isOtpRequiredForOrder: paymentMode === wayCodes.COD } }
+        : await addOrder(cart, state);
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return isMissingCart(error) ? guessOutcomeFromWay(paymentMode) : { kind: 'unknown' };
+      return { state: isMissingCart(error) ? 'used' : 'unread' };
     }
   },
   getGuestToken: guestCartToken.getLast,

@@ -11,7 +11,7 @@ test.each([
   phone.switchTo('secondForms', secondForms);
   await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
-  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({ order: { code: number } });
-  const other = { ...request, cartId: 'another', guid: 'another', total: request.total + 1 };
-  expect((await PlaceOrderService.findOutcome(other, false)).order).toBeUndefined();
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ order: { code: number } });
+  const other = { ...request, cartId: 'another', guid: 'another' };
+  expect((await PlaceOrderService.readSentCart(other, false)).order).toBeUndefined();
 });

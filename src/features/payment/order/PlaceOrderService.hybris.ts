@@ -13,24 +13,19 @@ import { SessionService } from '@/features/session/services/SessionService.hybri
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
+import { flagOf } from '@/utils/flagOf';
 import { withTimeout } from '@/utils/withTimeout';
-import {
-  findValidationProblem,
-  guessOutcomeFromWay,
-  type OrderOutcome,
-  readOrderOutcome,
-} from './orderOutcome';
+import { findValidationProblem, type OrderOutcome, readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
-import { readErrorOutcome } from './readErrorOutcome';
+
+type Json = Record<string, unknown>;
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const CART_CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
 const ID_TIMEOUT_MS = 500;
-/** Long, because only this response has a guest's order number. The cart is polled meanwhile. */
+/** Long, because only this response has a guest's order number. */
 const ORDER_TIMEOUT_MS = 90_000;
-/** Age up to which an order can be the one that was just sent. Longer than needed, because phones' clocks differ. */
-const NEW_ORDER_MS = 3_600_000;
 
 const readTotal = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
@@ -61,22 +56,13 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
   );
 }
 
-/**
- * The order that a shopper's cart has become. Where the list doesn't name carts, it is the newest order, if that was
- * placed just now and for the same amount.
- */
-async function findOrderOfCart({
-  cartId,
-  total,
-}: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
+/** The order that a shopper's cart has become. It keeps the cart's guid, which the list doesn't name. */
+async function findOrderOfCart({ cartId, guid, orderCode }: PlaceOrderRequest): Promise<Json | undefined> {
+  if (orderCode) return OrderService.getOrderDetails(orderCode);
   const { orders } = await OrderService.getOrderHistory(0, '1');
-  const matchingOrder = orders.find(({ cartCode }) => cartCode === cartId);
-  if (matchingOrder) return OrderService.getOrderDetails(matchingOrder.code);
-  const [newest] = orders;
-  const hasNoCartCode = newest && [undefined, newest.code].includes(newest.cartCode);
-  if (!hasNoCartCode || !(Date.now() - Date.parse(newest.created ?? '') < NEW_ORDER_MS)) return undefined;
-  const order = await OrderService.getOrderDetails(newest.code);
-  return readTotal({ cart: order as never }) === total ? order : undefined;
+  const listedOrder = orders.find(({ cartCode }) => cartCode === cartId) ?? orders[0];
+  const order = listedOrder && (await OrderService.getOrderDetails(listedOrder.code));
+  return order && (listedOrder.cartCode === cartId || String(order.guid) === guid) ? order : undefined;
 }
 
 export const PlaceOrderService: Service = {
@@ -99,10 +85,8 @@ export const PlaceOrderService: Service = {
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
-        // Another phone of the shopper may have ordered the cart.
-        if (isMissingCart(error)) return { kind: 'unknown', isPaymentEnded: true };
         const outcome = readErrorOutcome(error);
-        return outcome.kind === 'refused' ? outcome : NOT_SENT;
+        return ['refused', 'cartGone'].includes(outcome.kind) ? outcome : NOT_SENT;
       }
     }
     try {
@@ -113,8 +97,8 @@ export const PlaceOrderService: Service = {
   },
 
   /** A cart that no longer exists was ordered. */
-  async findOutcome(request, isGuestOrder) {
-    const { cartId, guid, paymentMode } = request;
+  async readSentCart(request, isGuestOrder) {
+    const { cartId, guid } = request;
     try {
       const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
       if (isGuestOrder) {
@@ -122,14 +106,14 @@ export const PlaceOrderService: Service = {
         call.headers = await SessionService.requestGuestHeaders();
       }
       const cart = await CartRepository.getCart(call);
-      return { kind: cart.code ? 'open' : 'unknown' };
+      return { state: cart.code ? 'open' : 'unread' };
     } catch (error) {
-      if (!isMissingCart(error)) return { kind: 'unknown' };
+      if (!isMissingCart(error)) return { state: 'unread' };
     }
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
-    if (!order) return { ...guessOutcomeFromWay(paymentMode), isOrderNotLoaded: order === null };
-    return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
+    if (!order) return { state: 'used', isOrderLate: order === null };
+    return { state: flagOf(order.isVerifyingPayemnt) ? 'awaitsPayment' : 'ordered', order };
   },
   /** Any guest's token opens the order, so none is stored. */
   getGuestToken: async () => ANONYMOUS,

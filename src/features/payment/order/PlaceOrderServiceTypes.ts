@@ -1,5 +1,6 @@
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import type { PayingCard } from '../checkout/Checkout';
+import type { SentCart } from './endOfPayment';
 import type { OrderOutcome } from './orderOutcome';
 
 /** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
@@ -28,6 +29,8 @@ export interface PlaceOrderRequest {
   subscribeNewsLetter?: boolean;
   /** Codes for reports. */
   appliedVouchers?: string[];
+  /** Number of the order, if the shop has made it before its payment. */
+  orderCode?: string;
   bankName?: string;
   walletName?: string;
 }
@@ -36,11 +39,8 @@ export interface PlaceOrderRequest {
 export interface PlaceOrderService {
   /** Never rejects: refusals and open results are outcomes too. */
   place(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<OrderOutcome>;
-  /**
-   * Finds out what became of a cart whose response was lost: "placed", "pending", "open" or "unknown". Never orders
-   * anything. Also finds a guest's cart after somebody has signed in.
-   */
-  findOutcome(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<OrderOutcome>;
+  /** Finds out what became of a sent cart. Never orders anything. Also finds a guest's cart after somebody has signed in. */
+  readSentCart(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<SentCart>;
   /** The token that opens a guest's order when its code is entered. */
   getGuestToken(cartId: string): Promise<string | undefined>;
 }

@@ -1,10 +1,12 @@
 import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
+import { factsOf } from './endOfPayment';
+import type { EndedOrder } from './orderOutcome';
 
 const { t } = I18nService;
 
@@ -28,20 +30,17 @@ export const basketChangedProblem = (): Problem => ({
   description: t('checkOut:lookAtTotal'),
 });
 
-/** The order may still arrive, because nobody has refused it. */
-export const noOrderYetProblem = (): Problem => ({
-  title: t('checkOut:noOrderYet'),
-  description: t('checkOut:noOrderYetText'),
-});
-
 /** The reason why the order failed, as shoppers read it. */
 export function describeFailure(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
   if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
-  const findWay = (wayCode: string) => checkout?.ways.find((one) => one.code === wayCode);
+  const findWay = (isWanted: (wayCode: string) => boolean) =>
+    checkout?.ways.find(({ code: wayCode }) => isWanted(wayCode));
   // Not every back end names its limits.
-  const tabby = instalmentLimitCodes.includes(code) ? findWay(wayCodes.TABBY_INSTALLMENT) : undefined;
+  const tabby = instalmentLimitCodes.includes(code)
+    ? findWay((wayCode) => wayCode === wayCodes.TABBY_INSTALLMENT)
+    : undefined;
   if (tabby?.threshold) {
     const [lower, upper] = [tabby.lowerThreshold ?? 0, tabby.threshold].map((limit) => displayAmount(limit));
     return {
@@ -49,7 +48,7 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
       description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
     };
   }
-  const cash = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED ? findWay(wayCodes.COD) : undefined;
+  const cash = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED ? findWay(isCashWay) : undefined;
   if (cash?.threshold) {
     const thresholdValue = displayAmount(cash.threshold);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
@@ -59,4 +58,12 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
     title: title || t('checkOut:paymentFailed'),
     description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
   };
+}
+
+/** The reason why there is no order, or none that is known to be paid. */
+export function describeEnding({ kind, code = '' }: EndedOrder, checkout: Checkout | null): Problem {
+  const { problem } = factsOf(kind);
+  return problem
+    ? { title: t(`checkOut:${problem}`), description: t(`checkOut:${problem}Text`) }
+    : describeFailure(code, checkout);
 }

@@ -30,12 +30,12 @@ test.each([
     let page = '';
     sentOrders.listenForOutcome(request.cartId, ({ kind, url = '' }) => {
       page = url || page;
-      if (kind !== 'pending') return;
+      if (kind !== 'expected') return;
       const params = { cartId: request.cartId, isPendingPayment: true };
       NavigationService.navigationToScreen('orderConfirmation', params);
     });
     await act(() => sentOrders.send(request, {}));
-    sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+    sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
     await screen.findByText(/still being checked/, {}, { timeout: 8000 });
     await approveOn(page);
     await seeOrder();

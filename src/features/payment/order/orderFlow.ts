@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { I18nService } from '@/i18n/I18nService';
@@ -11,12 +11,13 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
+import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
+import { hasEnded, isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
-import type { OrderOutcome } from './orderOutcome';
+import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
-import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
+import { alertEnding, showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
 export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
@@ -64,11 +65,11 @@ export function createOrderFlow(
     const cartId = getCartId();
     enterStage('checking');
     updateState({ missingInput: undefined, problem: undefined });
-    if (await unfinishedOrders.isCartLocked(cartId)) {
+    if (await ordersAwaitingOutcome.isCartLocked(cartId)) {
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
-    resumeAddToBasket = unfinishedOrders.pauseAddToBasket();
+    resumeAddToBasket = ordersAwaitingOutcome.pauseAddToBasket();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
     resumeAddToBasket();
@@ -97,11 +98,10 @@ export function createOrderFlow(
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
   async function handleOutcome(outcome: OrderOutcome): Promise<void> {
-    if (outcome.kind === 'gateway') return openBankPage(outcome);
+    if (!hasEnded(outcome)) return openBankPage(outcome);
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
-    const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
-    enterStage(isOrdered ? 'done' : 'idle');
-    if (!isOrdered) return showFailureAndReopenCart(outcome);
+    enterStage(isOrdered(outcome.kind) ? 'done' : 'idle');
+    if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
     const checkout = payment.latestCheckout();
     const { ids = { cartId: '', guid: '' } } = checkout ?? {};
@@ -142,13 +142,14 @@ export function createOrderFlow(
   }
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */
-  async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
+  async function showFailureAndReopenCart(ending: EndedOrder): Promise<void> {
+    const { kind, code = '', soldOutCodes } = ending;
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
-    updateState({ problem: kind === 'open' ? noOrderYetProblem() : describeFailure(code, failedCheckout) });
+    updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
     const hasLeftStep = leaveToFixOrder(code, {
       navigation,
@@ -156,8 +157,12 @@ export function createOrderFlow(
       cart: failedCheckout?.cart,
       soldOutCodes,
     });
-    await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
-    if (hasLeftStep) return;
+    const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => true);
+    if (!hasGoods) {
+      if (!hasLeftStep) closeCheckout(navigation);
+      alertEnding(ending, failedCheckout?.cart.entries);
+    }
+    if (hasLeftStep || !hasGoods) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);

@@ -44,7 +44,13 @@ test.each([
     },
     { kind: 'refused', soldOutCodes: ['1', '2', '3'] },
   ],
-  ['neither an order nor a reason', hybris(), { kind: 'unknown' }],
+  ['neither an order nor a reason', hybris(), { kind: 'unanswered' }],
+  ['a failed payment of an order', hybris('FAILED', undefined, { order }), { kind: 'refused' }],
+  [
+    'an order that comes before its payment',
+    hybris('FORWARD', undefined, { order }),
+    { kind: 'gateway', order },
+  ],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
   [
@@ -56,6 +62,11 @@ test.each([
     'an HTML-encoded address',
     verification('https://bank?a=1&amp;b=2'),
     { kind: 'gateway', url: 'https://bank?a=1&b=2' },
+  ],
+  [
+    'null for what the order doesn’t have',
+    { success: true, cart: { code: '1', storeCreditAmount: null } },
+    { kind: 'placed', order },
   ],
   [
     'a requested payment',
@@ -99,10 +110,12 @@ test.each([
     { kind: 'refused', code: 'FAILED_INVENTORY_CHECK' },
   ],
 
-  ['null in its fields', { success: null, failureType: null }, { kind: 'unknown' }],
-  ['nothing', undefined, { kind: 'unknown' }],
-  ['a web page', '<!doctype html>', { kind: 'unknown' }],
-  ['something else', {}, { kind: 'unknown' }],
+  ['null in its fields', { success: null, failureType: null }, { kind: 'unanswered' }],
+  ['nothing', undefined, { kind: 'unanswered' }],
+  ['a web page', '<!doctype html>', { kind: 'unanswered' }],
+  ['something else', {}, { kind: 'unanswered' }],
 ])('the outcome of an order is read from a response with %s', (_, response, outcome) => {
-  expect(readOrderOutcome(response)).toMatchObject(outcome);
+  const { order: readOrder, ...facts } = readOrderOutcome(response);
+  expect({ order: readOrder, ...facts }).toMatchObject(outcome);
+  expect(JSON.stringify(readOrder ?? {})).not.toContain('null');
 });

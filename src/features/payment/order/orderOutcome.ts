@@ -1,34 +1,35 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { classifyFailure } from '@/api/classifyFailure';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { unifyTypes } from '@/api/unifyTypes';
+import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { unifyResponse } from '@/api/unifyTypes';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
-import { wayCodes } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
+import type { Ending, Stage } from './endOfPayment';
 
 type Json = Record<string, unknown>;
 
-/**
- * Result of an order. "refused": the back end said so explicitly, or the order was never sent. "open": the cart has not
- * been ordered so far. "unknown": the order may exist, or still arrive.
- */
+/** Result of an order: how it has ended, or what was heard of its payment so far. */
 export interface OrderOutcome {
-  kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
+  kind: Ending | Stage;
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** True when the back end has finished, so that the cart shows whether it was ordered. */
-  isPaymentEnded?: boolean;
-  /** True when the order exists but could not be loaded: its number is unknown, and whether it needs a code. */
-  isOrderNotLoaded?: boolean;
   /** Next page of the payment, as HTML or an address. */
   html?: string;
   url?: string;
-  /** The order as the back end sends it. */
+  /** The order as the back end sends it. Some make it before it is paid. */
   order?: Json;
   /** Opens the order when a guest sent it. */
   guestToken?: string;
+  /** True for an order that is paid at the door. */
+  isCash?: boolean;
   /** Articles that are no longer there. */
   soldOutCodes?: string[];
 }
+
+export type EndedOrder = OrderOutcome & { kind: Ending };
 
 interface HybrisResponse {
   cartValidationResponse?: object;
@@ -80,17 +81,23 @@ function readPlacedOrder(response: HybrisResponse): Json | undefined {
   );
 }
 
+/** A payment that is being checked. Without its order, the shop may not have heard of it yet. */
+const toPendingOutcome = (order?: Json): OrderOutcome => ({ kind: order ? 'pending' : 'authorized', order });
+
 function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   const order = readPlacedOrder(response);
   const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
     readValidation(response).authorizationResult;
   const refusal = findValidationProblem(response);
-  if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
+  if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return toPendingOutcome(order);
   if (refusal) return refusal;
   if (paymentStatus === 'FORWARD') {
-    return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined };
+    return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined, order };
   }
-  return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unknown' };
+  // Some shops make the order before it is paid, so it proves nothing beside another word.
+  const result = order && !paymentStatus ? 'done' : readChangeOutcome({ status: paymentStatus });
+  if (result === 'refused') return { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
+  return result === 'done' ? { kind: 'placed', order } : { kind: 'unanswered' };
 }
 
 const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
@@ -98,21 +105,20 @@ const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } =
 /** Some services send only this text, and no error type. */
 const SOLD_OUT = 'no longer has available inventory';
 
-/** True for a cart that is becoming an order. */
-export const isBeingPlaced = (status: unknown): boolean =>
-  status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
+/** States of a cart that is becoming an order. */
+const PENDING_STATES = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
 
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
-  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
-  if (isAwaited || failureType === PENDING || failureType === REQUESTED)
-    return { kind: 'pending', order: cart };
+  const isAwaited =
+    flagOf(awaitingPaymentResult) && resStatus === 200 && PENDING_STATES.includes(String(cart?.status));
+  if (isAwaited || failureType === PENDING || failureType === REQUESTED) return toPendingOutcome(cart);
   if (success) return { kind: 'placed', order: cart };
   if (!failureType) {
     return success === false
       ? { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError }
-      : { kind: 'unknown' };
+      : { kind: 'unanswered' };
   }
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
   // Some gateways escape the address for HTML.
@@ -120,18 +126,13 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
     'amp;',
     '',
   );
-  return { kind: 'gateway', html: response.encodedHtml, url };
+  return { kind: 'gateway', html: response.encodedHtml, url, order: cart };
 }
 
-/** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const guessOutcomeFromWay = (wayCode: string): OrderOutcome => ({
-  kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
-});
-
-/** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
+/** Reads any response to placing an order, from either back end or a return page. An unreadable one counts as none. */
 export function readOrderOutcome(response: unknown): OrderOutcome {
   // `ApiClient` has done this for a response, but not for an error or a return page.
-  const json: Json = unifyTypes(Object(response));
+  const json: Json = unifyResponse(Object(response));
   try {
     if (json.cartValidationResponse || json.order) return readHybrisOutcome(json);
     if (!flagOf(json.success) && JSON.stringify(json).includes(SOLD_OUT)) {
@@ -143,5 +144,28 @@ export function readOrderOutcome(response: unknown): OrderOutcome {
   } catch {
     // Not a response of either back end.
   }
-  return { kind: 'unknown' };
+  return { kind: 'unanswered' };
+}
+
+interface Refusal {
+  title?: string;
+  type?: string;
+  errors?: { message?: string; type?: string }[];
+}
+
+/**
+ * Result of an order after a failed call. Only an error from the back end itself refuses it; a proxy's page, a time-out
+ * or a broken connection leave it open.
+ */
+export function readErrorOutcome(error: unknown): OrderOutcome {
+  const { original } = error instanceof ApiClientError ? error.details : {};
+  const outcome = readOrderOutcome(original);
+  if (outcome.kind !== 'unanswered') return outcome;
+  const { title, type, errors = [] } = (original ?? {}) as Refusal;
+  const [firstError] = errors;
+  const code = title || firstError?.message || type || firstError?.type;
+  const failure = classifyFailure(error);
+  if (!code || failure === 'unanswered') return outcome;
+  if ([type, firstError?.type].includes(HybrisErrorTypes.CartError)) return { kind: 'cartGone' };
+  return failure === 'faulted' ? { kind: 'stopped' } : { kind: 'refused', code };
 }

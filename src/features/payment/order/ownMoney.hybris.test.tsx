@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
 import { cashOrder, giftCardsOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -22,7 +22,7 @@ const basketStack = () => (
 const send = (request: PlaceOrderRequest) => sentOrders.send(request, {});
 
 async function findAtStart(request: PlaceOrderRequest): Promise<void> {
-  await unfinishedOrders.add(request);
+  await ordersAwaitingOutcome.add(request);
   await PlaceOrderService.place(request, {});
   await sentOrders.pollStoredOrders();
 }

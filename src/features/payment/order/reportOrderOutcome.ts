@@ -15,7 +15,7 @@ export function reportOrderOutcome(
 ): void {
   try {
     if (kind === 'refused' && code) {
-      dispatch(AnalyticsActions.trackPayment({ order: order ?? {}, error: code, appliedVouchers }));
+      dispatch(AnalyticsActions.trackPayment({ order: {}, error: code, appliedVouchers }));
     }
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -25,6 +25,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
+import { showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
 /** The clock stops once the cart can be paid. */
 async function readyCart(prepare = cashOrder): Promise<PlaceOrderRequest> {
@@ -83,7 +84,7 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   await passTime(within);
   expect([outcomes, ordersNow().length]).toEqual([['placed'], 1]);
   await passTime(30);
-  expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([['placed'], false]);
+  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([['placed'], false]);
 });
 
 test.each<[string, Fault['failure'], seconds: number]>([
@@ -99,9 +100,9 @@ test.each<[string, Fault['failure'], seconds: number]>([
     breakOrder(failure);
     sentOrders.send(request, {});
     await passTime(1);
-    expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([[], true]);
+    expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([[], true]);
     await passTime(seconds + 15);
-    expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([['open'], false]);
+    expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([['open'], false]);
     await Promise.all([sentOrders.send(request, {}), passTime(5)]);
     await passTime(30);
     expect([outcomes, ordersNow().length]).toEqual([['open', 'placed'], 1]);
@@ -142,7 +143,7 @@ test.runIf(!isHybris)(
     await passTime(110);
     expect(outcomes).toEqual([]);
     await passTime(30);
-    expect(outcomes).toEqual(['pending']);
+    expect(outcomes).toEqual(['expected']);
   },
 );
 
@@ -167,6 +168,13 @@ test('the basket can’t be changed while its order may still be placed, and can
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
+test('an ordered cart that the back end still gives out is an empty basket', async () => {
+  const request = await readyCart();
+  await showConfirmationAndForgetCart(request, { kind: 'placed' }, () => {});
+  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(0);
+  expect(CartSelector.getBasketCount(phone.store.getState())).toBe(0);
+});
+
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
   const request = await readyCart();
   const outcomes = collectOutcomes(request.cartId);
@@ -185,18 +193,18 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   await sentOrders.send(request, {});
   requests.length = 0;
   await passTime(60);
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
   await passTime(2);
-  expect(outcomes).toEqual(['gateway', 'pending']);
+  expect(outcomes).toEqual(['gateway', 'expected']);
   // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(request.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await passTime(300);
-  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
   sentOrders.recheckOrder(request.cartId);
   await passTime(5);
-  expect(outcomes).toEqual(['gateway', 'pending', 'pending']);
+  expect(outcomes).toEqual(['gateway', 'expected', 'expected']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
   await approveOn(page);
   await passTime(15);
@@ -211,20 +219,20 @@ test('an authorized payment is shown at once, even if the order can’t be loade
   await sentOrders.send(request, {});
   await approveOn(page);
   sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
   await passTime(5);
-  expect(outcomes).toEqual(['gateway', 'pending']);
+  expect(outcomes).toEqual(['gateway', 'expected']);
 });
 
 test('an authorized payment that the shop never confirms locks the cart for ten minutes only', async () => {
   const request = await readyCart(pageOrder);
   collectOutcomes(request.cartId);
   await sentOrders.send(request, {});
-  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
   await passTime(2);
-  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
   vi.setSystemTime(Date.now() + 11 * 60 * s);
-  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(false);
+  expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
 });
 
 test('an order whose confirmation was not drawn is shown again at the next start', async () => {
@@ -246,10 +254,10 @@ test('a poll that began before the payment was authorized doesn’t show it as f
   await passTime(2);
   const answer = holdAnswers(({ url }) => url.includes(isHybris ? '/carts/' : '/cart/'));
   await passTime(5);
-  await sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  await sentOrders.handleBankOutcome(request.cartId, { kind: 'authorized' });
   answer();
   await passTime(30);
-  expect(outcomes).toEqual(['pending']);
+  expect(outcomes).toEqual(['expected']);
 });
 
 test('the cart can be paid again seconds after the bank’s page was closed', async () => {
@@ -259,13 +267,13 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   await passTime(60);
   sentOrders.handleBankOutcome(request.cartId);
   await passTime(8);
-  expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([
+  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
     ['gateway', 'open'],
     false,
   ]);
 });
 
-test('closing the bank’s page shows the outcome again, even if it was shown before', async () => {
+test('an order paid on a bank’s page is shown when the shopper closes that page, and not before', async () => {
   const request = await readyCart(pageOrder);
   const outcomes = collectOutcomes(request.cartId);
   breakOrder('none', 20 * s);
@@ -273,22 +281,46 @@ test('closing the bank’s page shows the outcome again, even if it was shown be
   await passTime(10);
   // The shopper has left, and pressed again.
   sentOrders.recheckOrder(request.cartId);
-  await passTime(70);
-  expect(outcomes).toEqual(['gateway', 'open']);
+  await passTime(15);
+  await approveOn(page);
+  await passTime(60);
+  expect(outcomes).toEqual(['gateway']);
   sentOrders.handleBankOutcome(request.cartId);
-  await passTime(20);
-  expect(outcomes).toEqual(['gateway', 'open', 'open']);
+  await passTime(2);
+  expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
-test('an order paid on a bank’s page is shown, even if the page never returns', async () => {
+test('an order that exists before its payment is not shown as placed when the bank’s page is left, and locks no cart', async () => {
   const request = await readyCart(pageOrder);
-  const outcomes = collectOutcomes(request.cartId);
+  const outcomes: OrderOutcome['kind'][] = [];
+  const cart = phone.storedCart(isHybris ? shoppers.gold.email : shoppers.kuwaiti.email);
+  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
+    outcomes.push(kind);
+    if (kind === 'gateway') cart.order = 'not paid yet';
+  });
   await sentOrders.send(request, {});
   await passTime(60);
   expect(outcomes).toEqual(['gateway']);
-  await approveOn(page);
-  await passTime(6);
-  expect(outcomes).toEqual(['gateway', 'placed']);
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(30);
+  expect([outcomes, await ordersAwaitingOutcome.isCartLocked(request.cartId)]).toEqual([
+    ['gateway', 'unconfirmed'],
+    false,
+  ]);
+});
+
+test('the order that came with the address of the bank’s page is shown if that page returns none', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
+    kind: 'gateway',
+    url: 'page',
+    order: { code: '7' },
+  });
+  await sentOrders.send(request, {});
+  await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed' });
+  expect(outcomes.at(-1)).toMatchObject({ kind: 'placed', order: { code: '7' } });
 });
 
 test('an order on a bank’s page is not shown to the next shopper', async () => {

@@ -1,17 +1,29 @@
 import { CommonActions } from '@react-navigation/native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { Cart } from '@/features/cart/models/Cart';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
 import type { Checkout } from '../checkout/Checkout';
-import { describeFailure, noOrderYetProblem } from './describeFailure';
-import type { OrderOutcome } from './orderOutcome';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { describeEnding } from './describeFailure';
+import { isOrdered } from './endOfPayment';
+import type { EndedOrder } from './orderOutcome';
+
+const { t } = I18nService;
 
 type Ids = Checkout['ids'];
 
@@ -31,25 +43,39 @@ function findGiftCardCart({ cartId, guid }: Ids) {
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
   ids: Ids,
-  { kind, order, guestToken }: OrderOutcome,
+  { kind, order, guestToken, isCash }: EndedOrder,
   openPage: (params: object) => void,
 ): Promise<void> {
-  const { cartId } = ids;
+  const { cartId, guid } = ids;
+  if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ?? null));
-  openPage({ cartId, isPendingPayment: kind === 'pending', guestToken });
+  openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash });
   const giftCardCart = findGiftCardCart(ids);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
+  // The next basket begins with the lines that were left out of this order.
+  linesSetAside.returnToCart().catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
 }
 
-/** Shows an order's outcome to a shopper who has left the payment step, and forgets or reopens the cart. */
-export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome): Promise<void> {
-  const { kind } = outcome;
-  if (kind !== 'refused' && kind !== 'open') {
-    return showConfirmationAndForgetCart(ids, outcome, (params) =>
+/** Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket. */
+export function alertEnding(ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
+  const { title, description } = describeEnding(ending, null);
+  const { addGoodsAgain } = CheckoutService;
+  const addAgain = {
+    text: t('checkOut:addAgain'),
+    onPress: () => addGoodsAgain?.(flattenEntries(lostGoods)),
+  };
+  const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
+  AlertHelper.showAlert(title, description, ...buttons);
+}
+
+/** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
+export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Promise<void> {
+  if (isOrdered(ending.kind)) {
+    return showConfirmationAndForgetCart(ids, ending, (params) =>
       NavigationService.navigationToScreen('basketStack', {
         screen: 'orderConfirmation',
         initial: false,
@@ -57,10 +83,11 @@ export async function showOutcomeAndUpdateCart(ids: Ids, outcome: OrderOutcome):
       }),
     );
   }
-  const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
-  AlertHelper.showAlert(title, description);
-  // The back end may have locked the cart for the order.
-  await CartService.mergeOrOpen().catch(() => {});
+  // The back end may have locked the cart for the order, or used it up.
+  const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
+  const giftCardCart = findGiftCardCart(ids);
+  const areGoodsGone = basket?.entries.length === 0 && ending.order && !giftCardCart;
+  alertEnding({ kind: ending.kind }, areGoodsGone ? readOrder(ending.order!).entries : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
-  if (findGiftCardCart(ids)) dispatch(GiftCardActions.loadOrCreateCart({}));
+  if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

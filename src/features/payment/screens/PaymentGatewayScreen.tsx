@@ -11,12 +11,9 @@ import { type OrderOutcome, readOrderOutcome } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
 
-/**
- * Messages from an instalment provider's page, which may have any host. "authorized" is pending: the shopper has paid,
- * even if the shop doesn't know it yet.
- */
+/** Messages from an instalment provider's page, which may have any host. */
 const MESSAGES = new Map<unknown, OrderOutcome | undefined>([
-  ['authorized', { kind: 'pending' }],
+  ['authorized', { kind: 'authorized' }],
   ['rejected', { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError }],
   ['close', undefined],
 ]);

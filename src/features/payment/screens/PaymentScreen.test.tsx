@@ -92,10 +92,11 @@ test.each([
     sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
     press('btnPlaceYourOrder');
     await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-    turn();
+    act(() => void turn());
+    await allQuiet();
+    expect(ordersNow()).toEqual([]);
     comeBack();
     await ready();
-    expect(ordersNow()).toEqual([]);
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation');
     expect(ordersNow()).toHaveLength(1);
@@ -272,6 +273,11 @@ test.each([
     act(NavigationService.goBack);
     const isOpen = () => screen.queryByTestId(/^iBackArrow/) !== null;
     await waitFor(() => expect(isOpen() ? cartIds() : basket).toEqual(basket));
+    // Hybris first sends the basket's delivery.
+    if (isHybris) return;
+    act(() => NavigationService.navigationToScreen('home'));
+    act(() => NavigationService.navigationToScreen('payment'));
+    await waitFor(() => expect([isOpen(), cartIds()]).toEqual([true, basket]));
   },
   40_000,
 );
@@ -382,6 +388,38 @@ test.runIf(isHybris)(
   },
   40_000,
 );
+
+test('an article that another phone adds while the sheet of Apple Pay is open is not paid for without being shown', async () => {
+  vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
+  const { pay } = ApplePay;
+  vi.spyOn(ApplePay, 'pay').mockImplementationOnce((request) => {
+    phone.storedCart(oneCard.email).lines[0].quantity += 1;
+    return pay(request);
+  });
+  await open(oneCard);
+  press(/^mode_APPLEPAY/);
+  await ready();
+  press('btnApplePay');
+  await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
+  await allQuiet();
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
+
+test('after a refused card the wallet still pays its part, and articles can be added to the basket', async () => {
+  const getTotal = () => CheckoutService.read(phone.store.getState())!.total;
+  await open(oneCard);
+  const fullTotal = getTotal();
+  press('tglWallet');
+  await waitFor(() => expect(getTotal()).toBeLessThan(fullTotal), { timeout: 8000 });
+  await ready();
+  const total = getTotal();
+  type('txtCvv', '122');
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  await act(allQuiet);
+  expect(getTotal()).toBe(total);
+  await act(() => putInBasket(phone.skuOf(special.standard)));
+}, 40_000);
 
 const { withoutCard } = isHybris ? shoppers : cast.kw;
 

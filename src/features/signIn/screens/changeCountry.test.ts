@@ -39,7 +39,7 @@ test('a guest’s basket does not move to another country, and is there again af
 test('a guest’s unconfirmed orders are still known after a change of country', async () => {
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await rootSecrets.unconfirmedOrders.write('[]');
+  await rootSecrets.ordersAwaitingCode.write('[]');
   await moveTo(away);
-  expect(await rootSecrets.unconfirmedOrders.read()).toBe('[]');
+  expect(await rootSecrets.ordersAwaitingCode.read()).toBe('[]');
 });

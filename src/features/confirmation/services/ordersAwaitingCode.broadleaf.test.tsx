@@ -7,7 +7,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
-import { unconfirmedOrders } from './unconfirmedOrders';
+import { ordersAwaitingCode } from './ordersAwaitingCode';
 
 const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
 const basketStack = () => (
@@ -26,7 +26,7 @@ test('a new code for a guest’s order is requested with the order’s token, al
   const { email, password } = shoppers.kuwaiti;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await renderScreen(() => null, { store, others: { basketStack } });
-  await act(unconfirmedOrders.openFirst);
+  await act(ordersAwaitingCode.openFirst);
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
   expect(sendCode.mock.calls[0][0].order).toEqual({ orderId: '7', guestToken: 'of the order' });
 });

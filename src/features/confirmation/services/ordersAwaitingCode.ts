@@ -1,4 +1,4 @@
-import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,7 +23,7 @@ interface StoredOrder extends UnconfirmedOrder {
 }
 
 const MAX_AGE_MS = 24 * 3_600_000;
-const { read, write } = rootSecrets.unconfirmedOrders;
+const { read, write } = rootSecrets.ordersAwaitingCode;
 
 const currentCountry = (): string => LocaleService.current().country;
 
@@ -51,11 +51,11 @@ const updateOrders = (update: (orders: StoredOrder[]) => StoredOrder[]): Promise
  * Guests' orders that wait for their code. It can be entered on the order's page alone, which therefore opens again
  * with each start. They hold names and addresses, so they are kept like secrets.
  */
-export const unconfirmedOrders = {
+export const ordersAwaitingCode = {
   async add(order: UnconfirmedOrder): Promise<void> {
     await updateOrders((others) => [...others, { ...order, country: currentCountry(), keptAt: Date.now() }]);
     // Otherwise the next start would look for the order, and find it without the question for its code.
-    await unfinishedOrders.saveList();
+    await ordersAwaitingOutcome.saveList();
   },
   async remove(code: string): Promise<void> {
     await updateOrders((orders) => orders.filter((order) => order.code !== code));

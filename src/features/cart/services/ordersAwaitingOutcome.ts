@@ -1,8 +1,10 @@
+import type { CartState, Stage } from '@/features/payment/order/endOfPayment';
 import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { LocaleService } from '@/i18n/LocaleService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
+import { orderedCarts } from './orderedCarts';
 
 /** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
@@ -12,31 +14,33 @@ export interface SentOrder {
   country: string;
   /** Identifies each try. */
   sentAt: number;
+  /** Counts the changes of this record, so that a poll which began before the last one changes nothing. */
+  revision: number;
+  /** What the app last heard of the payment, and when. */
+  stage: Stage;
+  stageAt: number;
+  /** The cart when the bank's page had opened; undefined without such a page. */
+  cartAtBank?: CartState;
   /**
-   * Time until which the order may still be placed: before that, an open cart proves nothing. With a `shownKind`,
-   * the time until which a later outcome is awaited.
-   */
-  until: number;
-  /** True when the order is paid, even if the shop hasn't heard of it. */
-  isPaid?: boolean;
-  /**
-   * The last outcome that the shopper has seen. "open": no order was placed, and the cart may be paid again.
-   * "pending": the payment isn't confirmed yet.
+   * The last outcome that the shopper has seen. "open": no paid order is known, and the cart may be paid again.
+   * "pending": the order will come.
    */
   shownKind?: 'open' | 'pending';
+  /** Time until which a later outcome is awaited, once one was shown. */
+  followedUntil: number;
 }
 
 /** The stored form has older names, which every version of the app reads. */
-interface StoredOrder extends Omit<SentOrder, 'request' | 'shownKind'> {
+interface StoredOrder extends Omit<SentOrder, 'request' | 'shownKind' | 'followedUntil'> {
   wish: PlaceOrderRequest;
   told?: SentOrder['shownKind'];
+  until: number;
+  /** Only in orders of earlier versions. */
+  isPaid?: boolean;
 }
 
-const MINUTE = 60_000;
-/** Time that a request may take after its response was lost. */
-export const LOST_RESPONSE_TIMEOUT_MS = 2 * MINUTE;
 /** Age at which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
-const MAX_AGE_MS = 24 * 60 * MINUTE;
+const MAX_AGE_MS = 24 * 3_600_000;
 /** Owner of an order whose cart is being merged: a missing cart then no longer means that it was ordered. */
 const NOBODY = 'nobody';
 
@@ -50,17 +54,26 @@ let addsPause: Promise<void> = Promise.resolve();
 
 const currentCountry = (): string => LocaleService.current().country;
 
-/** Earlier versions stored a single order, without a limit or its country. */
+/** Earlier versions stored a single order, without its country, and no stages. */
 async function loadOrders(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY);
-  return [stored ?? []].flat().map(({ wish, told, country = currentCountry(), until, isPaid, ...order }) => ({
-    ...order,
-    request: wish,
-    shownKind: told,
-    country,
-    until: until ?? order.sentAt + LOST_RESPONSE_TIMEOUT_MS,
-    isPaid: isPaid || told === 'pending',
-  }));
+  return [stored ?? []].flat().map((record) => {
+    const { wish, told, until = 0, isPaid, country = currentCountry(), revision = 0, ...order } = record;
+    const { stage = isPaid || told === 'pending' ? 'authorized' : 'unanswered', stageAt = order.sentAt } =
+      order;
+    // The bank's page closes with the app.
+    const isAtBank = stage === 'gateway';
+    return {
+      ...order,
+      request: wish,
+      shownKind: told,
+      followedUntil: until,
+      country,
+      revision,
+      stage: isAtBank ? 'stopped' : stage,
+      stageAt: isAtBank ? Date.now() : stageAt,
+    };
+  });
 }
 
 async function listAll(): Promise<SentOrder[]> {
@@ -78,14 +91,25 @@ const findByCart = async (cartId: string): Promise<SentOrder | undefined> =>
 /** Saves the present list for the next start. */
 async function saveList(): Promise<void> {
   const orders = (await listAll()).map(
-    ({ request, shownKind, ...order }): StoredOrder => ({ ...order, wish: request, told: shownKind }),
+    ({ request, shownKind, followedUntil, ...order }): StoredOrder => ({
+      ...order,
+      wish: request,
+      told: shownKind,
+      until: followedUntil,
+    }),
   );
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
 }
 
+/** Each change begins with the list that the one before has left. */
+async function updateList(update: (orders: SentOrder[]) => SentOrder[]): Promise<void> {
+  cachedOrders = listAll().then(update);
+  await cachedOrders;
+}
+
 /** Puts an order into the list, in place of the same cart's last one. */
 async function saveOrder(order: SentOrder): Promise<SentOrder> {
-  cachedOrders = listAll().then((orders) => [
+  await updateList((orders) => [
     ...orders.filter(({ request }) => request.cartId !== order.request.cartId),
     order,
   ]);
@@ -93,11 +117,30 @@ async function saveOrder(order: SentOrder): Promise<SentOrder> {
   return order;
 }
 
-/** Replaces an order by its next state, or removes it without one. False when the order has changed meanwhile. */
-async function replaceCachedOrder(order: SentOrder, next?: SentOrder): Promise<boolean> {
-  const orders = listAll();
-  cachedOrders = orders.then((all) => all.flatMap((one) => (one === order ? (next ?? []) : one)));
-  return (await orders).includes(order);
+/**
+ * Changes an order in the list, or removes it without `changes`. Undefined when it is gone or, if a `revision` is given,
+ * has changed meanwhile.
+ */
+async function replaceCachedOrder(
+  { sentAt, revision }: Pick<SentOrder, 'sentAt'> & Partial<SentOrder>,
+  changes?: Partial<SentOrder>,
+): Promise<SentOrder | undefined> {
+  let changedOrder: SentOrder | undefined;
+  await updateList((orders) =>
+    orders.flatMap((order) => {
+      if (order.sentAt !== sentAt || (revision ?? order.revision) !== order.revision) return order;
+      changedOrder = { ...order, ...changes, revision: order.revision + 1 };
+      return changes ? changedOrder : [];
+    }),
+  );
+  return changedOrder;
+}
+
+/** The same, also in the phone's storage. */
+async function changeOrder(...change: Parameters<typeof replaceCachedOrder>): Promise<SentOrder | undefined> {
+  const order = await replaceCachedOrder(...change);
+  await saveList();
+  return order;
 }
 
 /** True when the shop can be asked for the order now: in its own country, by its own shopper. A guest's is open to all. */
@@ -108,25 +151,36 @@ const canPollOrder = ({ shopper, country }: SentOrder): boolean =>
  * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
  * own shopper, but not to be merged into that of another one.
  */
-const locksCart = ({ shownKind, until, shopper }: SentOrder): boolean =>
-  shownKind !== 'open' && (Date.now() < until || !shownKind || shopper !== shopperNow());
+const locksCart = ({ shownKind, followedUntil, shopper }: SentOrder): boolean =>
+  shownKind !== 'open' && (!shownKind || Date.now() < followedUntil || shopper !== shopperNow());
 
 /**
  * The list of sent orders whose outcome their shopper doesn't know yet. The payment's `sentOrders` sends and follows
  * them. The list lies here because the cart's own steps need it before anything of the payment is loaded.
  */
-export const unfinishedOrders = {
+export const ordersAwaitingOutcome = {
   listAll,
   findBySentAt,
   findByCart,
-  add(request: PlaceOrderRequest): Promise<SentOrder> {
+  async add(request: PlaceOrderRequest): Promise<SentOrder> {
     const sentAt = Date.now();
-    const until = sentAt + LOST_RESPONSE_TIMEOUT_MS;
-    return saveOrder({ request, shopper: shopperNow(), country: currentCountry(), sentAt, until });
+    const order: SentOrder = {
+      request,
+      shopper: shopperNow(),
+      country: currentCountry(),
+      sentAt,
+      revision: 0,
+      stage: 'unanswered',
+      stageAt: sentAt,
+      // An unpaid order of the last try is still there.
+      cartAtBank: (await findByCart(request.cartId))?.cartAtBank,
+      followedUntil: 0,
+    };
+    return saveOrder(order);
   },
   saveOrder,
   replaceCachedOrder,
-  removeOrder: (order: SentOrder): Promise<void> => replaceCachedOrder(order).then(saveList),
+  changeOrder,
   saveList,
   canPollOrder,
   /**
@@ -147,6 +201,7 @@ export const unfinishedOrders = {
   /** Starts again from what is stored. */
   reload(): void {
     cachedOrders = undefined;
+    orderedCarts.forgetAll();
   },
   /**
    * Tells whether an order of the cart may still be placed. Until that is known, the cart can neither be paid again nor
@@ -167,7 +222,7 @@ export const unfinishedOrders = {
    */
   async stopPollingBeforeMerge(cartId: string): Promise<() => Promise<unknown>> {
     const order = await findByCart(cartId);
-    if (order) await saveOrder({ ...order, shopper: NOBODY });
-    return async () => order?.shopper === '' && saveOrder(order);
+    if (order) await changeOrder(order, { shopper: NOBODY });
+    return async () => order?.shopper === '' && changeOrder({ sentAt: order.sentAt }, { shopper: '' });
   },
 };

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { type CartState, decideEnding, type Stage } from './endOfPayment';
+
+const MINUTE = 60_000;
+
+const sent = (stage: Stage, age: number, more: Partial<SentOrder> = {}): SentOrder => ({
+  request: { cartId: '1', guid: '1', total: 1, paymentMode: wayCodes.CREDIT_CARD },
+  shopper: '',
+  country: 'ae',
+  sentAt: 0,
+  revision: 0,
+  stage,
+  stageAt: Date.now() - age,
+  followedUntil: 0,
+  ...more,
+});
+
+const states: CartState[] = ['open', 'submitting', 'awaitsPayment', 'ordered', 'used', 'unread'];
+
+test('after the bank’s page was left, nothing that was there before it proves a payment', () => {
+  const provenAt = (cartAtBank: CartState) =>
+    states.filter((state) => {
+      const order = sent('stopped', 3 * MINUTE, { cartAtBank });
+      const ending = decideEnding(order, { state });
+      return ending !== undefined && !['open', 'unconfirmed'].includes(ending);
+    });
+  expect(Object.fromEntries(states.map((state) => [state, provenAt(state)]))).toEqual({
+    open: ['ordered', 'used'],
+    submitting: ['ordered'],
+    awaitsPayment: ['ordered'],
+    ordered: [],
+    used: [],
+    unread: [],
+  });
+});
+
+test.each<[string, SentOrder, CartState, string | undefined]>([
+  ['an open cart while the response may still come', sent('unanswered', MINUTE), 'open', undefined],
+  ['an open cart two minutes later', sent('unanswered', 2 * MINUTE), 'open', 'open'],
+  ['an ordered cart whose response was lost', sent('unanswered', 0), 'ordered', 'placed'],
+  ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
+  [
+    'an order that is being made, after the page was closed',
+    sent('stopped', MINUTE),
+    'submitting',
+    undefined,
+  ],
+  ['an open cart whose payment was authorized', sent('authorized', 0), 'open', 'expected'],
+  [
+    'the same when the shopper has seen that',
+    sent('authorized', 0, { shownKind: 'pending' }),
+    'open',
+    undefined,
+  ],
+  ['its order, when that comes', sent('authorized', 0, { shownKind: 'pending' }), 'ordered', 'placed'],
+  [
+    'an order after “no order yet” was shown',
+    sent('unanswered', 0, { shownKind: 'open' }),
+    'ordered',
+    'placed',
+  ],
+  ['a cart that was gone before its order was sent', sent('cartGone', MINUTE), 'used', 'basketGone'],
+])('what follows from %s', (_, order, state, ending) => {
+  expect(decideEnding(order, { state })).toBe(ending);
+});
+
+test('an order that can’t be loaded yet is shown without its number only when its time is over', () => {
+  const decide = (age: number) =>
+    decideEnding(sent('unanswered', age), { state: 'ordered', isOrderLate: true });
+  expect([decide(MINUTE), decide(2 * MINUTE)]).toEqual([undefined, 'placed']);
+});

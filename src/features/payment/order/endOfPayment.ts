@@ -1,0 +1,129 @@
+import type { SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
+import { isCashWay } from '@/features/orders/waysToPay';
+
+// How a payment ends is decided here alone: from what the app knows to what the shopper hears. Nothing here waits or asks.
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+/**
+ * What the app last heard of a payment that has no end yet, with the time that an order then has to show up before the
+ * shopper hears that there is none.
+ */
+const stages = {
+  /** The response is awaited, was lost, or can't be read. */
+  unanswered: 2 * MINUTE,
+  /** Nothing more will come: the back end has failed, or the shopper has closed the bank's page. */
+  stopped: 3 * SECOND,
+  /** The cart was gone before its order was sent. Another phone of the shopper may have ordered it. */
+  cartGone: 3 * SECOND,
+  /** The bank's page is open. Only that page, or the shopper, closes it. */
+  gateway: Number.POSITIVE_INFINITY,
+  /** The bank has accepted the payment, even if the shop doesn't know it yet. */
+  authorized: 10 * MINUTE,
+};
+
+export type Stage = keyof typeof stages;
+
+interface EndingFacts {
+  /** Only an ending with a higher number is still news. With 0, nothing is ordered, and the goods can be paid again. */
+  certainty: 0 | 1 | 2 | 3;
+  /** What the shopper has seen, if the app goes on asking for the order. */
+  shownKind?: SentOrder['shownKind'];
+  /** The reason, unless the back end gives one. */
+  problem?: 'noOrderYet' | 'notConfirmed' | 'basketGone';
+}
+
+/** What the shopper hears. */
+const endings = {
+  placed: { certainty: 3 },
+  /** There is an order, and its payment is being checked. */
+  pending: { certainty: 2 },
+  /** The payment was accepted, or the order begun, so that it will come. Looks like "pending". */
+  expected: { certainty: 1, shownKind: 'pending' },
+  /** No order was made of the cart so far. */
+  open: { certainty: 0, shownKind: 'open', problem: 'noOrderYet' },
+  /** The bank's page was left, and there is an order that nobody may have paid. */
+  unconfirmed: { certainty: 0, shownKind: 'open', problem: 'notConfirmed' },
+  basketGone: { certainty: 0, problem: 'basketGone' },
+  refused: { certainty: 0 },
+} satisfies Record<string, EndingFacts>;
+
+export type Ending = keyof typeof endings;
+
+export const factsOf = (ending: Ending): EndingFacts => endings[ending];
+
+/** True when the shopper sees a confirmation. */
+export const isOrdered = (ending: Ending): boolean => factsOf(ending).certainty > 0;
+
+export const hasEnded = <Outcome extends { kind: Ending | Stage }>(
+  outcome: Outcome,
+): outcome is Outcome & { kind: Ending } => outcome.kind in endings;
+
+/** What the back end says of a cart after its order was sent. */
+export interface SentCart {
+  state:
+    | 'open'
+    /** Its order is being made. */
+    | 'submitting'
+    /** Its order is there, and the payment is awaited or being checked. */
+    | 'awaitsPayment'
+    | 'ordered'
+    /** It has become an order, of which nothing else is known. */
+    | 'used'
+    | 'unread';
+  /** The order as the back end sends it. */
+  order?: Record<string, unknown>;
+  /** True when the order exists but can't be loaded yet: its number is unknown, and whether it needs a code. */
+  isOrderLate?: boolean;
+}
+
+export type CartState = SentCart['state'];
+
+/**
+ * What proves a payment after the bank's page was left, by the cart's state when that page opened. Shops may make the
+ * order before it is paid, so what was there already proves nothing.
+ */
+const proofs: Record<CartState, readonly CartState[]> = {
+  open: ['ordered', 'used'],
+  submitting: ['ordered'],
+  awaitsPayment: ['ordered'],
+  ordered: [],
+  used: [],
+  unread: [],
+};
+
+/** "left": the bank's page was left, and nothing proves a payment. */
+type Payment = 'sent' | 'cartGone' | 'left' | 'authorized';
+
+/** What follows from the cart and its payment. Without an entry, the app goes on asking. */
+const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
+  open: { sent: 'open', cartGone: 'open', left: 'open', authorized: 'expected' },
+  submitting: { sent: 'expected', cartGone: 'expected', left: 'unconfirmed', authorized: 'expected' },
+  awaitsPayment: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'pending' },
+  ordered: { sent: 'placed', cartGone: 'placed', left: 'unconfirmed', authorized: 'placed' },
+  used: { sent: 'pending', cartGone: 'basketGone', left: 'unconfirmed', authorized: 'pending' },
+  unread: { authorized: 'expected' },
+};
+
+function readPayment({ stage, cartAtBank }: SentOrder, { state }: SentCart): Payment {
+  if (stage === 'authorized') return 'authorized';
+  if (cartAtBank && !proofs[cartAtBank].includes(state)) return 'left';
+  return stage === 'cartGone' ? 'cartGone' : 'sent';
+}
+
+/** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
+export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefined {
+  const { request, shownKind, stageAt } = order;
+  const isBeingMade = cart.state === 'submitting';
+  // Closing the bank's page doesn't end an order that the shop has begun to make.
+  const stage = isBeingMade && order.stage === 'stopped' ? 'unanswered' : order.stage;
+  const isTimeOver = Date.now() - stageAt >= stages[stage];
+  const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
+  const conclusion = conclusions[state][readPayment(order, cart)];
+  // With cash, no payment can be pending.
+  const ending = conclusion === 'pending' && isCashWay(request.paymentMode) ? 'placed' : conclusion;
+  if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;
+  const knownCertainty = shownKind ? { open: 0, pending: 1 }[shownKind] : -1;
+  return endings[ending].certainty > knownCertainty ? ending : undefined;
+}
