@@ -41,7 +41,7 @@ export interface Details {
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
 const isTenderRefused = ({ options }: Details, type: string): boolean =>
-  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !flagOf(active));
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && flagOf(active) === false);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
 function pickWallet(
@@ -51,6 +51,8 @@ function pickWallet(
   const used = storeCreditAmount?.amount ?? 0;
   const account =
     accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
+    // The accounts may not have loaded, but the used one can still be taken back.
+    (used > 0 && creditAccountNumber ? { accountNumber: creditAccountNumber, balance: used } : undefined) ??
     accounts.find(({ accountNumber, balance }) => isWalletNumber(accountNumber) && balance > 0) ??
     accounts.find(({ balance }) => balance > 0);
   return (
