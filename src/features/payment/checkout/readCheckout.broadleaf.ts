@@ -14,6 +14,7 @@ import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromise
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { promiseText } from '@/features/shipping/texts/promiseText';
 import { flagOf } from '@/utils/flagOf';
+import { type Amount, readAmount } from '@/utils/money';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, readCard } from '../card/cardGateway';
 import {
@@ -85,7 +86,7 @@ export const readCheckout = createSelector(
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
-    const cashLimit = Number(attributes.codThresholdAmount ?? 0);
+    const cashLimit = readAmount(attributes.codThresholdAmount as Amount) ?? 0;
     const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
@@ -124,7 +125,7 @@ export const readCheckout = createSelector(
       cards: details.savedCards.map(readCard),
       cardId: '',
       pricedBin: getPricedBin(blCart),
-      cashFee: Number(attributes.codCharge ?? 0),
+      cashFee: readAmount(attributes.codCharge as Amount) ?? 0,
       isBarredFromCash,
       isFromVendors,
       isCollected: deliveryMode === 'store',
