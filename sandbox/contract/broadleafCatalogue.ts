@@ -62,7 +62,8 @@ export const broadleafCatalogue: Contract = {
     'POST /api/inventory/shop-sku-inventory/store/stock-availability': {
       about: 'What the store near the shopper can send at once',
       json: 'rmsStoreCode, lines[] { refId, skuCodes[] }',
-      reads: 'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      reads:
+        'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate|deliveryEstimateMessage }',
     },
     'GET /api/delivery/areas/{area}/estimate?': {
       about:

@@ -77,7 +77,7 @@ export const broadleafOrders: Contract = {
       about: 'Reasons for a rating, each with the scores that it is offered for',
       query: 'lang?, type?',
       reads:
-        'infos[] { id, code, name, subCategories[] { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
+        'infos[] { id, code, enable, name, subCategories[] { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
     },
     'POST /order-operations/ratings?': {
       about: 'Rates a delivery, or a new order',
@@ -153,7 +153,7 @@ export const broadleafOrders: Contract = {
     OrderItem:
       'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames[]?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments[]? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems[] { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:
-      'id|fulfillmentID, type, status, address? { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[]?|fulfillmentItems[]? { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+      'id|fulfillmentID, type, status, address? { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[]?|fulfillmentItems[]? { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, trackingID?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
     Money: 'amount, currency',
     RefundOptions:
       'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',

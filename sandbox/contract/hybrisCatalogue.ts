@@ -87,7 +87,8 @@ export const hybrisCatalogue: Contract = {
     'POST /v3/stock/storeInventory': {
       about: 'What a nearby store can send at once',
       json: 'areaCode, country, siteId, lines[] { refId, products[] }',
-      reads: 'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      reads:
+        'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate|deliveryEstimateMessage }',
     },
     'GET /v3/deliveryEstimate': {
       about: 'When an article is delivered to an area',

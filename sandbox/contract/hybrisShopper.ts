@@ -407,6 +407,6 @@ export const hybrisShopper: Contract = {
     Credit: 'amount, expirationDate, walletReferenceId, cashback, sites[] { conceptCode }',
     List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data[] { imageFormat, imgUrl[] }',
     Concept: 'code, name, imageUrl, subscriptionColumnName',
-    Review: 'id, productName, product { id, code }, rating, headline, comment, date?, status',
+    Review: 'id, productName, product { id, code, name }, rating, headline, comment, date?, status',
   },
 };

@@ -62,7 +62,8 @@ export const brandCredits = (world: World, account: Account) => ({
   brandCreditsDetails: ownCredit(world, account).map(({ concept, entries, total }) => ({
     conceptName: concept.toUpperCase(),
     totalAmount: total,
-    references: entries.map(({ amount, at }) => ({ amount, date: day(at) })),
+    // Only their number counts.
+    references: entries.map(({ at }) => `${account.id}${at}`),
   })),
 });
 

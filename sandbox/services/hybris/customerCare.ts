@@ -28,10 +28,12 @@ function reviewRecords(c: Context<SandboxEnv>) {
     .filter(({ owner }) => owner === email)
     .map(({ id, product: productId, stars, title, text, at, state }) => {
       const product = catalogue().products.find((one) => one.id === productId);
+      const productName = product?.name[languageOf(c)] ?? '';
       return {
         id,
-        productName: product?.name[languageOf(c)] ?? '',
-        product: { id: productId, code: product && hybrisCode(product, productId) },
+        // Some services name the product in its own record only.
+        ...(!inSecondForm(c.var.world) && { productName }),
+        product: { id: productId, code: product && hybrisCode(product, productId), name: productName },
         rating: stars,
         headline: title,
         comment: text,

@@ -8,8 +8,8 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 import { MAX_SCALE_IN_FRAME } from '../text/textLook';
 
-/** Number of labels; more would hide the product. */
-const MOST = 2;
+/** More would hide the product. */
+const MAX_BADGES = 2;
 /** The most important corner first. */
 const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
 
@@ -38,7 +38,7 @@ export const TileBadges = memo(function TileBadges({
   const sortedBadges = isStack
     ? usefulBadges.map((badge) => ({ ...badge, position: 'topLeft' as const }))
     : CORNERS.flatMap((corner) => usefulBadges.filter(({ position }) => position === corner));
-  const shownBadges = sortedBadges.slice(0, MOST);
+  const shownBadges = sortedBadges.slice(0, MAX_BADGES);
   return (['top', 'bottom'] as const).map((edge) => (
     <View
       key={edge}

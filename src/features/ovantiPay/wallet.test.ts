@@ -78,7 +78,7 @@ test('credit for certain brands is part of the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();
   const { brandCredits = [] } = OvantiPaySelector.getOvantiPayBalance(phone.store.getState()) ?? {};
-  const credits = brandCredits.map(({ brands: [brand], amount, parts }) => [brand, amount, parts.length]);
+  const credits = brandCredits.map(({ brands: [brand], amount, count }) => [brand, amount, count]);
   const expected = Object.entries(shoppers.fullWallet.wallet.brandCredits);
   expect(credits).toEqual(expect.arrayContaining(expected.map(([brand, amount]) => [brand, amount, 1])));
   expect(credits).toHaveLength(expected.length);

@@ -74,6 +74,9 @@ test('an area of an earlier release counts in its own country only', async () =>
   await LocaleService.setLocale({ country: 'kw' });
   expect((await areaStorage.read()).area.code).toBe('');
   await LocaleService.setLocale({ country: 'ae' });
+  // Some forms wrote the region in the country's place.
+  await LocalStorage.set(LocalStorageKeys.CURRENT_USER_LOCATION, 'DU_DXB01');
+  expect((await areaStorage.read()).area.code).toContain('DXB01');
 });
 
 test('when the account cannot save a new area, the former one stays everywhere', async () => {

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { COUNTRY_FACTS } from '@/config/countries';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { Area } from '../models/Area';
@@ -41,10 +42,10 @@ export const areaStorage = {
   async read(): Promise<StoredChoice> {
     const storedValues = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
     const text = (key: string): string => String(storedValues[key] ?? '');
-    // Earlier releases told the country only in "AE_DXB01".
-    const [prefix] = /^[A-Z]{2}(?=_)/.exec(text(Keys.CURRENT_USER_LOCATION)) ?? [''];
-    const country = text(Keys.AREA_COUNTRY) || prefix.toLowerCase();
-    if (country && country !== ConfigHelper.getCountryCode()) return NOTHING;
+    // Earlier releases told the country only in "AE_DXB01", or wrote a region there: "DU_DXB01".
+    const [prefix] = text(Keys.CURRENT_USER_LOCATION).toLowerCase().split('_');
+    const country = text(Keys.AREA_COUNTRY) || prefix;
+    if (country in COUNTRY_FACTS && country !== ConfigHelper.getCountryCode()) return NOTHING;
     return {
       addressId: text(Keys.CURRENT_ADDRESS_ID),
       area: {

@@ -1,4 +1,6 @@
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { readName } from '@/utils/readName';
+import { readPhoneNumber } from '@/utils/readPhoneNumber';
 
 /** The recipient of an order. Only the engagement services get it. */
 export interface Buyer {
@@ -15,12 +17,6 @@ export interface Buyer {
 interface Receiver {
   email?: string;
   emailAddress?: string;
-  phoneNumber?: string;
-  cellphone?: string;
-  phonePrimary?: { phoneNumber?: string };
-  firstName?: string;
-  lastName?: string;
-  fullName?: string;
   formattedAddress?: string;
   addressLine1?: string;
   addressLine2?: string;
@@ -48,20 +44,19 @@ export function buyerOf({
     (address) => address ?? {},
   );
   const emailOf = ({ emailAddress, email }: Receiver) => emailAddress || email || '';
-  const phoneOf = ({ phoneNumber, cellphone, phonePrimary }: Receiver) =>
-    phoneNumber || cellphone || phonePrimary?.phoneNumber || '';
-  const to = receivers.find((receiver) => emailOf(receiver) || phoneOf(receiver)) ?? {};
+  const to = receivers.find((receiver) => emailOf(receiver) || readPhoneNumber(receiver)) ?? {};
   const email = emailId || emailOf(to);
-  const phone = PhoneNumberUtils.digitsWithIsdCode(phoneOf(to));
+  const phone = PhoneNumberUtils.digitsWithIsdCode(readPhoneNumber(to));
   if (!email && !phone) return undefined;
-  const { firstName = '', lastName = '', fullName, city, town, area, postalCode = '' } = to;
+  const { firstName, lastName, fullName } = readName(to);
+  const { city, town, area, postalCode = '' } = to;
   const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, city || town || area?.name];
   return {
     email,
     phone,
-    firstName: firstName || fullName || '',
+    firstName,
     lastName,
-    name: fullName || `${firstName} ${lastName}`.trim(),
+    name: fullName,
     address: to.formattedAddress || lines.filter(Boolean).join(', '),
     city: city || town || area?.name || '',
     postalCode,

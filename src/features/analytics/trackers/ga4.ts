@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { GA } from '@/utils/constants/screens';
+import { GA, ListNamesForScreens } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -137,10 +137,18 @@ async function logPurchase(facts: FactsOf<'Purchase'>): Promise<void> {
   await productLists.forget();
 }
 
+/** Pages on which the last list is the one that led to the product. */
+const PAGES_AFTER_LIST: readonly string[] = [
+  ListNamesForScreens.productList,
+  ListNamesForScreens.productDetails,
+];
+
 const logWishlistChange =
   (event: string) =>
-  ({ product }: FactsOf<'AddToWishlist'>): void => {
-    if (product) log(event, { items: [{ ...ga4Item(product), quantity: 1 }] });
+  ({ product, page = '' }: FactsOf<'AddToWishlist'>): void => {
+    if (!product) return;
+    const list = ConfigHelper.isTrackingV2() && PAGES_AFTER_LIST.includes(page) && productLists.last;
+    log(event, { items: [{ ...ga4Item(product), ...list, quantity: 1 }] });
   };
 
 function setSignedInUser({ loyalty, type = '' }: FactsOf<'SignIn'>): void {

@@ -19,6 +19,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
 import { shoppingEvents } from '../events/shoppingEvents';
@@ -244,7 +245,7 @@ test('events after a sign-out do not name the former shopper', async () => {
 });
 
 test.runIf(!isHybris)(
-  'a chosen variant is reported with its price, and its order with the list where it was found',
+  'a chosen variant is reported with its price, and favourites and orders with the list where it was found',
   async () => {
     await signIn();
     const { id, colours } = special.promotion;
@@ -254,6 +255,7 @@ test.runIf(!isHybris)(
     const cart = phone.basket();
     const product = { id, name: 'Vase' };
     AnalyticsServiceHelper.trackProductClicked({ product, listId: 'w', listName: 'Women' });
+    AnalyticsServiceHelper.trackAddToWishlist({ product, page: ListNamesForScreens.productDetails });
     AnalyticsServiceHelper.trackAddToCart({
       product,
       selectedVariantData: {
@@ -268,6 +270,7 @@ test.runIf(!isHybris)(
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
+    expect(lastOf('GoogleAnalytics', 'add_to_wishlist').items).toMatchObject([{ item_list_name: 'Women' }]);
     const item = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
     expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...item, price: 15 }]);
     expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(item));

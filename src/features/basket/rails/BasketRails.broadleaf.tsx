@@ -53,7 +53,9 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
               key={rail.template}
               rail={rail}
               events={youMayAlsoLikeEvents}
-              onProductPress={openRecommendedProduct}
+              onProductPress={(product, index) =>
+                openRecommendedProduct(product, index, undefined, rail.title)
+              }
               onAddPress={add}
             />
           ),

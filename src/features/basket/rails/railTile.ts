@@ -1,4 +1,5 @@
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { listOfRail } from '@/features/recommendations/components/listOfRail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
@@ -23,13 +24,18 @@ export const basketList = {
 };
 
 /** Opens a recommended product. The recommendation's id is passed on for the events of its page. */
-export const openRecommendedProduct = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
+export const openRecommendedProduct = (
+  product: SearchProduct,
+  index: number,
+  correlationIdCode = '',
+  railTitle = '',
+): void =>
   openProduct(tileFacts(product), {
     from: ListNamesForScreens.basket,
-    list: {
+    list: listOfRail('basket', railTitle, {
       listId: String(index),
       listName: GALabel.youMayAlsoLike,
       listType: GACustomDimensionKey.cartReco,
-    },
+    }),
     more: correlationIdCode ? { correlationIdCode } : undefined,
   });

@@ -21,13 +21,16 @@ class PhoneSearchParams {
   get = (key: string): string | null => this.values.get(key) ?? null;
 }
 
+const linkWith = (campaign: string) =>
+  `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${campaign}#top`;
+
 test.each([
-  ['50%off', '50%off'],
-  ['size=xl', 'size=xl'],
-  ['summer+sale%20%2B1%26more', 'summer sale +1&more'],
-])('a pressed message of the campaign "%s" opens, and is counted', async (encodedCampaign, campaign) => {
+  [linkWith('50%off'), '50%off'],
+  [linkWith('size=xl'), 'size=xl'],
+  [linkWith('summer+sale%20%2B1%26more'), 'summer sale +1&more'],
+  [encodeURIComponent(linkWith('eid')), 'eid'],
+])('a pressed message with the link "%s" opens, and its campaign is counted', async (url, campaign) => {
   vi.stubGlobal('URLSearchParams', PhoneSearchParams);
-  const url = `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${encodedCampaign}#top`;
   pressedInApp(url);
   vi.unstubAllGlobals();
   expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);

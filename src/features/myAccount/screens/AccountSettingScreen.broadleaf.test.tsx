@@ -4,7 +4,9 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { reword } from '@/testing/sandbox';
 import { shoppers, socialIdentity } from '@/testing/shoppers';
+import { AccountService } from '../services/AccountService';
 import { AccountSettingScreen } from './AccountSettingScreen';
 
 const { email, password } = shoppers.facebook;
@@ -23,4 +25,12 @@ test.each([
   await renderScreen(AccountSettingScreen, { store: phone.store });
   await screen.findByTestId(/^PersonalInformation_/);
   expect(screen.queryAllByTestId(/^ChangePassword_/)).toHaveLength(count);
+});
+
+test('an account can be deleted also if the service writes its flags as texts', async () => {
+  reword('"isAccountOkToDelete":true', '"isAccountOkToDelete":"true"');
+  reword('"isAccountDeletionInProgress":false', '"isAccountDeletionInProgress":"false"');
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(shoppers.newcomer.email, password));
+  expect(await AccountService.deletionStatus()).toEqual({ mayDelete: true, isUnderWay: false });
 });

@@ -12,6 +12,7 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
+import { flagOf } from '@/utils/flagOf';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
@@ -42,7 +43,7 @@ export function CommunicationsScreen() {
     }));
     try {
       const { subscriptionResult } = await newsletters.save(communications, email());
-      if (!subscriptionResult) throw new Error();
+      if (!flagOf(subscriptionResult)) throw new Error();
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {

@@ -14,11 +14,16 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { FormPage } from '../components/FormPage';
 import { numberParts } from '../profile/profileValues';
 import { useProfileForm } from '../profile/useProfileForm';
 import { AccountService } from '../services/AccountService';
+
+/** Tells whether a new number is also that of the membership. */
+const hasMembershipNote = (): boolean =>
+  isHybris ? ConfigHelper.shouldEnableProfileLoyaltyChanges() : !ConfigHelper.isConceptVoltari();
 
 /** The shopper's name and contact details. */
 export function EditProfileInfoScreen() {
@@ -83,7 +88,7 @@ export function EditProfileInfoScreen() {
                   inputPrefixText={typedNumber === storedNumber.number ? storedNumber.isdCode : isdCode}
                   isDisabled={ConfigHelper.isPhoneFieldDisabledInProfile()}
                 />
-                {ConfigHelper.shouldEnableProfileLoyaltyChanges() && !ConfigHelper.isConceptVoltari() && (
+                {hasMembershipNote() && (
                   <Text type="small" style={styles.note}>
                     {t('myAccount:loyaltyTextProfile')}
                   </Text>

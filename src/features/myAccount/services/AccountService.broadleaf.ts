@@ -6,6 +6,7 @@ import { RecaptchaAction, requestCaptchaToken } from '@/features/session/broadle
 import { SessionService } from '@/features/session/services/SessionService';
 import { requestProfile } from '@/features/session/state/profileLoading';
 import { shopperNow } from '@/store/shopperNow';
+import { flagOf } from '@/utils/flagOf';
 import type { ProfileChange } from './ProfileChange';
 
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
@@ -47,6 +48,9 @@ export const AccountService = {
   /** Tells whether the account can be deleted now: open orders prevent it. */
   async deletionStatus() {
     const answer = await BLCustomerRepository.fetchAccountDeletionStatus(shopperNow());
-    return { mayDelete: answer.isAccountOkToDelete, isUnderWay: answer.isAccountDeletionInProgress };
+    return {
+      mayDelete: flagOf(answer.isAccountOkToDelete),
+      isUnderWay: flagOf(answer.isAccountDeletionInProgress),
+    };
   },
 };

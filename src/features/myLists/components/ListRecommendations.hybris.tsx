@@ -17,7 +17,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
 
 const PAGE = 'mylist';
-const MOST = 20;
+const MAX_PRODUCTS = 20;
 
 const open = (product: SearchProduct): void =>
   openProduct(tileFacts(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
@@ -31,7 +31,7 @@ export function ListRecommendations({ onListPress }: Props) {
   const dispatch = useDispatch();
   const rail = useSelector(RailSelector.youMayAlsoLikeinMyListProducts);
   const tileOf = useTileOf();
-  const tiles = useMemo(() => rail?.products.slice(0, MOST).map(tileOf) ?? [], [rail, tileOf]);
+  const tiles = useMemo(() => rail?.products.slice(0, MAX_PRODUCTS).map(tileOf) ?? [], [rail, tileOf]);
   const isOn = useSelector(ExperimentSelector.isListRecommending);
   useEffect(() => {
     dispatch(ExperimentActions.fetchMyListRecommendationExperience());

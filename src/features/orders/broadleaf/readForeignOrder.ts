@@ -27,6 +27,7 @@ const COPIED_FIELDS = [
   'collectionPoint',
   'customerReservedSlot',
   'estimatedDeliveryDate',
+  'deliveryEstimateMessage',
   'consignments',
   'progressStatus',
   'statusDisplay',

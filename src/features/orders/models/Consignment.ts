@@ -25,16 +25,16 @@ export class Consignment extends model('Consignment', {
   code: text(),
   entries: list(() => ConsignmentItem),
   /** The back end's own word for the progress. */
-  progressStatus: text(),
+  progressStatus: text().or('status'),
   /** Status in words for shoppers. */
   statusDisplay: text(),
   clickCollect: flag(),
   trackingURL: text(),
   /** The carrier's number; "-" when there is none. */
   trackingID: text(),
-  estimatedDeliveryDate: text(),
+  estimatedDeliveryDate: text().or('deliveryEstimateDeliveryDate'),
   /** Delivery time in words, if it is more exact than a date. */
-  deliveryEstimateMessage: text(),
+  deliveryEstimateMessage: text().or('estimatedDelivery'),
   /** Agreed time, such as "09:00". */
   deliveryTime: text(),
   actualDeliveryDate: text(),
@@ -46,8 +46,8 @@ export class Consignment extends model('Consignment', {
   }
   /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
-    const { state, isNamed } = readStatus(this.progressStatus);
+    const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
     const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');
-    return (!isNamed && (this.statusDisplay || word)) || I18nService.t(STATE_NAMES[this.state]);
+    return (!isNamed && (this.statusDisplay || word)) || I18nService.t(name);
   }
 }

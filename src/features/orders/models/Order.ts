@@ -97,6 +97,9 @@ export class Order extends Cart.with('Order', {
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
+  get emailId(): string {
+    return super.emailId || this.deliveryAddress.emailAddress;
+  }
   get pickUpPlace(): PickUpPlace | undefined {
     const [first] = flattenEntries(this.entries);
     return pickUpPlaceOf(super.pickUpPlace) ?? pickUpPlaceOf(first?.deliveryPointOfService);

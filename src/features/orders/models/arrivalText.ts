@@ -19,9 +19,13 @@ export const isoDay = (date: string | number): string =>
 const dateText = (date: string, offset?: number): string =>
   DateUtil.convertDateWithLocale(date, 'ddd, Do MMM', offset);
 
-/** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
+/** Counts calendar days, which may have 23 or 25 hours. */
+const countDays = (from: string | number, to: string): number =>
+  (Date.parse(isoDay(to)) - Date.parse(isoDay(from))) / DAY;
+
+/** Says how many days early a parcel came. */
 function earlyText({ estimatedDeliveryDate, actualDeliveryDate }: Consignment): string {
-  const count = (Date.parse(isoDay(estimatedDeliveryDate)) - Date.parse(isoDay(actualDeliveryDate))) / DAY;
+  const count = countDays(actualDeliveryDate, estimatedDeliveryDate);
   return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
     ? I18nService.t('myAccount:earlyDeliveryMessageDelivered', { count })
     : '';
@@ -71,8 +75,9 @@ export function arrivalText(
       return t('checkOut:readyToCollect');
   }
   if (kind === 'virtual') return t('checkOut:byEmailSoon');
+  const daysLeft = countDays(Date.now(), date);
   // A delivery date that has passed is not shown.
-  if (!date || isoDay(date) < isoDay(Date.now())) return '';
+  if (!(daysLeft >= 0)) return '';
   if (kind === 'collected') return addLabel('myAccount:pickByText', dateText(date));
   if (kind === 'largeItems') return addLabel('common:scheduledOn', appointmentText(date, booking?.time));
   if (kind === 'fromStore') {
@@ -81,8 +86,8 @@ export function arrivalText(
       ? addLabel('common:arrivingIn', deliveryEstimateMessage)
       : addLabel('common:arrivingBy', dateText(date));
   }
-  if (isoDay(date) === isoDay(Date.now())) return addLabel('common:arriving', t('checkOut:today'));
-  if (isoDay(date) === isoDay(Date.now() + DAY)) return addLabel('common:arriving', t('common:tomorrow'));
+  if (daysLeft === 0) return addLabel('common:arriving', t('checkOut:today'));
+  if (daysLeft === 1) return addLabel('common:arriving', t('common:tomorrow'));
   const arrival = addLabel('common:arrivingOn', dateText(date));
   const mayComeEarly = isHybris && state !== 'shipped' && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
   return mayComeEarly ? `${arrival} ${t('myAccount:orSooner')}` : arrival;

@@ -252,9 +252,10 @@ test.each([
   ['Complete', 'delivered', 'Delivered', '4/4'],
   ['Canceled', 'cancelled', 'Cancelled', '0/0'],
   ['Returned', 'returned', 'Returned', '0/0'],
+  ['PICKUP_COMPLETE', 'collected', 'Collected', '4/4'],
+  ['CANCELLATION_IN_PROGRESS', 'processing', 'Being cancelled', '2/4'],
   // Statuses that the app does not know.
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
-  ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
   ['Quality check', 'placed', 'Quality check', '1/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
   // Failed deliveries have no steps.

@@ -37,7 +37,7 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
  * Status words of all back ends, without capitals and blanks. A longer status has the meaning of the first word here
  * that it contains.
  */
-const MEANINGS: [word: string, state: OrderState][] = [
+const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['returnrequested', 'returning'],
   ['returned', 'returned'],
   ['refunded', 'returned'],
@@ -45,12 +45,14 @@ const MEANINGS: [word: string, state: OrderState][] = [
   ['cancelled', 'cancelled'],
   ['canceled', 'cancelled'],
   // The order goes on while a cancellation is only requested.
+  ['cancellationinprogress', 'processing', 'myAccount:CI'],
   ['cancellation', 'processing'],
   ['cancel', 'cancelled'],
   ['outfordelivery', 'shipped'],
   ['readyforcollection', 'ready'],
   ['readyforpickup', 'ready'],
   ['delivered', 'delivered'],
+  ['pickupcomplete', 'collected'],
   ['completed', 'delivered'],
   ['complete', 'delivered'],
   ['collected', 'collected'],
@@ -82,15 +84,18 @@ const STATES_BY_NUMBER: OrderState[] = [
 const stateFromConfig = (word: string): OrderState | undefined =>
   isHybris ? STATES_BY_NUMBER[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
 
-/** Reads a back end's status word. `isNamed` says whether the app has its own name for exactly that. */
-export function readStatus(word: string): { state: OrderState; isNamed: boolean } {
+/**
+ * Reads a back end's status word. `isNamed` says whether the app has its own name for exactly that: `name`, or that of
+ * the state.
+ */
+export function readStatus(word: string): { state: OrderState; isNamed: boolean; name?: TextKey } {
   const namedState = word === '' ? 'placed' : stateFromConfig(word);
   if (namedState) return { state: namedState, isNamed: true };
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
-  const [meaning, state] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'placed' as const];
-  return { state, isNamed: meaning === letters };
+  const [meaning, state, name] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'placed' as const];
+  return { state, isNamed: meaning === letters, name };
 }
 
 /** Position of each state in the delivery. States that end it early have none. */

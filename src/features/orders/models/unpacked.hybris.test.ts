@@ -80,6 +80,36 @@ test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { stat
   },
 );
 
+test('an order without dates shows what was promised for its region', () => {
+  const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
+  const [shipment] = shipmentsOfOrder(readOrder({ entries, regionDeliveryEstimate: 'Within 3 days' }));
+  expect(shipment.message).toBe('Within 3 days');
+});
+
+test('the parcels of a listed order may name their articles and status only', () => {
+  const [shirt, vase] = ['shirt', 'vase'].map((code) => ({ product: { code }, quantity: 1 }));
+  const orderData = {
+    code: '20000003',
+    clickCollect: true,
+    entries: [shirt, vase],
+    consignments: [
+      { code: '1', status: 'READY_FOR_PICKUP', entries: [{ quantity: 1, orderEntry: vase }] },
+      { code: '2', status: 'PICKUP_COMPLETE', entries: [{ quantity: 1, orderEntry: shirt }] },
+    ],
+  };
+  const shipments = shipmentsOfOrder(readOrder(readListedOrder({ code: '7', orderData })));
+  expect(
+    statusGroups(shipments).map(({ state, shipment, entries }) => [
+      state,
+      shipment.kind,
+      entries.map(({ productCode }) => productCode),
+    ]),
+  ).toEqual([
+    ['ready', 'collected', ['vase']],
+    ['collected', 'collected', ['shirt']],
+  ]);
+});
+
 test('the configuration can say what a new parcel status means', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
   expect(parcel.state).toBe('placed');

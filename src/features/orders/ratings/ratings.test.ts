@@ -42,6 +42,12 @@ test('each range of scores has its question, and includes its lowest and highest
   expect(rangeOf(scoreRanges, 11)).toBeUndefined();
 });
 
+test.runIf(!isHybris)('a reason that the shop has switched off is not offered', () => {
+  const categoryInfo = { fromRange: '0', toRange: '6', heading: 'Why?' };
+  const infos = ['true', 'false'].map((enable) => ({ code: enable, enable, categoryInfo }));
+  expect(readRanges({ infos } as object)[0].categories.map(({ code }) => code)).toEqual(['true']);
+});
+
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
   const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);

@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import type { RatingRange, RatingReason } from './RatingRange';
 
 interface Reason {
@@ -7,7 +8,11 @@ interface Reason {
   subCategories?: Reason[];
 }
 interface Answer {
-  infos?: (Reason & { categoryInfo?: Partial<Record<'fromRange' | 'toRange' | 'heading', string>> })[];
+  infos?: (Reason & {
+    /** "false" for reasons that the shop has switched off. */
+    enable?: string;
+    categoryInfo?: Partial<Record<'fromRange' | 'toRange' | 'heading', string>>;
+  })[];
 }
 
 const reasonOf = ({ id = '', code = '', name = '', subCategories = [] }: Reason): RatingReason => ({
@@ -22,7 +27,7 @@ export function readRanges({ infos = [] }: Answer): RatingRange[] {
   const ranges = new Map<string, RatingRange>();
   for (const info of infos) {
     const { fromRange = '', toRange = '', heading = '' } = info.categoryInfo ?? {};
-    if (fromRange === '' || toRange === '') continue;
+    if (fromRange === '' || toRange === '' || flagOf(info.enable) === false) continue;
     const key = [fromRange, toRange, heading].join();
     const range = ranges.get(key) ?? { from: +fromRange, to: +toRange, heading, categories: [] };
     range.categories.push(reasonOf(info));

@@ -61,6 +61,12 @@ test('before anything is packed, the status of each line tells whether it can be
   ).toEqual([[1, 2]]);
 });
 
+test('a bundle may have one status for all of its parts', () => {
+  const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
+  const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
+  expect(openLines(order, 'cancel').map((line) => line.parts)).toEqual([parts]);
+});
+
 test('a line in two parcels can be cancelled with the pieces of both, a bundle only as one', () => {
   const item = (entryNumber: number, quantity: number) => ({
     quantity,

@@ -24,6 +24,11 @@ interface ItemRecord {
 }
 
 interface OrderRecord {
+  clickCollect?: boolean;
+  /** Promised delivery in words: for the order, in the Gulf, and in India. */
+  deliveryEstimateMessage?: string;
+  regionDeliveryEstimate?: string;
+  pincodeDeliveryEstimate?: string;
   entries?: LineRecord[];
   consignments?: { entries?: ItemRecord[] }[];
   appliedVouchersInfo?: { appliedValue?: Money }[];
@@ -38,6 +43,16 @@ const isSameLine =
     one.entryNumber === undefined
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
+
+/** Lists may leave out the numbers of lines. The parts of a bundle may have only its status. */
+function completeLines(lines: LineRecord[]): LineRecord[] {
+  let count = 0;
+  const complete = (line: LineRecord): LineRecord =>
+    line.entries?.length
+      ? { ...line, entries: line.entries.map((part) => complete({ status: line.status, ...part })) }
+      : { entryNumber: count++, ...line };
+  return lines.map(complete);
+}
 
 export const sumOf = (amounts: (Money | undefined)[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
@@ -99,7 +114,8 @@ export interface ListedOrders {
 /** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
 export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
-  const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
+  const { clickCollect, consignments = [], appliedVouchersInfo = [] } = order;
+  const entries = completeLines(order.entries ?? []);
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
   const items = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
@@ -120,8 +136,14 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   });
   return {
     ...json,
+    deliveryEstimateMessage:
+      order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
-    consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
+    consignments: consignments.map((parcel) => ({
+      clickCollect,
+      ...parcel,
+      entries: parcel.entries?.map(itemOf),
+    })),
     cancelledAmount: sumCancelledPrices(
       articles,
       items,

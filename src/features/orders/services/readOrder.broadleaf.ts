@@ -7,6 +7,7 @@ import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
+import { readName } from '@/utils/readName';
 import {
   type BroadleafOrder,
   cartOf,
@@ -42,14 +43,9 @@ const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: Fulfil
   date ? { value: { date, slot: { startTime } } } : [];
 
 type GroupAddress = Partial<
-  Record<'name' | 'fullName' | 'firstName' | 'lastName' | 'emailAddress' | 'addressLine1' | 'timing', string>
-> &
-  Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> & {
-    phonePrimary?: { phoneNumber?: string };
-  };
-
-const receiverOf = ({ fullName, firstName, lastName }: GroupAddress): string =>
-  fullName || [firstName, lastName].filter(Boolean).join(' ');
+  Record<'name' | 'addressLine1' | 'timing', string> &
+    Record<'lat' | 'lng' | 'latitude' | 'longitude', number>
+>;
 
 const placeOf = ({ name = '', addressLine1 = '', timing, ...position }: GroupAddress): PickUpPlace => ({
   name,
@@ -87,7 +83,6 @@ export function readOrder(json: object): Order {
     recordId: record.id,
     totalTax: priceJson(cart.cartPricing?.totalTax),
     created: record.submitDate,
-    emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
     guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
     cartType: first && !group ? 'GIFTCARD' : 'CART',
@@ -112,8 +107,7 @@ export function readOrder(json: object): Order {
     }),
     deliveryAddress: readModel(Address, {
       ...address,
-      firstName: receiverOf(address) || record.customerRef?.fullName,
-      phoneNumber: address.phonePrimary?.phoneNumber,
+      fullName: readName(address).fullName || record.customerRef?.fullName,
     }),
     pickUpPlace: clickCollect || isCollectionOrder ? placeOf(address) : undefined,
   });

@@ -20,7 +20,7 @@ interface Props {
 /** Credit that only certain brands take. */
 export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
   const { t } = useTranslation();
-  const count = credits.reduce((sum, { parts }) => sum + parts.length, 0);
+  const count = credits.reduce((sum, credit) => sum + credit.count, 0);
   if (count === 0) {
     // Hybris hides the section when there are no such credits.
     if (isHybris) return null;
@@ -50,7 +50,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {credits.map((credit, at) => {
-          const { brands, amount, parts } = credit;
+          const { brands, amount } = credit;
           return (
             <Touchable
               key={at}
@@ -68,7 +68,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
               )}
               <Text textType="bold">{priceText(amount)}</Text>
               <Text type="small" isQuiet>
-                {t('ovantiPayWallet:brandCredit', { count: parts.length })}
+                {t('ovantiPayWallet:brandCredit', { count: credit.count })}
               </Text>
             </Touchable>
           );

@@ -1,4 +1,4 @@
-import { any, flag, list, model, number, one, text } from '@/models/model';
+import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 
 /** A brand where a credit can be spent. */
@@ -28,7 +28,8 @@ class Cashback extends model('Cashback', {
 class BrandCreditDetails extends model('BrandCreditDetails', {
   conceptName: text(),
   totalAmount: number(),
-  references: list(() => ExpiringIndividualTransaction),
+  /** One for each part of the credit, in any form. */
+  references: values(),
 }) {}
 
 /** Credit that only certain brands take. */
@@ -36,7 +37,9 @@ export interface BrandCredit {
   /** Codes of the brands. */
   brands: string[];
   amount: number;
-  /** Parts of the credit. Only Hybris tells their last days. */
+  /** Number of parts. */
+  count: number;
+  /** The parts with their last days, which only Hybris tells. */
   parts: ExpiringIndividualTransaction[];
 }
 
@@ -62,13 +65,15 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
       ...this.brandCreditsDetails.map(({ conceptName, totalAmount, references }) => ({
         brands: [conceptName.toLowerCase()],
         amount: totalAmount,
-        parts: references,
+        count: references.length,
+        parts: [],
       })),
       ...this.cashback
         .filter(({ sites }) => sites.length > 0)
         .map(({ sites, cashbackBalance, cashbackReferences }) => ({
           brands: sites.map(({ conceptCode }) => conceptCode.toLowerCase()),
           amount: cashbackBalance,
+          count: cashbackReferences.length,
           parts: cashbackReferences,
         })),
     ];

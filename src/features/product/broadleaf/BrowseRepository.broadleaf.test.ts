@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
 import { skuCodesOf } from './variants/skus';
 
@@ -30,4 +30,17 @@ test('prices, variants, stock, references and reviews are read the same from bot
   expect(Object.values(expected)).not.toContainEqual([]);
   switches.secondForms = 'on';
   expect(await read()).toEqual(expected);
+});
+
+test.each([
+  [404, { message: 'No such product' }],
+  [200, { products: null }],
+  [200, []],
+])('a number that the catalogue does not know is no error (%i %j)', async (status, answer) => {
+  runAs();
+  startStore();
+  answerWith('catalog/products', answer, status);
+  expect(await BrowseRepository.findSkuByBarcode('4006381333931')).toBeUndefined();
+  expect(await BrowseRepository.getProductBySku('4006381333931')).toEqual([]);
+  expect(await BrowseRepository.getProductReference('4006381333931')).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient, BLCheckoutClient, serviceClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
@@ -25,11 +25,11 @@ const PRODUCTS = 'api/catalog/products';
 /** The catalogue's cache keeps one answer for each shop and language. */
 const cacheHeader = (): string => `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;
 
-const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<Answer> =>
+const get = <Answer>(url: string, params?: object, options?: RequestOptions): Promise<Answer> =>
   BLBrowseClient.get(url, params, {
     apiName: callNames.products.getProduct,
     headers: { ...blHeaders.priceContext(), 'cache-header': cacheHeader() },
-    expects,
+    ...options,
   });
 
 /** Some services begin the names of choices with a small letter, or write flags as texts. */
@@ -53,11 +53,14 @@ const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): 
 });
 
 const fetchProducts = async (params: object): Promise<CatalogueProduct[]> => {
-  const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
+  const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params, {
+    mayBeNone: true,
+  });
   return products.map(normalizeProduct);
 };
 
-const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');
+const getList = <Item>(url: string, params?: object, mayBeNone = false): Promise<Item[]> =>
+  get(url, params, { expects: 'list', mayBeNone });
 
 const ratings = serviceClient('ratings');
 
@@ -160,19 +163,13 @@ export const BrowseRepository = {
   getProductReviewSummary: (productId: string) => getRatings<BLRatingSummary>(productId, 'summary'),
   /** The article with this number, for example from a label. */
   async findSkuByBarcode(skuCode: string): Promise<string | undefined> {
-    const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
-      skuCode,
-      appId: ConfigHelper.getAppId(),
-      fields: 'DEFAULT',
-    });
+    const params = { skuCode, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' };
+    const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, params, true);
     return basicProduct?.skuCode;
   },
-  /** The products that belong to this one. Some services wrap the list in `data`. */
-  async getProductReference(sku: string): Promise<ReferencedSku[]> {
-    const url = `${PRODUCTS}/${encodeURIComponent(sku)}/references`;
-    const answer = await get<ReferencedSku[] | { data?: ReferencedSku[] }>(url);
-    return Array.isArray(answer) ? answer : (answer.data ?? []);
-  },
+  /** The products that belong to this one. */
+  getProductReference: (sku: string): Promise<ReferencedSku[]> =>
+    getList(`${PRODUCTS}/${encodeURIComponent(sku)}/references`, undefined, true),
   async getStockQuantity(skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> {
     const params = { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse };
     const records = await getList<StockAnswer>('api/inventory/stock', params);
@@ -211,6 +208,7 @@ export const BrowseRepository = {
       {
         apiName: callNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+        expects: 'list',
       },
     ),
   /** Stock of an article in some stores. */

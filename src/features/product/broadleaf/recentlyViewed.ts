@@ -2,7 +2,7 @@ import { StorageService } from '@/storage/StorageService';
 import { changeQueue } from '@/utils/changeQueue';
 
 /** Limit for all shoppers of this phone together. */
-const MOST = 10;
+const MAX_PRODUCTS = 10;
 const GUEST = 'guest';
 
 /** Two products may be opened at once: the second waits until the first has saved the list. */
@@ -13,7 +13,9 @@ export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): P
   enqueue(async () => {
     const viewedProducts = await StorageService.getRecentlyViewedProducts();
     if (!code || viewedProducts.some((one) => one.code === code && one.customerId === customerId)) return;
-    await StorageService.saveRecentlyViewedProducts([...viewedProducts, { code, customerId }].slice(-MOST));
+    await StorageService.saveRecentlyViewedProducts(
+      [...viewedProducts, { code, customerId }].slice(-MAX_PRODUCTS),
+    );
   });
 
 /** Codes of the products that a shopper viewed, the newest first. */

@@ -7,7 +7,7 @@ export class FfsLine extends model('FfsLine', {
   lineId: text(),
   availability: flag(),
   availableQty: number(),
-  formattedDeliveryDate: text(),
+  formattedDeliveryDate: text().or('deliveryEstimateMessage'),
 }) {}
 
 export class FfsAnswer extends model('FfsAnswer', { lines: list(() => FfsLine) }) {}

@@ -22,6 +22,7 @@ export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
     {
       apiName: callNames.loyalty.getTierEarningsPdp,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+      expects: 'list',
     },
   );
   const items = ObjectMapper.deserializeArray(TierPoints, answer);

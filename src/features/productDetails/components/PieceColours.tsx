@@ -10,14 +10,14 @@ interface Props {
   onPress: (code: string) => void;
 }
 
-const MOST = 4;
+const MAX_COLOURS = 4;
 
 /** Other colours of a piece, small enough for a row. */
 export function PieceColours({ colours, isBusy, onPress }: Props) {
   if (colours.length === 0) return null;
   return (
     <View style={styles.colours}>
-      {colours.slice(0, MOST).map(({ code, name, picture }) => (
+      {colours.slice(0, MAX_COLOURS).map(({ code, name, picture }) => (
         <Touchable
           key={code}
           hitSlop={4}

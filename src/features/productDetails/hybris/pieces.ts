@@ -7,8 +7,8 @@ import type { LookItem } from '../components/LookList';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
-/** The largest quantity of a piece until its colour or size is chosen. */
-const MOST = 10;
+/** The largest quantity of one piece of a look. */
+const MAX_PIECES = 10;
 
 const sizesOfPiece = (piece: ProductDetail) =>
   sizeChoices(piece, piece)
@@ -72,13 +72,13 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
     choice: wordList([variant.color, variant.selectedSize]),
     sizes: [],
     isSoldOut: false,
-    most: maxQuantity(most, product.threshold || MOST),
+    most: maxQuantity(most, product.threshold || MAX_PIECES),
   };
 }
 
 function pieceOf({ target, quantity }: ModularProductReference): Piece {
   const piece = createPiece(ObjectMapper.deserialize(ProductDetail, target), quantity);
-  return { ...piece, most: maxQuantity(piece.most, MOST) };
+  return { ...piece, most: maxQuantity(piece.most, MAX_PIECES) };
 }
 
 /** The back end's types of related products: parts of a package, and products of the look. */

@@ -14,11 +14,11 @@ interface ProductSet {
 
 const NOTHING: ProductSet = { parts: [], price: 0 };
 
-const MOST = 12;
+const MAX_PARTS = 12;
 
 /** The index has a row for each colour: only the first colour of each product is used. */
 async function loadSet(address: string): Promise<ProductSet> {
-  const listedProducts = (await fetchProductsAt(address, MOST)).filter(
+  const listedProducts = (await fetchProductsAt(address, MAX_PARTS)).filter(
     ({ bundleQuantity, baseProductId }, at, all) =>
       bundleQuantity && all.findIndex((other) => other.baseProductId === baseProductId) === at,
   );

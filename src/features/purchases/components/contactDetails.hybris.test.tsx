@@ -12,9 +12,12 @@ test.each([
   ['0512345678', '+966 512345678'],
 ])('in Saudi Arabia the sender’s number %s is shown as %s', async (cellphone, shownNumber) => {
   await LocaleService.setLocale({ country: 'sa' });
-  const order = readModel(Order, { deliveryAddress: { firstName: 'Samer', cellphone } });
+  const deliveryAddress = { firstName: 'Samer', email: 'samer@shopper.example', cellphone };
+  const order = readModel(Order, { deliveryAddress });
   await renderScreen(() => <ContactDetails order={order} />);
-  expect(
-    screen.getByTestId('contactDetails').textContent?.replace(/[\u202a-\u202e\u2066-\u2069]/g, ''),
-  ).toContain(shownNumber);
+  const details = screen
+    .getByTestId('contactDetails')
+    .textContent?.replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
+  expect(details).toContain(shownNumber);
+  expect(details).toContain(deliveryAddress.email);
 });

@@ -8,7 +8,7 @@ export interface RecentSearch {
 }
 
 const RECENT_SECTION = 'recentSearches';
-const MOST = 10;
+const MAX_SEARCHES = 10;
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
@@ -32,7 +32,7 @@ export const recentSearches = {
     const storedSearches = await recentSearches.load();
     if (!searchItem) return storedSearches;
     const otherSearches = storedSearches.filter((entry) => !isSame(entry.searchItem, searchItem));
-    const entries = [createEntry(searchItem), ...otherSearches].slice(0, MOST);
+    const entries = [createEntry(searchItem), ...otherSearches].slice(0, MAX_SEARCHES);
     // A search neither waits for this nor fails with it.
     LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
       Logger.info('A recent search is not remembered', error),

@@ -12,6 +12,10 @@ import { baseFields } from '../state/userFields';
 
 const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
 
+/** A phone is confirmed with the profile's number, which may be from another country. */
+const numberOf = ({ mobileNumber, isForDevice }: CodeRequest): string =>
+  isForDevice ? mobileNumber : PhoneNumberUtils.addIsdCodeTo(mobileNumber);
+
 const pageIdOf = ({ purpose }: CodeRequest) =>
   ConfigHelper.shouldEnableProfileLoyaltyChanges() ? purpose : OtpOriginSource.OTHER;
 
@@ -42,7 +46,7 @@ async function postForOrder(
 
 export function sendCode(request: CodeRequest): Promise<CodeResult> {
   const { purpose, isAffirmed = false, order, giftCard } = request;
-  const mobileNumber = PhoneNumberUtils.addIsdCodeTo(request.mobileNumber);
+  const mobileNumber = numberOf(request);
   if (order) return postForOrder(order, 'otp', { mobileNumber });
   if (giftCard) {
     const call = giftCard.isSignedIn ? UserRepository.getOTPNew : UserRepository.getOTPGuest;
@@ -59,14 +63,13 @@ export function sendCode(request: CodeRequest): Promise<CodeResult> {
 
 export function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
   const { purpose, isForDevice, order, giftCard } = request;
-  const mobileNumber = PhoneNumberUtils.addIsdCodeTo(request.mobileNumber);
+  const mobileNumber = numberOf(request);
   if (order) return postForOrder(order, 'verifyOtp', { mobileNumber, otp });
   if (giftCard) {
     const call = giftCard.isSignedIn ? UserRepository.verifyOTPNew : UserRepository.verifyOTPGuest;
     return post(call, { mobileNumber, otp, isGiftCardPurchase: true });
   }
-  // The profile's number, which may be from another country.
-  if (isForDevice) return post(UserRepository.verifyMobile, { mobileNumber: request.mobileNumber, otp });
+  if (isForDevice) return post(UserRepository.verifyMobile, { mobileNumber, otp });
   if (purpose === OtpOriginSource.SIGN_UP_GUEST)
     return post(UserRepository.verifyOTPGuest, { mobileNumber, otp });
   return post(isNewFlow() ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {

@@ -7,6 +7,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
+import { readName } from '@/utils/readName';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import { featureSteps } from '../sessionSteps';
@@ -26,8 +27,8 @@ export interface ProfileResponse {
 /** The name of accounts that were made without one. */
 const DUMMY_NAME = 'dummyFirstName lastName';
 
-const replaceDummyName = <Customer extends { fullName: string }>(customer: Customer): Customer => {
-  if (!ConfigHelper.isDummyNameEnabled() || customer.fullName !== DUMMY_NAME) return customer;
+const replaceDummyName = <Customer extends object>(customer: Customer): Customer => {
+  if (!ConfigHelper.isDummyNameEnabled() || readName(customer).fullName !== DUMMY_NAME) return customer;
   const fullName = I18nService.t('common:dummyFullName');
   return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
 };

@@ -14,11 +14,12 @@ const textOrEmpty = (value: unknown): string => String(value ?? '');
 
 function readCollector({ address }: FulfillmentGroup): Collector | undefined {
   if (!address || isPlaceholder(address)) return undefined;
-  return {
-    customerName: textOrEmpty(address.fullName),
-    email: textOrEmpty(address.emailAddress),
-    mobileNumber: textOrEmpty((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
-  };
+  const {
+    firstName: customerName,
+    emailAddress: email,
+    phoneNumber: mobileNumber,
+  } = readCustomerAddress(address);
+  return { customerName, email, mobileNumber };
 }
 
 const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {

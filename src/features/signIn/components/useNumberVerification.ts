@@ -116,10 +116,11 @@ export function useNumberVerification(props: VerificationProps) {
     setMobileNumber(number);
     props.onNumberChanged?.(number);
     try {
-      const isProven = isAffirmed && provenCode !== '';
-      const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed, isProven };
+      // Another number needs a proof of its own.
+      const code = isAffirmed ? provenCode : '';
+      const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed, isProven: code !== '' };
       const answer = await AuthService.sendCode({ ...request, isForDevice: verifyingDevice });
-      onAnswer(answer, number, provenCode);
+      onAnswer(answer, number, code);
       // A final answer is on the page already.
       return outcomeOf(answer) === 'used up' ? '' : codeRefusalText(answer);
     } catch (error) {

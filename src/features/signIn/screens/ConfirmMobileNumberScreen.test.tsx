@@ -234,6 +234,22 @@ test.runIf(isHybris)('a number that somebody else has moves only when the shoppe
   expect(sentMessages()).toHaveLength(messageCount);
 });
 
+test.runIf(isHybris)('the code for one number moves no other number here', async () => {
+  const { number } = sharedMobile.mobile;
+  await open('PROFILE', VERIFY_MOBILE);
+  const endRewording = reword('"CONFIRMED"', '"MOBILE_NUMBER_ALREADY_USED"');
+  await enterSent();
+  // "Use another number", which somebody has, too.
+  fireEvent.click(await screen.findByTestId('btnNumberInUseSecond'));
+  endRewording();
+  fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });
+  await press('btnIsSubmitButton');
+  await screen.findByTestId('btnNumberInUseFirst');
+  await press('btnNumberInUseFirst');
+  await enterSent(number);
+  await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
+});
+
 async function tryNumber(number: string): Promise<void> {
   fireEvent.click(await screen.findByTestId('btnChangeNumber'));
   fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });

@@ -18,7 +18,11 @@ interface Props {
   onChoose: (code: string) => void;
 }
 
-const parentOf = (code: string): string => code.split('-').slice(0, -1).join('-');
+/** The closest known category above, or none. Codes may have hyphens of their own. */
+function parentOf(code: string, top: string): string {
+  const parent = code.split('-').slice(0, -1).join('-');
+  return !parent || parent === top || categoryNames.has(parent) ? parent : parentOf(parent, top);
+}
 
 /** Keeps the largest of several categories with the same name. */
 const removeSameNames = (options: readonly FilterOption[]): FilterOption[] => {
@@ -38,7 +42,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
     <View>
       {current !== '' && current !== top && (
         <Touchable
-          onPress={() => onChoose(parentOf(current))}
+          onPress={() => onChoose(parentOf(current, top))}
           aria-label={t('discovery:upFrom', { category: name })}
           style={[styles.row, styles.current]}
           testID="btnCategoryBack"

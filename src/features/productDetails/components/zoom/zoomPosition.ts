@@ -19,7 +19,7 @@ export interface Frame {
 export const WHOLE: ZoomPosition = { scale: 1, x: 0, y: 0 };
 /** Zoom after a double tap. */
 export const NEAR = 2.5;
-const MOST = 5;
+const MAX_SCALE = 5;
 
 const clamp = (value: number, most: number): number => Math.max(-most, Math.min(most, value));
 
@@ -37,7 +37,7 @@ export function zoomTo(
   centre: Point,
   frame: Frame,
 ): ZoomPosition {
-  const newScale = Math.max(1, Math.min(MOST, targetScale));
+  const newScale = Math.max(1, Math.min(MAX_SCALE, targetScale));
   const by = newScale / scale;
   return keepInFrame(
     { scale: newScale, x: centre.x - (centre.x - x) * by, y: centre.y - (centre.y - y) * by },

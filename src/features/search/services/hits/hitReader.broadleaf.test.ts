@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readSearchProduct } from './hitReader';
+import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hitReader';
 
 const sizes = (...prices: number[]) =>
   prices.map((price) => ({ sku_price: price + 50, sku_sale_price: price }));
@@ -12,4 +12,10 @@ test.each([
 ])('the price range of a product with %s', (_, variants, expected) => {
   const { price, highestPrice } = readSearchProduct({ objectID: '1', price: 260, variants }, 'AED');
   expect([price, highestPrice]).toEqual(expected);
+});
+
+test('a product without a gallery shows its main picture everywhere', () => {
+  const hit = { objectID: '1', primaryAssetContentUrl: 'https://pictures.example/vase.jpg' };
+  const pictures = [readSearchProduct(hit, 'AED'), readSuggestedProduct(hit, ''), readRailProduct(hit)];
+  for (const product of pictures) expect(JSON.stringify(product)).toContain('vase.jpg');
 });

@@ -70,9 +70,11 @@ function pricesOfSizes(variants: unknown) {
 }
 
 const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
+const pictureOf = (hit: Hit): string =>
+  extractGalleryImage(galleryOf(hit)) || toText(hit.primaryAssetContentUrl);
 
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
-  const picture = extractGalleryImage(galleryOf(hit)) || toText(hit.primaryAssetContentUrl);
+  const picture = pictureOf(hit);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
     ...pricesOfSizes(hit.variants),
@@ -93,7 +95,7 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
 
 export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, queryId),
-  thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), 'searchtTopProducts'),
+  thumbnail: getAlgoliaImageUrl(pictureOf(hit), 'searchtTopProducts'),
   productId: toText(hit.productId),
   price: toAmount(hit.price),
   wasPrice: toAmount(hit.wasPrice ?? hit.price),
@@ -103,8 +105,7 @@ export const readSuggestedProduct = (hit: Hit, queryId: string): SuggestionProdu
 
 /** The JSON of a rail's product, as `RailProduct` reads it. */
 export function readRailProduct(hit: Hit): Hit {
-  const picture = extractGalleryImage(galleryOf(hit));
-  const url = getAlgoliaImageUrl(picture, 'productRails');
+  const url = getAlgoliaImageUrl(pictureOf(hit), 'productRails');
   return {
     ...sharedRailFacts(hit),
     badges: extractProductRailBadges(hit),
