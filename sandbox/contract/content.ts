@@ -11,6 +11,8 @@ export const content: Contract = {
   ],
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
+    'Which languages does the service have? The app asks for "en" and "ar". If they are called "en-AE" and "ar-AE", texts may be missing, and the whole menu of departments with them.',
+    'May headings and short messages have HTML in them? The app shows them as plain text.',
     'Do nested items come inline with these values of `depth` and `format`?',
     'Do editors write the benefits of a tier (`extraOffers`, `offerValue`) as "20" or "20%"? The app reads both as per cent, and leaves out other texts.',
     'Where is the text about card discounts at the checkout (`title`, `content`, `linkText`, `url`)? The app shows only what the commerce back end says of them.',
@@ -49,7 +51,8 @@ export const content: Contract = {
       reads: 'content { items[] { voucherCode, title? } }',
     },
     'GET /content/key/{site}-emptymessages?': {
-      about: 'A line for all product pages, listings or baskets',
+      about:
+        'A line for all pages of a kind. Its `page` is "pdp", "plp" or "preBasket" (what opens after an article was added)',
       reads:
         'content { items[] { page, message[] { text, linkname, url, color, linkColor, backgroundColor } } }',
     },

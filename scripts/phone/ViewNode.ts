@@ -9,6 +9,33 @@ export interface ViewNode {
 }
 
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
+/** The view's React props. Its native props don't contain the handlers. */
+export const reactPropsOf = ({ handle }: ViewNode): Record<string, unknown> =>
+  (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
+
+export const canBePressed = (view: ViewNode): boolean =>
+  /TextInput/.test(view.name) ||
+  (reactPropsOf(view).onClick !== undefined && reactPropsOf(view).accessible !== false);
+
+/** Properties for which React Native creates a container's view. Without them it draws only what is inside. */
+const SHOWN =
+  /^(?:accessible|accessibilityElementsHidden|backgroundColor|border\w*Width|boxShadow|elevation|experimental_backgroundImage|focusable|nativeID|on(?:Click|Pointer|Touch|Responder|StartShould|MoveShould)\w*|shadowColor|testID|transform|zIndex)$/;
+
+/** Whether the phone has a view of its own for this one. */
+export const isCreated = (view: ViewNode): boolean => {
+  const { collapsable, importantForAccessibility = 'auto', overflow = 'visible', opacity = 1 } = view.props;
+  return (
+    view.name !== 'RCTView' ||
+    collapsable === false ||
+    importantForAccessibility !== 'auto' ||
+    overflow !== 'visible' ||
+    opacity !== 1 ||
+    Object.entries({ ...reactPropsOf(view), ...view.props }).some(
+      ([name, value]) => SHOWN.test(name) && value,
+    )
+  );
+};
+
 /** Whether the view covers the window, wherever it is in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => name.includes('ModalHostView');
 export const isScroller = ({ name }: ViewNode): boolean => name.endsWith('ScrollView');

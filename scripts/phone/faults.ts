@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { SeenView } from './screen';
-import { isText } from './ViewNode';
+import { isCreated, isModal, isText, reactPropsOf } from './ViewNode';
 
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
@@ -13,14 +13,26 @@ function missingFont({ props, path }: SeenView): string | undefined {
   return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
 }
 
-/** Whether the iOS screen reader skips a picture or progress bar. */
-const isPassedOver = ({ props, path }: SeenView): boolean =>
-  /^(img|progressbar)$/.test(String(props.role)) &&
-  ![props, ...path.map((view) => view.props)].some(
-    (each) => each.accessible || each.accessibilityElementsHidden,
-  );
+/** Groups of controls, whose names iOS doesn't need. */
+const GROUPS = /^(?:group|list|menu|radiogroup|tablist|toolbar)$/;
 
-/** Faults that matter only on a phone: texts outside a text element, and missing pictures and fonts. */
+/** Whether the screen reader skips a view's name: on iOS that of a mere container, anywhere that of a view left out. */
+function isUnheard(view: SeenView, os: 'android' | 'ios'): boolean {
+  const { props, path } = view;
+  if (!props.accessibilityLabel || view.name !== 'RCTView' || GROUPS.test(String(props.role))) return false;
+  if (reactPropsOf(view).importantForAccessibility === 'no') return false;
+  const isPartOfOther = path.some(({ props }) => props.accessible || props.accessibilityElementsHidden);
+  return !isCreated(view) || (os === 'ios' && !props.accessible && !isPartOfOther);
+}
+
+/** Whether a modal has no answer to the iOS gesture for "back". */
+const isTrap = (modal: SeenView, views: SeenView[]): boolean =>
+  isModal(modal) &&
+  !views
+    .filter(({ path }) => path.some(({ tag }) => tag === modal.tag))
+    .some((view) => view.props.onAccessibilityEscape && isCreated(view));
+
+/** Faults that matter only on a phone: names and modals for those who hear the app, texts, pictures and fonts. */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
@@ -29,7 +41,8 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
     }
     const font = os === 'android' && isText(view) && missingFont(view);
     if (font) return [`A font that is not there: ${font}`];
-    if (os === 'ios' && isPassedOver(view)) return [`Not read aloud: "${props.accessibilityLabel}"`];
+    if (os === 'ios' && isTrap(view, views)) return ['A modal that VoiceOver cannot close'];
+    if (isUnheard(view, os)) return [`Not read aloud: "${props.accessibilityLabel}"`];
     const sources = [props.source, props.src].flat() as ({ uri?: string } | undefined)[];
     return sources
       .map((source) => source?.uri ?? '')

@@ -1,5 +1,5 @@
 import { EDGES, SCREEN } from './Handset';
-import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
+import { canBePressed, isModal, isScroller, isText, reactPropsOf, type ViewNode } from './ViewNode';
 import type { Drawing } from './views';
 
 /** A view by its test ID or its text. */
@@ -38,14 +38,6 @@ function collect(nodes: ViewNode[], path: ViewNode[], views: SeenView[]): SeenVi
   }
   return views;
 }
-
-/** The view's React props. Its native props don't contain the handlers. */
-const reactPropsOf = ({ handle }: ViewNode): Record<string, unknown> =>
-  (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
-
-const canBePressed = (view: ViewNode): boolean =>
-  /TextInput/.test(view.name) ||
-  (reactPropsOf(view).onClick !== undefined && reactPropsOf(view).accessible !== false);
 
 /** Whether the view receives touches. Containers without a look don't exist natively, so they don't. */
 const takesTouches = (view: SeenView): boolean => {

@@ -6,9 +6,8 @@ let xTraceId = '';
 
 /** The id under which the back end's own logs know this shopper's calls. */
 export const TraceIDUtils = {
-  /** Every call needs this, so unreadable storage must not make it fail. */
   getTraceId: async (): Promise<string> =>
-    xTraceId || ((await LocalStorage.get<string>(LocalStorageKeys.TRACE_ID).catch(() => null)) ?? ''),
+    xTraceId || ((await LocalStorage.get<string>(LocalStorageKeys.TRACE_ID)) ?? ''),
   async saveTraceId(id?: string): Promise<void> {
     if (!id || id === xTraceId) return;
     xTraceId = id;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HostBundles } from '@/platform/HostBundles';
 import { isHybris } from '@/root';
+import { recordLog } from '@/testing/recordLog';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { Logger } from '@/utils/Logger';
 import { sendThrough } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
@@ -74,9 +74,8 @@ test.each([
 test('no token, password or card number reaches a log, a report or an error text', async () => {
   const secrets = ['Quiet-Harbour7', 'd34db33f-token', '4111111111111111', 'mona@example.com'];
   const [password, token, card, email] = secrets;
-  const outputs: unknown[] = [];
+  const outputs: unknown[] = recordLog();
   const ends = [
-    Logger.addSink((...entry) => outputs.push(entry)),
     apiReports.listen((report) => void outputs.push(report)),
     responseTimes.listen((time) => void outputs.push(time)),
   ];

@@ -78,8 +78,8 @@ it('asks again when the concept does not sell in the chosen country', async () =
 it('starts with the defaults when the stored choice is invalid or cannot be read', async () => {
   const app = await start();
   await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'de', country: 'xx' });
-  vi.spyOn(console, 'error').mockReturnValue();
-  vi.spyOn(app.LocalStorage, 'get').mockRejectedValue(new Error('The disk does not answer'));
+  const { prepareStorage } = await import('@/storage/prepareStorage');
+  vi.spyOn(await prepareStorage(), 'getItem').mockRejectedValue(new Error('The disk does not answer'));
   expect(await app.LocaleService.getLocale()).toMatchObject({ language: 'en', country: 'ae' });
 });
 

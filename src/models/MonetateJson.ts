@@ -1,10 +1,12 @@
-import { flag, list, model, text, values } from './model';
+import { any, flag, list, model, text, values } from './model';
 
 /** The personalisation engine's decision about one slot of a page. */
 export class MonetateAppAction extends model('MonetateAppAction', {
   slotNodeId: text(),
   pageType: text(),
   visible: flag(),
+  /** The shopper's segment for each department, in the decision about segments. */
+  segmentation: any<Record<string, string> | undefined>(),
   metadata: values<Record<string, unknown>>(),
   modifiedIsVariant: flag().orNothing().withSetter(),
 }) {}

@@ -21,6 +21,8 @@ export const Drawing = {
   gradient: (image: string): ViewStyle => ({ experimental_backgroundImage: image }),
   /** A phone widens the touched area itself. */
   widenedTouch: (_insets: Insets): ViewStyle | undefined => undefined,
+  /** Phones know a button that is on as selected, browsers as pressed. */
+  pressed: (isPressed?: boolean) => ({ 'aria-selected': isPressed }),
   /** Smooth changes between the normal, pressed and selected look. */
   softly: none,
   /** Lines of about the same length. */

@@ -36,6 +36,7 @@ export const Drawing = {
     left: -left,
     right: -right,
   }),
+  pressed: (isPressed?: boolean) => ({ 'aria-pressed': isPressed }),
   /** Smooth changes between the normal, pressed and selected look. */
   softly: css({
     transitionProperty: 'opacity, transform, background-color, border-color',

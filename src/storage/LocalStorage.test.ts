@@ -39,13 +39,20 @@ it.each([
     '[null,{"code":"1","customerId":"guest"}]',
     [{ code: '1', customerId: 'guest' }],
   ],
-  ['a record as text', 'GDMS_ORDER_RESCHEDULE_INFO', '"[[\\"0001\\",5]]"', [['0001', 5]]],
+  ['a list as text, with an odd entry', 'GDMS_ORDER_RESCHEDULE_INFO', '"[7,[\\"0001\\",5]]"', [['0001', 5]]],
   ['an entry of another form', 'CART_ALERT', '{"cart":{"names":["Vase"]}}', null],
   ['a basket of another country', 'GUEST_CART_LEFT_kw', '[]', null],
 ])('%s costs no more than itself', async (_, key, text, value) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await (await (await import('./prepareStorage')).prepareStorage()).setItem(key, text);
   expect(await app.LocalStorage.get(key)).toEqual(value);
+});
+
+it('a value that the phone can’t read counts as missing', async () => {
+  await app.LocalStorage.set('mine', 1);
+  const { prepareStorage } = await import('./prepareStorage');
+  vi.spyOn(await prepareStorage(), 'getItem').mockRejectedValue(new Error('The row is too big'));
+  expect(await app.LocalStorage.get('mine')).toBeNull();
 });
 
 it('neither reads nor empties the store of the other root', async () => {

@@ -3,8 +3,13 @@ import { prepareStorage } from './prepareStorage';
 import { readStored } from './readStored';
 
 async function get<Value = unknown>(key: string): Promise<Value | null> {
-  const text = await (await prepareStorage()).getItem(key);
-  return text === null ? null : (readStored(key, text) as Value | null);
+  try {
+    const text = await (await prepareStorage()).getItem(key);
+    return text === null ? null : (readStored(key, text) as Value | null);
+  } catch (error) {
+    Logger.warn(`The phone can't read the stored value of ${key}`, error);
+    return null;
+  }
 }
 
 async function set(key: string, value: unknown): Promise<void> {
@@ -20,14 +25,9 @@ export const LocalStorage = {
   set,
   remove: async (key: string): Promise<void> => (await prepareStorage()).removeItem(key),
   reset: async (): Promise<void> => (await prepareStorage()).clear(),
-  /** The values of those keys that have one; nothing when the store fails. */
-  async multiGet(keys: string[]): Promise<Record<string, unknown> | null> {
-    try {
-      const values = await Promise.all(keys.map(async (key) => [key, await get(key)] as const));
-      return Object.fromEntries(values.filter(([, value]) => value !== null));
-    } catch (error) {
-      Logger.info('Stored values could not be read', error);
-      return null;
-    }
+  /** The values of those keys that have one. */
+  async multiGet(keys: string[]): Promise<Record<string, unknown>> {
+    const values = await Promise.all(keys.map(async (key) => [key, await get(key)] as const));
+    return Object.fromEntries(values.filter(([, value]) => value !== null));
   },
 };

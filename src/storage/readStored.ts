@@ -64,13 +64,15 @@ function convertTo(example: unknown, value: unknown): unknown {
   if (typeof example === 'number') return checkType('number', content);
   if (content === undefined || content === null) return undefined;
   if (Array.isArray(example))
-    return [content].flat().filter((entry) => example.every((form) => convertTo(form, entry) !== undefined));
+    return [content].flat().filter((entry) => example.every((form) => hasForm(form, entry)));
   if (!isRecord(content) || !isRecord(example)) return undefined;
   const names = Object.keys(EACH in example ? content : example);
-  return names.every((name) => convertTo(example[name] ?? example[EACH], content[name]) !== undefined)
-    ? content
-    : undefined;
+  return names.every((name) => hasForm(example[name] ?? example[EACH], content[name])) ? content : undefined;
 }
+
+/** Lists within lists must be lists already. */
+const hasForm = (example: unknown, value: unknown): boolean =>
+  Array.isArray(example) === Array.isArray(value) && convertTo(example, value) !== undefined;
 
 const checkType = (type: string, value: unknown): unknown => (typeof value === type ? value : undefined);
 

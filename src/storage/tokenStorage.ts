@@ -47,15 +47,7 @@ const SESSION_ENTRIES = [
 
 export const isUserTypeGuest = (userType?: string): boolean => userType === 'guest';
 
-/** An unreadable entry counts as no session, because a failure would stop every start and every sign-out. */
-export async function readTokenFacts(): Promise<TokenFacts | null> {
-  try {
-    return await LocalStorage.get(LocalStorageKeys.TOKEN);
-  } catch (error) {
-    Logger.warn('The stored session could not be read', error);
-    return null;
-  }
-}
+export const readTokenFacts = (): Promise<TokenFacts | null> => LocalStorage.get(LocalStorageKeys.TOKEN);
 
 /** The account that Android's host app signs in with. */
 const nameGuestToHost = async (): Promise<void> => {

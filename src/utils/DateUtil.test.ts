@@ -35,12 +35,10 @@ it.each([
 it('shows a time in the requested time zone, or in that of the phone', () => {
   const moment = '2024-12-31T23:30:00+0000';
   const local = new Date(moment.replace('+0000', 'Z'));
-  expect(DateUtil.convertDateWithLocale('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD HH:mm:ss', 0)).toBe(
-    '2024-12-31 23:30:00',
+  expect(DateUtil.convertDateWithLocale('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD h:mm a', 0)).toBe(
+    '2024-12-31 11:30 ovantiPayWallet:pm',
   );
-  expect(DateUtil.convertDate(moment, 'D HH')).toBe(
-    `${local.getDate()} ${String(local.getHours()).padStart(2, '0')}`,
-  );
+  expect(DateUtil.convertDate(moment, 'D h')).toBe(`${local.getDate()} ${local.getHours() % 12 || 12}`);
   expect(DateUtil.convertDateWithLocale(moment, DateFormats.DDMMYYYYHMMA, 180)).toBe(
     '01 common:monthJan 2025, 2:30 ovantiPayWallet:am',
   );

@@ -1,21 +1,13 @@
 import { scrub } from './scrub';
 
 type Level = 'debug' | 'info' | 'warn' | 'error';
-type Sink = (level: Level, message: string, facts: unknown[]) => void;
-
-const toConsole: Sink = (level, message, facts) => {
-  // biome-ignore lint/suspicious/noConsole: this is the one place that writes to it
-  if (__DEV__ || level === 'warn' || level === 'error') console[level](message, ...facts);
-};
-
-const sinks = new Set<Sink>([toConsole]);
 
 const write =
   (level: Level) =>
   (message: string, ...facts: unknown[]): void => {
-    const clean = String(scrub(message));
-    const cleanFacts = facts.map((fact) => scrub(fact));
-    for (const sink of sinks) sink(level, clean, cleanFacts);
+    if (!__DEV__ && level !== 'warn' && level !== 'error') return;
+    // biome-ignore lint/suspicious/noConsole: this is the one place that writes to it
+    console[level](String(scrub(message)), ...facts.map((fact) => scrub(fact)));
   };
 
 /** Logs count as public, so everything is scrubbed first. */
@@ -24,9 +16,4 @@ export const Logger = {
   info: write('info'),
   warn: write('warn'),
   error: write('error'),
-  /** Sends every entry to another reader, such as the crash reporter. Returns the function to stop it. */
-  addSink(sink: Sink): () => void {
-    sinks.add(sink);
-    return () => sinks.delete(sink);
-  },
 };

@@ -105,13 +105,11 @@ const PARTS: Record<string, (date: Date, names: DateNames) => string> = {
   DD: (date) => twoDigits(date.getUTCDate()),
   D: (date) => String(date.getUTCDate()),
   ddd: (date, names) => names.weekday(WEEKDAYS[date.getUTCDay()]),
-  HH: (date) => twoDigits(date.getUTCHours()),
   h: (date) => String(date.getUTCHours() % 12 || 12),
   mm: (date) => twoDigits(date.getUTCMinutes()),
-  ss: (date) => twoDigits(date.getUTCSeconds()),
   a: (date, names) => names.marker(date.getUTCHours() < 12 ? 'am' : 'pm'),
 };
-const PART = /YYYY|MMMM|MMM|MM|Do|DD|D|ddd|HH|h|mm|ss|a/g;
+const PART = /YYYY|MMMM|MMM|MM|Do|DD|D|ddd|h|mm|a/g;
 
 /** Formats the result of `readDate`; empty without a date. */
 export const writeDate = (date: Date | undefined, pattern: string, names: DateNames = ENGLISH): string =>

@@ -30,6 +30,7 @@ const BUSY = {
 const unchanged: Step = () => undefined;
 
 interface ItemRequest {
+  productId?: string;
   sku?: string;
   quantity?: number;
   itemAttributeChoices?: NewItem['inscription'];
@@ -44,13 +45,15 @@ function pointOffer({ country }: Cart): { isCodAvailable: boolean } | undefined 
     : undefined;
 }
 
+/** Refuses an article of another product as unknown. */
 const wantedOf = ({
+  productId,
   sku = '',
   quantity = 1,
   itemAttributeChoices,
   dependentCartItems,
 }: ItemRequest): NewItem => ({
-  code: sku,
+  code: productId !== undefined && find(sku)?.product.id !== productId ? '' : sku,
   quantity,
   isWhole: true,
   inscription: itemAttributeChoices,

@@ -7,6 +7,9 @@ import { recommend } from './recommend';
 import { recommendedItem } from './recommendedItem';
 import { DEPARTMENT_RAILS, experiences, type Outcome, ROLLED_OUT, railSwitch } from './switches';
 
+/** Groups of shoppers by the department that they are shown. */
+const SEGMENTS = { women: 'frequent', men: 'new' };
+
 type Setting = (key: string) => string;
 
 /** A stable number for each experience. */
@@ -32,6 +35,7 @@ function experienceAction(slot: string, outcome: Outcome, pageType: string, addr
     slotNodeId,
     pageType,
     visible: outcome !== 'hidden',
+    ...(slotNodeId === 'USER_SEGMENTATION' && { segmentation: SEGMENTS }),
     metadata: metadataOf(slotNodeId, address),
     customPayload: {},
   });

@@ -33,8 +33,6 @@ const TEXTS: Record<string, Record<string, unknown>> = {
   PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },
   /** Products come with one call. */
   PdpApiType: { type: 'full' },
-  /** Groups of shoppers by the department that they are shown. */
-  USER_SEGMENTATION: { segmentation: { women: 'frequent', men: 'new' } },
   PLPATCConfig: { text: 'Add', text_ar: 'أضف', position: 'bottom' },
   PLPProductNameConfig: { lines: 1 },
 };

@@ -19,7 +19,7 @@ const PALE = '#C6CCD5';
 const visualPlaceholder = {
   width: 375,
   height: 210,
-  content: `<rect width="375" height="210" fill="#F3F4F6"/>${icon('image', { x: 163, y: 80, size: 50, colour: PALE })}`,
+  content: `${icon('image', { x: 163, y: 80, size: 50, colour: PALE })}`,
 };
 
 export const backgrounds = {

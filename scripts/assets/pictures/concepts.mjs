@@ -1,6 +1,6 @@
 import { brands } from './brands.mjs';
 import { fit, lockup, mark, stacked } from './lockups.mjs';
-import { INK, icon, sign, square, VIOLET, WHITE } from './pen.mjs';
+import { INK, sign, square, VIOLET, WHITE } from './pen.mjs';
 import { inkOf } from './render.mjs';
 
 const PALE = '#C6CCD5';
@@ -35,29 +35,19 @@ const tile = (name, language, look) => ({
   content: `<rect x="10" y="10" width="180" height="180" rx="40" fill="#fff"/>${fit(stacked(name, language, look), 44, 48, 112, 104)}`,
 });
 
-const emblem = (name, colour) => square(64, fit(mark(name, colour), 6, 6, 52, 52));
-
 const placeholder = (name) => ({ width: 150, height: 200, content: fit(mark(name, PALE), 49, 74, 52, 52) });
 
 const banner = (name, language) => ({
-  width: 375,
-  height: 210,
-  content: `<rect width="375" height="210" fill="#F3F4F6"/>${fit(lockup(name, language, { colour: PALE }), 107, 83, 160, 44)}`,
+  width: 210,
+  height: 64,
+  content: fit(lockup(name, language, { colour: PALE }), 25, 10, 160, 44),
 });
-
-const tab = (name, colour) => square(24, fit(mark(name, colour), 2, 2, 20, 20));
 
 /** Files that nearly every concept has; `site` starts the names of its banners' placeholders. */
 const common = (name, site) => ({
   logo_en: logo(name, 'en'),
   logo_ar: logo(name, 'ar'),
-  header_logo_en: logo(name, 'en'),
-  header_logo_ar: logo(name, 'ar'),
-  brandLogo: emblem(name),
-  brandLogo_ar: emblem(name),
   splash: upright(name, 'en'),
-  [`${name}_prelanding_en`]: upright(name, 'en'),
-  [`${name}_prelanding_ar`]: upright(name, 'ar'),
   [`${name}-placeholder`]: placeholder(name),
   [`${site}-placeholder-visual-en`]: banner(name, 'en'),
   [`${site}-placeholder-visual-ar`]: banner(name, 'ar'),
@@ -69,64 +59,26 @@ const without = (files, ...names) =>
 const renamed = (files, names) =>
   Object.fromEntries(Object.entries(files).map(([file, picture]) => [names[file] ?? file, picture]));
 
-const bell = (language, colour) => ({
-  width: 300,
-  height: 160,
-  content: `<rect width="300" height="160" rx="16" fill="#F3F4F6"/>${icon('bell-ringing', { x: 110, y: 28, size: 80, colour, weight: 'duotone' })}
-    ${fit(lockup(colour === VIOLET ? 'tillo' : 'zento', language, { colour }), 110, 118, 80, 22)}`,
-});
-
-const violetLogo = logo('tillo', 'en', { colour: VIOLET });
-const dovrin = common('dovrin', 'dvae');
-
 export const concepts = {
   'tillo-images': {
     ...common('tillo', 'tlae'),
-    header_logo_revmap_en: violetLogo,
-    pushNotificationNotifyMe_en: bell('en', VIOLET),
-    pushNotificationNotifyMe_ar: bell('ar', VIOLET),
+    header_logo_revmap_en: logo('tillo', 'en', { colour: VIOLET }),
   },
   'tillo-Revamp': {
-    leftArrow: sign('arrow-left', VIOLET),
-    rightBack: sign('arrow-right', VIOLET),
-    arrowRight: sign('caret-right', VIOLET),
-    share: sign('export', VIOLET),
-    favorite: sign('heart', VIOLET),
-    truck: sign('truck', VIOLET),
-    productReturn: sign('arrow-u-up-left', VIOLET),
-    productNonReturn: sign('prohibit', VIOLET),
-    warranty: sign('shield-check', VIOLET),
-    fav: sign('heart', VIOLET, { weight: 'fill' }),
     checkmarkCircle: sign('check-circle', VIOLET, { weight: 'fill' }),
     van: sign('van', VIOLET),
-    socialProofing: sign('users', VIOLET, { weight: 'fill' }),
-    infoIcon: sign('info', VIOLET),
   },
-  'pellan-images': {
-    ...without(common('pellan', 'pwae'), 'header_logo_en', 'header_logo_ar'),
-    tabLogoSelected: tab('pellan', brands.pellan.colour),
-    tabLogoUnSelected: tab('pellan', '#69707D'),
-  },
-  'korvi-images': renamed(without(common('korvi', 'kvae'), 'korvi_prelanding_en', 'korvi_prelanding_ar'), {
-    splash: 'splashScreenIcon',
-  }),
+  'pellan-images': common('pellan', 'pwae'),
+  'korvi-images': renamed(common('korvi', 'kvae'), { splash: 'splashScreenIcon' }),
   'ombrinae-images': renamed(
     {
       ...without(common('ombrin', 'obae'), 'ombrin-placeholder'),
       logo_white_en: plate('ombrin', 'en', brands.ombrin.colour),
       logo_white_ar: plate('ombrin', 'ar', brands.ombrin.colour),
     },
-    {
-      splash: 'splash_Icon',
-      ombrin_prelanding_en: 'ombrinae_prelanding_en',
-      ombrin_prelanding_ar: 'ombrinae_prelanding_ar',
-    },
+    { splash: 'splash_Icon' },
   ),
-  'ombrinin-images': {
-    logo_en: logo('ombrin', 'en'),
-    brandLogo: emblem('ombrin'),
-    splash: upright('ombrin', 'en'),
-  },
+  'ombrinin-images': { logo_en: logo('ombrin', 'en'), splash: upright('ombrin', 'en') },
   'nuvella-images': common('nuvella', 'nvae'),
   'fennick-images': renamed(
     {
@@ -138,47 +90,21 @@ export const concepts = {
   ),
   'razzel-images': common('razzel', 'rzae'),
   'zentoae-images': {
-    ...renamed(without(common('zento', 'zqae'), 'header_logo_en', 'header_logo_ar'), {
-      brandLogo: 'brandlogo',
-      brandLogo_ar: 'brandlogo_ar',
-      splash: 'zento_splash_icon',
-      'zento-placeholder': 'zentoae-placeholder',
-    }),
+    ...renamed(without(common('zento', 'zqae'), 'splash'), { 'zento-placeholder': 'zentoae-placeholder' }),
     zento_splash_icon: tile('zento', 'en'),
-    tabBarZentoActive: tab('zento', brands.zento.colour),
-    tabBarZentoDeactive: tab('zento', '#69707D'),
-    pushNotificationNotifyMe_en: bell('en', brands.zento.colour),
-    pushNotificationNotifyMe_ar: bell('ar', brands.zento.colour),
     logorevamp_en: logo('zento', 'en', BRONZE),
     logorevamp_ar: logo('zento', 'ar', BRONZE),
-    brandlogorevamp: emblem('zento', BRONZE.colour),
-    brandlogorevamp_ar: emblem('zento', BRONZE.colour),
-    zento_splash_icon_revamp: tile('zento', 'en', BRONZE),
-    zento_prelanding_revamp_en: upright('zento', 'en', BRONZE),
-    zento_prelanding_revamp_ar: upright('zento', 'ar', BRONZE),
-    tabBarZentoActiveRevamp: tab('zento', BRONZE.colour),
-    tabBarZentoDeactiveRevamp: tab('zento', '#747474'),
-    'zentoae-placeholder-revamp': placeholder('zento'),
-    'zqae-placeholder-visual-en-revamp': banner('zento', 'en'),
-    'zqae-placeholder-visual-ar-revamp': banner('zento', 'ar'),
   },
-  'dovrinae-images': {
-    ...renamed(without(dovrin, 'header_logo_en', 'header_logo_ar'), {
-      brandLogo: 'brandLogo_en',
-      splash: 'splashScreenLogo',
-      dovrin_prelanding_en: 'dvOnboarding_en',
-      dovrin_prelanding_ar: 'dvOnboarding_ar',
-      'dovrin-placeholder': 'dovrinae-placeholder',
-    }),
-    dovrinActive: tab('dovrin', brands.dovrin.colour),
-    dovrinInActive: tab('dovrin', '#69707D'),
-  },
+  'dovrinae-images': renamed(common('dovrin', 'dvae'), {
+    splash: 'splashScreenLogo',
+    'dovrin-placeholder': 'dovrinae-placeholder',
+  }),
   'voltari-images': {
     logo_en: logo('voltari', 'en'),
     // For a black header.
     voltari_header_logo_black: logo('voltari', 'en', { colour: '#F0553A', ink: WHITE }),
-    voltari_logo_subHeader: logo('voltari', 'en'),
     placeholder: placeholder('voltari'),
+    'placeholder-visual': banner('voltari', 'en'),
     voltari_splash_3x: upright('voltari', 'en', { colour: '#F0553A', ink: WHITE }),
   },
 };

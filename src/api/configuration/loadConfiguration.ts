@@ -31,7 +31,7 @@ interface ConfigurationRequest {
 
 /** Loads the configuration from its last address while the version file loads, which may name another one. */
 async function requestLastConfiguration(): Promise<ConfigurationRequest | undefined> {
-  const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
+  const address = await LocalStorage.get<string>(CONFIG_ADDRESS);
   if (!address) return undefined;
   const document = ConfigRepository.getConfigData(address);
   // A failure counts only once the document is needed.

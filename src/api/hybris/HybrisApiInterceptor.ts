@@ -40,7 +40,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     headers.set(Header.CODEPUSH_HEADER, codeBundleId);
     headers.set(Header.PLATFORM_HEADER, Device.os);
     if (PlatformUtils.isAndroid()) {
-      const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE).catch(() => null);
+      const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE);
       if (store) headers.set(Header.INSTALLER_HEADER, store);
     }
     headers.set(Header.QRT_API_HEADER, ConfigHelper.apiIdentifierKey);

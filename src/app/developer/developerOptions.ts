@@ -57,7 +57,7 @@ function recordDuration({ name, duration }: { name: string; duration: number }):
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
-  const options = ((await LocalStorage.multiGet(Object.values(KEYS))) ?? {}) as Record<string, object | null>;
+  const options = (await LocalStorage.multiGet(Object.values(KEYS))) as Record<string, object | null>;
   DeveloperConfig.devEnvPresets = options[KEYS.presets] ?? {};
   DeveloperConfig.devSettings = options[KEYS.settings] ?? {};
   changes = { ...options[KEYS.sections], ...options[KEYS.flags] };

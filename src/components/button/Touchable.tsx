@@ -16,6 +16,8 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'style
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed. */
   activeOpacity?: number;
+  /** Whether what the button switches is on. */
+  'aria-pressed'?: boolean;
 }
 
 const equalInsets = (size: number): Insets => ({ top: size, bottom: size, left: size, right: size });
@@ -27,6 +29,7 @@ export function Touchable({
   style,
   children,
   disabled,
+  'aria-pressed': isPressed,
   ...others
 }: TouchableProps) {
   const touch = useMemo(() => {
@@ -45,6 +48,7 @@ export function Touchable({
 
   return (
     <Pressable
+      {...Drawing.pressed(isPressed)}
       {...others}
       role={role ?? (accessibilityRole as Role | undefined) ?? (accessible ? 'button' : undefined)}
       disabled={disabled}

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { View, type ViewStyle } from 'react-native';
 import { theme } from '@/theme/theme';
@@ -34,6 +35,7 @@ export function FormDropdown<Values extends FieldValues>({
   testID = `drp${toTitleCase(name)}`,
 }: Props<Values>) {
   const { value, error, place } = useFormField({ formProps, name });
+  const errorId = useId();
   const isTokenLook = useTokenLook();
 
   const write = (next: Option['value']) => {
@@ -49,7 +51,7 @@ export function FormDropdown<Values extends FieldValues>({
   const aligned = { paddingStart: form.input.paddingHorizontal };
   return (
     <View ref={place}>
-      <WithFieldError error={error} testId={`lbl${toTitleCase(name)}`}>
+      <WithFieldError id={errorId} error={error} testId={`lbl${toTitleCase(name)}`}>
         <PickerDropdown
           data={options}
           value={(value as Option['value'] | undefined) ?? ''}
@@ -58,6 +60,7 @@ export function FormDropdown<Values extends FieldValues>({
           onPress={onPress}
           disable={isDisabled}
           isWrong={error !== ''}
+          describedBy={error ? errorId : undefined}
           iconColor={isTokenLook ? designTokenUtils.getTextColor('subtle') : undefined}
           containerStyle={[
             isTokenLook ? form.dropdownContainerRevamp : form.dropdownContainer,

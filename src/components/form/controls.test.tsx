@@ -136,6 +136,7 @@ it.runIf(!isHybris)('an empty search field shows one suggestion after another', 
       searchPlaceholderTexts={[
         { value: 'sixteen letters.' },
         { value: null },
+        {},
         { value: 'seventeen letters' },
       ]}
       {...props}

@@ -134,7 +134,9 @@ it('writes a choice into the form, unless it is disabled', async () => {
   expect(form.errors).toEqual({ size: 'missing' });
   expect(screen.queryByTestId('lblSize')).toBeNull();
   await act(async () => form.setFieldTouched('size'));
-  expect(screen.getByTestId('lblSize').textContent).toBe('missing');
+  const error = screen.getByTestId('lblSize');
+  expect(error.textContent).toBe('missing');
+  expect(screen.getByTestId('drpSize').getAttribute('aria-describedby')).toBe(error.id);
 
   await press('drpSize');
   fireEvent.click(await screen.findByTestId('lbl+M'));

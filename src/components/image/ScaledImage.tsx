@@ -45,7 +45,7 @@ function cacheSettings(uri: string): Partial<PictureProps> {
   };
 }
 
-/** A picture of a content page or a product. */
+/** A picture that editors chose. */
 export function ScaledImage(props: Props) {
   const { resizeMode = 'contain', style } = props;
   const [natural, setNatural] = useState<Size>();
@@ -54,7 +54,7 @@ export function ScaledImage(props: Props) {
 
   return (
     <View style={[styles.frame, style, sizeOf(props, natural)]}>
-      {!natural && <ScaledImagePlaceholder groundColor={props.groundColor} />}
+      {!natural && <ScaledImagePlaceholder isBanner groundColor={props.groundColor} />}
       <Picture
         {...cacheSettings(uri)}
         source={uri}

@@ -1,16 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 
+interface Props {
+  groundColor?: string;
+  /** Shows the shop's name in the shopper's language, not its sign. */
+  isBanner?: boolean;
+}
+
 /** Replaces a picture that is loading or missing. */
-export function ScaledImagePlaceholder({ groundColor = theme.colors.snow }: { groundColor?: string }) {
+export function ScaledImagePlaceholder({ groundColor = theme.colors.snow, isBanner = false }: Props) {
   const isTokenLook = useTokenLook();
+  const name = `placeHolderImageVisual${I18nService.isRTL ? 'AR' : 'EN'}` as const;
   return (
     <View style={[styles.whole, { backgroundColor: groundColor }]}>
       <Picture
-        source={isTokenLook ? Images.placeHolderImageVisualRevampEN : Images.placeHolderImage}
+        source={isBanner || isTokenLook ? Images[name] : Images.placeHolderImage}
         priority="high"
         resizeMode="contain"
         style={styles.sign}

@@ -66,6 +66,9 @@ function OpenedPopUp({
         ref={content}
         style={styles.whole}
         testID={testID}
+        // The only way out that every iPhone's screen reader has.
+        onAccessibilityEscape={onClose}
+        collapsable={false}
         {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}
       >
         <ModalQueue queue={queue}>

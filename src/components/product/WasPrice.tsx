@@ -17,6 +17,7 @@ export function WasPrice({ price, children, type = 'small', testID }: Props) {
   return (
     <Text
       type={type}
+      role="img"
       style={styles.was}
       aria-label={t('discovery:wasPrice', { price: amount })}
       testID={testID}

@@ -9,6 +9,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { putInBasket } from '@/testing/phone';
+import { recordLog } from '@/testing/recordLog';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -33,8 +34,7 @@ const readCart = (): Promise<Cart> =>
   );
 
 test('events and logs hold nothing that identifies the shopper or opens a guestâ€™s basket', async () => {
-  const logEntries: unknown[] = [];
-  const end = Logger.addSink((...entry) => logEntries.push(entry));
+  const logEntries = recordLog();
 
   await AuthService.restore();
   await putInBasket(sku, 2);
@@ -56,7 +56,6 @@ test('events and logs hold nothing that identifies the shopper or opens a guestâ
   await AnalyticsServiceHelper.trackScreenName({ ga: 'last' });
   const { events } = sandbox.shared;
   await vi.waitFor(() => expect(events.map(({ kind }) => kind)).toContain('OpenScreen'));
-  end();
 
   const tokens = [loginResponse?.access_token, (await StorageService.getUserToken())?.access_token];
   const { name, mobileNumber, mobileNumberUnverified, firstName, lastName } = profile;

@@ -20,16 +20,18 @@ import { allQuiet } from '@/testing/allQuiet';
 import { catalogue, hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers, holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { GiftCardListResponse } from './models/GiftCardCart';
+import type { GiftCardProductDetail } from './models/GiftCardProductDetail';
 import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
 import { GiftCardAddContactDetailsScreen } from './screens/GiftCardAddContactDetailsScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardService } from './services/GiftCardService';
+import { loadAmounts } from './services/loadAmounts';
 import { GiftCardActions, type NewGiftCard } from './state/GiftCardActions';
 import { GiftCardSelector } from './state/GiftCardSelector';
 import { initialGiftCardState } from './state/giftCardReducer';
@@ -52,8 +54,12 @@ const cardFor = (recipientName: string, amount = 1): NewGiftCard => ({
 const ask = (make: (callback: (result: RequestResult) => void) => { type: string }): Promise<RequestResult> =>
   new Promise((callback) => phone.store.dispatch(make(callback)));
 
-const add = (name: string, amount?: number) =>
-  ask((callback) => GiftCardActions.addGiftCard({ data: cardFor(name, amount), callback }));
+let product: GiftCardProductDetail;
+
+function add(name: string, amount?: number): Promise<RequestResult> {
+  phone.store.dispatch(GiftCardActions.productChosen(product));
+  return ask((callback) => GiftCardActions.addGiftCard({ data: cardFor(name, amount), callback }));
+}
 
 const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
 
@@ -66,11 +72,18 @@ async function loadCards(): Promise<string[]> {
   );
 }
 
-beforeEach(phone.begin);
+beforeEach(async () => {
+  await phone.begin();
+  product = await GiftCardService.loadGiftCard(codeOf(design.id));
+});
 
 test('each design has its picture and its amounts', async () => {
   const [, other] = giftCard.colours;
-  const product = await GiftCardService.loadGiftCard(codeOf(other.id));
+  expect(await loadAmounts(product, codeOf(other.id))).toMatchObject(
+    other.skus.map(({ sku }) => ({ productCode: codeOf(sku) })),
+  );
+  expect(await loadAmounts(product, '')).toEqual(product.denominations);
+  product = await GiftCardService.loadGiftCard(codeOf(other.id));
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
@@ -139,10 +152,6 @@ const signIn = async () => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 };
-const chooseDesign = async () => {
-  const product = await GiftCardService.loadGiftCard(codeOf(design.id));
-  phone.store.dispatch(GiftCardActions.productChosen(product));
-};
 
 describe('a guest who signs in keeps the chosen cards', () => {
   const opening = isHybris ? '/initGiftCardCart' : '/cart';
@@ -150,7 +159,6 @@ describe('a guest who signs in keeps the chosen cards', () => {
   let cards: string[];
   let guestCart: string | undefined;
   beforeEach(async () => {
-    await chooseDesign();
     await add('Mona');
     await add('Omar', 2);
     cards = await loadCards();
@@ -214,7 +222,6 @@ describe('cards that may already be ordered are not paid again', () => {
     ['a member whose order is then placed', true, 'placed'],
   ])('after the sign-in of %s', async (_, isMember, outcome) => {
     if (isMember) await signIn();
-    await chooseDesign();
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
@@ -235,7 +242,6 @@ describe('cards that may already be ordered are not paid again', () => {
   });
 
   test('and no card can be added to them', async () => {
-    await chooseDesign();
     await add('Mona');
     const unfinishedOrder = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
@@ -244,7 +250,6 @@ describe('cards that may already be ordered are not paid again', () => {
   });
 
   test('when the outcome is known only after they were copied to the account’s cart', async () => {
-    await chooseDesign();
     await add('Mona');
     await loadCards();
     const unfinishedOrder = await order();
@@ -256,7 +261,6 @@ describe('cards that may already be ordered are not paid again', () => {
   });
 
   test('but cards that were added to their copies can be bought', async () => {
-    await chooseDesign();
     await add('Mona');
     await add('Omar', 2);
     await loadCards();
@@ -279,7 +283,6 @@ test.each([
   ['the only card', [], ['Mona 100 Well done']],
   ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
 ])('%s is kept at sign-in although the list was not loaded after adding it', async (_, names, cards) => {
-  await chooseDesign();
   for (const name of names) await add(name);
   if (names.length > 0) {
     await loadCards();
@@ -316,7 +319,6 @@ describe('the page for the details of the buyer', () => {
   const route = 'giftCardAddContactDetailsScreen';
   const openPage = () => act(async () => NavigationService.navigationToScreen(route));
   beforeEach(async () => {
-    await chooseDesign();
     await add('Mona');
     await loadCards();
     const others = { [route]: GiftCardAddContactDetailsScreen };
@@ -439,9 +441,19 @@ test.runIf(isHybris)('after a removal, no card can be changed before the list ha
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
 });
 
+test('another card can be chosen after the only one is removed, even if the limit is unknown', async () => {
+  reword(isHybris ? '"giftCardCartEntryLimit"' : '"itemLimit"', '"other"');
+  await add('Mona');
+  await loadCards();
+  const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
+  await ask((callback) => GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber, callback }));
+  await renderScreen(GiftCardListScreen, { store: phone.store });
+  const isOff = () => screen.getByTestId('btnAddAnotherGiftCard').getAttribute('aria-disabled');
+  await waitFor(() => expect(isOff()).not.toBe('true'));
+});
+
 test('a card that was being changed cannot overwrite one of a later purchase', async () => {
   const begin = async (name: string) => {
-    await chooseDesign();
     await add(name);
     await loadCards();
   };

@@ -31,6 +31,7 @@ test.each<[string, string, object]>([
   ['a text with "&" before filters', '/search?q=H&M:color:red', { query: 'H&M', facets: [color] }],
   ['an unknown name', '/search?q=shirt&constructor=1', { query: 'shirt', facets: [] }],
   ['a category', '/c/women', { categoryId: 'women', facets: [] }],
+  ['a category without the first "/"', 'c/women', { categoryId: 'women' }],
   ['a category among filters', '/search?q=:allCategories:men', { categoryId: 'men' }],
   ['a search without a category', '/search?q=shirt', { categoryId: undefined }],
   ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', fromUrl: '/search?q=shirt' }],

@@ -3,6 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { decodeAddress } from '@/utils/decodeAddress';
+import { readAddress } from './address';
 import { getBRFacetKey } from './bloomreachFacets';
 import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
 import { sanitizeSearchFilters } from './sanitizeSearchFilters';
@@ -116,13 +117,13 @@ export function getCategoryIdFromUrl(url: string): string {
 export function getSearchParameters(url: string, isCategoryPath = false): SearchCriteria {
   const address = isCategoryPath && !isHybris && !url.includes('/c/') ? `/c${url}` : url;
   const decoded = decodeAddress(address);
-  const isSearch = decoded.includes('/search');
-  const isListing = ['/c/', '/b/', categoryShopKeyword, 'allCategories'].some((mark) =>
-    decoded.includes(mark),
-  );
-  if (!isSearch && !isListing) return { facets: [] };
+  const { path } = readAddress(address);
+  const isSearch = path.includes('/search');
+  const isByCategory = decoded.includes('allCategories');
+  const isListing = ['/c/', '/b/', categoryShopKeyword].some((mark) => path.includes(mark));
+  if (!isSearch && !isByCategory && !isListing) return { facets: [] };
 
-  const hasCategory = !isSearch || decoded.includes('allCategories');
+  const hasCategory = !isSearch || isByCategory;
   const { query, facets } = getSearchFiltersFromUrlParams(address);
   // The order may be part of the path: "/c/women/index:price".
   const order = /\/index:([^/?#]+)/.exec(decoded)?.[1] ?? '';

@@ -21,10 +21,9 @@ export type ImageName = SharedKey | ConceptImageKey;
 const shared = (name: string): Picture | undefined =>
   pictureAt(`img/${Object.hasOwn(files, name) ? files[name as keyof typeof files] : name}`);
 
-/** Replaces a logo that the concept has no file for: by a picture of its name, or by its small mark. */
+/** Replaces a logo that the concept has no file for: by a picture of its name. */
 function signature(name: string): Picture | undefined {
   if (!/logo|splash/i.test(name)) return undefined;
-  if (/brandLogo|tabLogo/.test(name)) return pictureAt(`img/${getConceptName()}Subscribe`);
   return pictureAt(`img/${getConceptName()}${/Ar$|AR$/.test(name) ? 'AR' : 'EN'}`);
 }
 

@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '7c057e24';
+export const assetEdition = 'a136af1e';

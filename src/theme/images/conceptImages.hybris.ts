@@ -1,7 +1,7 @@
 import { conceptBuildName } from '@/config/build';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
-import { conceptPaths, listPathsWithHeader } from './conceptPaths';
+import { conceptPaths, listPaths } from './conceptPaths';
 import { picturesAt } from './pictures';
 
 const images = picturesAt<ConceptImageKey>;
@@ -21,14 +21,10 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
   }),
   ombrinae: images({
-    ...listPathsWithHeader('ombrinae-images'),
+    ...listPaths('ombrinae-images', 'obae'),
     splashImage: 'concepts/ombrinae-images/logo_white_en',
     splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
     splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
-    onBoardingConceptLogoEN: 'concepts/ombrinae-images/ombrinae_prelanding_en',
-    onBoardingConceptLogoAR: 'concepts/ombrinae-images/ombrinae_prelanding_ar',
-    placeHolderImageVisualEN: 'concepts/ombrinae-images/obae-placeholder-visual-en',
-    placeHolderImageVisualAR: 'concepts/ombrinae-images/obae-placeholder-visual-ar',
   }),
   /** India's shop has its logo in English only. */
   ombrinin: images({
@@ -36,8 +32,6 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     logoAr: 'concepts/ombrinin-images/logo_en',
     splashImage: 'concepts/ombrinin-images/logo_en',
     splashImageAr: 'concepts/ombrinin-images/logo_en',
-    brandLogo: 'concepts/ombrinin-images/brandLogo',
-    brandLogoAr: 'concepts/ombrinae-images/brandLogo',
     splashScreenImage: 'concepts/ombrinin-images/splash',
   }),
   nuvella: images({
@@ -45,14 +39,10 @@ export const imagesByConcept: Record<string, ConceptImages> = {
     placeHolderImage: 'concepts/nuvella-images/nuvella-placeholder',
   }),
   fennick: images({
-    ...listPathsWithHeader('fennick-images'),
+    ...listPaths('fennick-images', 'fkae'),
     splashImage: 'concepts/fennick-images/logo_white_en',
     splashImageAr: 'concepts/fennick-images/logo_white_ar',
     splashScreenImage: 'concepts/fennick-images/splashScreenFennick',
-    onBoardingConceptLogoEN: 'concepts/fennick-images/fennick_prelanding_en',
-    onBoardingConceptLogoAR: 'concepts/fennick-images/fennick_prelanding_ar',
-    placeHolderImageVisualEN: 'concepts/fennick-images/fkae-placeholder-visual-en',
-    placeHolderImageVisualAR: 'concepts/fennick-images/fkae-placeholder-visual-ar',
   }),
   razzel: images({
     ...razzel,

@@ -48,7 +48,7 @@ describe('the pictures of a build', () => {
 
   test('include a shared picture, or one of the older design, for a name that the concept lacks', () => {
     runAs({ concept: 'pellan' });
-    expect(conceptImages().headerLogoEn).toBeUndefined();
+    expect(conceptImages().logoRevamp).toBeUndefined();
     expect(Images.logoRevamp).toBe(Images.logo);
     expect(Images.placeHolderImage.uri).toContain(isHybris ? 'pellan-placeholder' : 'img/placeHolderImage');
     expect(imageNamed('nothing')).toBeUndefined();

@@ -369,18 +369,7 @@ export const pictureFiles: Record<string, () => number> = {
   'img/truckDV.gif': () => require('../../assets/img/truckDV.gif'),
   'concepts/tillo-images/logo_en.png': () => require('../../assets/concepts/tillo-images/logo_en.png'),
   'concepts/tillo-images/logo_ar.png': () => require('../../assets/concepts/tillo-images/logo_ar.png'),
-  'concepts/tillo-images/header_logo_en.png': () =>
-    require('../../assets/concepts/tillo-images/header_logo_en.png'),
-  'concepts/tillo-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/tillo-images/header_logo_ar.png'),
-  'concepts/tillo-images/brandLogo.png': () => require('../../assets/concepts/tillo-images/brandLogo.png'),
-  'concepts/tillo-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/tillo-images/brandLogo_ar.png'),
   'concepts/tillo-images/splash.png': () => require('../../assets/concepts/tillo-images/splash.png'),
-  'concepts/tillo-images/tillo_prelanding_en.png': () =>
-    require('../../assets/concepts/tillo-images/tillo_prelanding_en.png'),
-  'concepts/tillo-images/tillo_prelanding_ar.png': () =>
-    require('../../assets/concepts/tillo-images/tillo_prelanding_ar.png'),
   'concepts/tillo-images/tillo-placeholder.png': () =>
     require('../../assets/concepts/tillo-images/tillo-placeholder.png'),
   'concepts/tillo-images/tlae-placeholder-visual-en.png': () =>
@@ -389,57 +378,20 @@ export const pictureFiles: Record<string, () => number> = {
     require('../../assets/concepts/tillo-images/tlae-placeholder-visual-ar.png'),
   'concepts/tillo-images/header_logo_revmap_en.png': () =>
     require('../../assets/concepts/tillo-images/header_logo_revmap_en.png'),
-  'concepts/tillo-images/pushNotificationNotifyMe_en.png': () =>
-    require('../../assets/concepts/tillo-images/pushNotificationNotifyMe_en.png'),
-  'concepts/tillo-images/pushNotificationNotifyMe_ar.png': () =>
-    require('../../assets/concepts/tillo-images/pushNotificationNotifyMe_ar.png'),
-  'concepts/tillo-Revamp/leftArrow.png': () => require('../../assets/concepts/tillo-Revamp/leftArrow.png'),
-  'concepts/tillo-Revamp/rightBack.png': () => require('../../assets/concepts/tillo-Revamp/rightBack.png'),
-  'concepts/tillo-Revamp/arrowRight.png': () => require('../../assets/concepts/tillo-Revamp/arrowRight.png'),
-  'concepts/tillo-Revamp/share.png': () => require('../../assets/concepts/tillo-Revamp/share.png'),
-  'concepts/tillo-Revamp/favorite.png': () => require('../../assets/concepts/tillo-Revamp/favorite.png'),
-  'concepts/tillo-Revamp/truck.png': () => require('../../assets/concepts/tillo-Revamp/truck.png'),
-  'concepts/tillo-Revamp/productReturn.png': () =>
-    require('../../assets/concepts/tillo-Revamp/productReturn.png'),
-  'concepts/tillo-Revamp/productNonReturn.png': () =>
-    require('../../assets/concepts/tillo-Revamp/productNonReturn.png'),
-  'concepts/tillo-Revamp/warranty.png': () => require('../../assets/concepts/tillo-Revamp/warranty.png'),
-  'concepts/tillo-Revamp/fav.png': () => require('../../assets/concepts/tillo-Revamp/fav.png'),
   'concepts/tillo-Revamp/checkmarkCircle.png': () =>
     require('../../assets/concepts/tillo-Revamp/checkmarkCircle.png'),
   'concepts/tillo-Revamp/van.png': () => require('../../assets/concepts/tillo-Revamp/van.png'),
-  'concepts/tillo-Revamp/socialProofing.png': () =>
-    require('../../assets/concepts/tillo-Revamp/socialProofing.png'),
-  'concepts/tillo-Revamp/infoIcon.png': () => require('../../assets/concepts/tillo-Revamp/infoIcon.png'),
   'concepts/pellan-images/logo_en.png': () => require('../../assets/concepts/pellan-images/logo_en.png'),
   'concepts/pellan-images/logo_ar.png': () => require('../../assets/concepts/pellan-images/logo_ar.png'),
-  'concepts/pellan-images/brandLogo.png': () => require('../../assets/concepts/pellan-images/brandLogo.png'),
-  'concepts/pellan-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/pellan-images/brandLogo_ar.png'),
   'concepts/pellan-images/splash.png': () => require('../../assets/concepts/pellan-images/splash.png'),
-  'concepts/pellan-images/pellan_prelanding_en.png': () =>
-    require('../../assets/concepts/pellan-images/pellan_prelanding_en.png'),
-  'concepts/pellan-images/pellan_prelanding_ar.png': () =>
-    require('../../assets/concepts/pellan-images/pellan_prelanding_ar.png'),
   'concepts/pellan-images/pellan-placeholder.png': () =>
     require('../../assets/concepts/pellan-images/pellan-placeholder.png'),
   'concepts/pellan-images/pwae-placeholder-visual-en.png': () =>
     require('../../assets/concepts/pellan-images/pwae-placeholder-visual-en.png'),
   'concepts/pellan-images/pwae-placeholder-visual-ar.png': () =>
     require('../../assets/concepts/pellan-images/pwae-placeholder-visual-ar.png'),
-  'concepts/pellan-images/tabLogoSelected.png': () =>
-    require('../../assets/concepts/pellan-images/tabLogoSelected.png'),
-  'concepts/pellan-images/tabLogoUnSelected.png': () =>
-    require('../../assets/concepts/pellan-images/tabLogoUnSelected.png'),
   'concepts/korvi-images/logo_en.png': () => require('../../assets/concepts/korvi-images/logo_en.png'),
   'concepts/korvi-images/logo_ar.png': () => require('../../assets/concepts/korvi-images/logo_ar.png'),
-  'concepts/korvi-images/header_logo_en.png': () =>
-    require('../../assets/concepts/korvi-images/header_logo_en.png'),
-  'concepts/korvi-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/korvi-images/header_logo_ar.png'),
-  'concepts/korvi-images/brandLogo.png': () => require('../../assets/concepts/korvi-images/brandLogo.png'),
-  'concepts/korvi-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/korvi-images/brandLogo_ar.png'),
   'concepts/korvi-images/splashScreenIcon.png': () =>
     require('../../assets/concepts/korvi-images/splashScreenIcon.png'),
   'concepts/korvi-images/korvi-placeholder.png': () =>
@@ -450,20 +402,8 @@ export const pictureFiles: Record<string, () => number> = {
     require('../../assets/concepts/korvi-images/kvae-placeholder-visual-ar.png'),
   'concepts/ombrinae-images/logo_en.png': () => require('../../assets/concepts/ombrinae-images/logo_en.png'),
   'concepts/ombrinae-images/logo_ar.png': () => require('../../assets/concepts/ombrinae-images/logo_ar.png'),
-  'concepts/ombrinae-images/header_logo_en.png': () =>
-    require('../../assets/concepts/ombrinae-images/header_logo_en.png'),
-  'concepts/ombrinae-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/ombrinae-images/header_logo_ar.png'),
-  'concepts/ombrinae-images/brandLogo.png': () =>
-    require('../../assets/concepts/ombrinae-images/brandLogo.png'),
-  'concepts/ombrinae-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/ombrinae-images/brandLogo_ar.png'),
   'concepts/ombrinae-images/splash_Icon.png': () =>
     require('../../assets/concepts/ombrinae-images/splash_Icon.png'),
-  'concepts/ombrinae-images/ombrinae_prelanding_en.png': () =>
-    require('../../assets/concepts/ombrinae-images/ombrinae_prelanding_en.png'),
-  'concepts/ombrinae-images/ombrinae_prelanding_ar.png': () =>
-    require('../../assets/concepts/ombrinae-images/ombrinae_prelanding_ar.png'),
   'concepts/ombrinae-images/obae-placeholder-visual-en.png': () =>
     require('../../assets/concepts/ombrinae-images/obae-placeholder-visual-en.png'),
   'concepts/ombrinae-images/obae-placeholder-visual-ar.png': () =>
@@ -473,24 +413,10 @@ export const pictureFiles: Record<string, () => number> = {
   'concepts/ombrinae-images/logo_white_ar.png': () =>
     require('../../assets/concepts/ombrinae-images/logo_white_ar.png'),
   'concepts/ombrinin-images/logo_en.png': () => require('../../assets/concepts/ombrinin-images/logo_en.png'),
-  'concepts/ombrinin-images/brandLogo.png': () =>
-    require('../../assets/concepts/ombrinin-images/brandLogo.png'),
   'concepts/ombrinin-images/splash.png': () => require('../../assets/concepts/ombrinin-images/splash.png'),
   'concepts/nuvella-images/logo_en.png': () => require('../../assets/concepts/nuvella-images/logo_en.png'),
   'concepts/nuvella-images/logo_ar.png': () => require('../../assets/concepts/nuvella-images/logo_ar.png'),
-  'concepts/nuvella-images/header_logo_en.png': () =>
-    require('../../assets/concepts/nuvella-images/header_logo_en.png'),
-  'concepts/nuvella-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/nuvella-images/header_logo_ar.png'),
-  'concepts/nuvella-images/brandLogo.png': () =>
-    require('../../assets/concepts/nuvella-images/brandLogo.png'),
-  'concepts/nuvella-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/nuvella-images/brandLogo_ar.png'),
   'concepts/nuvella-images/splash.png': () => require('../../assets/concepts/nuvella-images/splash.png'),
-  'concepts/nuvella-images/nuvella_prelanding_en.png': () =>
-    require('../../assets/concepts/nuvella-images/nuvella_prelanding_en.png'),
-  'concepts/nuvella-images/nuvella_prelanding_ar.png': () =>
-    require('../../assets/concepts/nuvella-images/nuvella_prelanding_ar.png'),
   'concepts/nuvella-images/nuvella-placeholder.png': () =>
     require('../../assets/concepts/nuvella-images/nuvella-placeholder.png'),
   'concepts/nuvella-images/nvae-placeholder-visual-en.png': () =>
@@ -499,20 +425,8 @@ export const pictureFiles: Record<string, () => number> = {
     require('../../assets/concepts/nuvella-images/nvae-placeholder-visual-ar.png'),
   'concepts/fennick-images/logo_en.png': () => require('../../assets/concepts/fennick-images/logo_en.png'),
   'concepts/fennick-images/logo_ar.png': () => require('../../assets/concepts/fennick-images/logo_ar.png'),
-  'concepts/fennick-images/header_logo_en.png': () =>
-    require('../../assets/concepts/fennick-images/header_logo_en.png'),
-  'concepts/fennick-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/fennick-images/header_logo_ar.png'),
-  'concepts/fennick-images/brandLogo.png': () =>
-    require('../../assets/concepts/fennick-images/brandLogo.png'),
-  'concepts/fennick-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/fennick-images/brandLogo_ar.png'),
   'concepts/fennick-images/splashScreenFennick.png': () =>
     require('../../assets/concepts/fennick-images/splashScreenFennick.png'),
-  'concepts/fennick-images/fennick_prelanding_en.png': () =>
-    require('../../assets/concepts/fennick-images/fennick_prelanding_en.png'),
-  'concepts/fennick-images/fennick_prelanding_ar.png': () =>
-    require('../../assets/concepts/fennick-images/fennick_prelanding_ar.png'),
   'concepts/fennick-images/fkae-placeholder-visual-en.png': () =>
     require('../../assets/concepts/fennick-images/fkae-placeholder-visual-en.png'),
   'concepts/fennick-images/fkae-placeholder-visual-ar.png': () =>
@@ -523,18 +437,7 @@ export const pictureFiles: Record<string, () => number> = {
     require('../../assets/concepts/fennick-images/logo_white_ar.png'),
   'concepts/razzel-images/logo_en.png': () => require('../../assets/concepts/razzel-images/logo_en.png'),
   'concepts/razzel-images/logo_ar.png': () => require('../../assets/concepts/razzel-images/logo_ar.png'),
-  'concepts/razzel-images/header_logo_en.png': () =>
-    require('../../assets/concepts/razzel-images/header_logo_en.png'),
-  'concepts/razzel-images/header_logo_ar.png': () =>
-    require('../../assets/concepts/razzel-images/header_logo_ar.png'),
-  'concepts/razzel-images/brandLogo.png': () => require('../../assets/concepts/razzel-images/brandLogo.png'),
-  'concepts/razzel-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/razzel-images/brandLogo_ar.png'),
   'concepts/razzel-images/splash.png': () => require('../../assets/concepts/razzel-images/splash.png'),
-  'concepts/razzel-images/razzel_prelanding_en.png': () =>
-    require('../../assets/concepts/razzel-images/razzel_prelanding_en.png'),
-  'concepts/razzel-images/razzel_prelanding_ar.png': () =>
-    require('../../assets/concepts/razzel-images/razzel_prelanding_ar.png'),
   'concepts/razzel-images/razzel-placeholder.png': () =>
     require('../../assets/concepts/razzel-images/razzel-placeholder.png'),
   'concepts/razzel-images/rzae-placeholder-visual-en.png': () =>
@@ -543,83 +446,35 @@ export const pictureFiles: Record<string, () => number> = {
     require('../../assets/concepts/razzel-images/rzae-placeholder-visual-ar.png'),
   'concepts/zentoae-images/logo_en.png': () => require('../../assets/concepts/zentoae-images/logo_en.png'),
   'concepts/zentoae-images/logo_ar.png': () => require('../../assets/concepts/zentoae-images/logo_ar.png'),
-  'concepts/zentoae-images/brandlogo.png': () =>
-    require('../../assets/concepts/zentoae-images/brandlogo.png'),
-  'concepts/zentoae-images/brandlogo_ar.png': () =>
-    require('../../assets/concepts/zentoae-images/brandlogo_ar.png'),
-  'concepts/zentoae-images/zento_splash_icon.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_splash_icon.png'),
-  'concepts/zentoae-images/zento_prelanding_en.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_prelanding_en.png'),
-  'concepts/zentoae-images/zento_prelanding_ar.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_prelanding_ar.png'),
   'concepts/zentoae-images/zentoae-placeholder.png': () =>
     require('../../assets/concepts/zentoae-images/zentoae-placeholder.png'),
   'concepts/zentoae-images/zqae-placeholder-visual-en.png': () =>
     require('../../assets/concepts/zentoae-images/zqae-placeholder-visual-en.png'),
   'concepts/zentoae-images/zqae-placeholder-visual-ar.png': () =>
     require('../../assets/concepts/zentoae-images/zqae-placeholder-visual-ar.png'),
-  'concepts/zentoae-images/tabBarZentoActive.png': () =>
-    require('../../assets/concepts/zentoae-images/tabBarZentoActive.png'),
-  'concepts/zentoae-images/tabBarZentoDeactive.png': () =>
-    require('../../assets/concepts/zentoae-images/tabBarZentoDeactive.png'),
-  'concepts/zentoae-images/pushNotificationNotifyMe_en.png': () =>
-    require('../../assets/concepts/zentoae-images/pushNotificationNotifyMe_en.png'),
-  'concepts/zentoae-images/pushNotificationNotifyMe_ar.png': () =>
-    require('../../assets/concepts/zentoae-images/pushNotificationNotifyMe_ar.png'),
+  'concepts/zentoae-images/zento_splash_icon.png': () =>
+    require('../../assets/concepts/zentoae-images/zento_splash_icon.png'),
   'concepts/zentoae-images/logorevamp_en.png': () =>
     require('../../assets/concepts/zentoae-images/logorevamp_en.png'),
   'concepts/zentoae-images/logorevamp_ar.png': () =>
     require('../../assets/concepts/zentoae-images/logorevamp_ar.png'),
-  'concepts/zentoae-images/brandlogorevamp.png': () =>
-    require('../../assets/concepts/zentoae-images/brandlogorevamp.png'),
-  'concepts/zentoae-images/brandlogorevamp_ar.png': () =>
-    require('../../assets/concepts/zentoae-images/brandlogorevamp_ar.png'),
-  'concepts/zentoae-images/zento_splash_icon_revamp.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_splash_icon_revamp.png'),
-  'concepts/zentoae-images/zento_prelanding_revamp_en.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_prelanding_revamp_en.png'),
-  'concepts/zentoae-images/zento_prelanding_revamp_ar.png': () =>
-    require('../../assets/concepts/zentoae-images/zento_prelanding_revamp_ar.png'),
-  'concepts/zentoae-images/tabBarZentoActiveRevamp.png': () =>
-    require('../../assets/concepts/zentoae-images/tabBarZentoActiveRevamp.png'),
-  'concepts/zentoae-images/tabBarZentoDeactiveRevamp.png': () =>
-    require('../../assets/concepts/zentoae-images/tabBarZentoDeactiveRevamp.png'),
-  'concepts/zentoae-images/zentoae-placeholder-revamp.png': () =>
-    require('../../assets/concepts/zentoae-images/zentoae-placeholder-revamp.png'),
-  'concepts/zentoae-images/zqae-placeholder-visual-en-revamp.png': () =>
-    require('../../assets/concepts/zentoae-images/zqae-placeholder-visual-en-revamp.png'),
-  'concepts/zentoae-images/zqae-placeholder-visual-ar-revamp.png': () =>
-    require('../../assets/concepts/zentoae-images/zqae-placeholder-visual-ar-revamp.png'),
   'concepts/dovrinae-images/logo_en.png': () => require('../../assets/concepts/dovrinae-images/logo_en.png'),
   'concepts/dovrinae-images/logo_ar.png': () => require('../../assets/concepts/dovrinae-images/logo_ar.png'),
-  'concepts/dovrinae-images/brandLogo_en.png': () =>
-    require('../../assets/concepts/dovrinae-images/brandLogo_en.png'),
-  'concepts/dovrinae-images/brandLogo_ar.png': () =>
-    require('../../assets/concepts/dovrinae-images/brandLogo_ar.png'),
   'concepts/dovrinae-images/splashScreenLogo.png': () =>
     require('../../assets/concepts/dovrinae-images/splashScreenLogo.png'),
-  'concepts/dovrinae-images/dvOnboarding_en.png': () =>
-    require('../../assets/concepts/dovrinae-images/dvOnboarding_en.png'),
-  'concepts/dovrinae-images/dvOnboarding_ar.png': () =>
-    require('../../assets/concepts/dovrinae-images/dvOnboarding_ar.png'),
   'concepts/dovrinae-images/dovrinae-placeholder.png': () =>
     require('../../assets/concepts/dovrinae-images/dovrinae-placeholder.png'),
   'concepts/dovrinae-images/dvae-placeholder-visual-en.png': () =>
     require('../../assets/concepts/dovrinae-images/dvae-placeholder-visual-en.png'),
   'concepts/dovrinae-images/dvae-placeholder-visual-ar.png': () =>
     require('../../assets/concepts/dovrinae-images/dvae-placeholder-visual-ar.png'),
-  'concepts/dovrinae-images/dovrinActive.png': () =>
-    require('../../assets/concepts/dovrinae-images/dovrinActive.png'),
-  'concepts/dovrinae-images/dovrinInActive.png': () =>
-    require('../../assets/concepts/dovrinae-images/dovrinInActive.png'),
   'concepts/voltari-images/logo_en.png': () => require('../../assets/concepts/voltari-images/logo_en.png'),
   'concepts/voltari-images/voltari_header_logo_black.png': () =>
     require('../../assets/concepts/voltari-images/voltari_header_logo_black.png'),
-  'concepts/voltari-images/voltari_logo_subHeader.png': () =>
-    require('../../assets/concepts/voltari-images/voltari_logo_subHeader.png'),
   'concepts/voltari-images/placeholder.png': () =>
     require('../../assets/concepts/voltari-images/placeholder.png'),
+  'concepts/voltari-images/placeholder-visual.png': () =>
+    require('../../assets/concepts/voltari-images/placeholder-visual.png'),
   'concepts/voltari-images/voltari_splash_3x.png': () =>
     require('../../assets/concepts/voltari-images/voltari_splash_3x.png'),
 };

@@ -17,6 +17,8 @@ export interface FaceLook {
   placeholderTestID?: string;
   disable?: boolean;
   isWrong?: boolean;
+  /** Id of the text with the error. */
+  describedBy?: string;
   iconColor?: string;
   style?: StyleProp<TextStyle | ViewStyle>;
   testID?: string;
@@ -49,6 +51,7 @@ export function DropdownFace({
   onPress,
   disable = false,
   isWrong = false,
+  describedBy,
   iconColor,
   style,
   testID,
@@ -66,6 +69,7 @@ export function DropdownFace({
       role="combobox"
       aria-expanded={isOpen}
       aria-label={[...name].filter(Boolean).join(', ')}
+      {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
       disabled={disable}
       onPress={onPress}
       {...openedByKeys(onPress)}

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 const TURN = 3000;
 
-export type SearchSuggestions = readonly { value: string | null }[];
+export type SearchSuggestions = readonly { value?: string | null }[];
 
 /** The current suggestion. Several take turns. */
 export function useSuggestion(texts: SearchSuggestions = []): string | undefined {
-  const suggestions = texts.flatMap(({ value }) => (value === null ? [] : [value]));
+  const suggestions = texts.flatMap(({ value }) => value ?? []);
   const { length } = suggestions;
   const [placeholderIndex, setPlaceholderIndex] = useState(0);
   useEffect(() => {

@@ -32,7 +32,7 @@ export function SavedAddressTile({ address, isSelected, onPress, hasContact = tr
       <Touchable
         role={isChoice ? 'radio' : undefined}
         aria-checked={isSelected}
-        aria-label={[address.firstName, ...lines].join(', ')}
+        aria-label={onPress && [address.firstName, ...lines].join(', ')}
         onPress={onPress}
         style={styles.row}
         testID={`address_${address.id}`}

@@ -40,7 +40,7 @@ const writeAll = async (values: Record<string, unknown>): Promise<void> => {
 export const areaStorage = {
   /** Choices made in another country are ignored. */
   async read(): Promise<StoredChoice> {
-    const storedValues = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
+    const storedValues = await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)));
     const text = (key: string): string => String(storedValues[key] ?? '');
     // Earlier releases told the country only in "AE_DXB01", or wrote a region there: "DU_DXB01".
     const [prefix] = text(Keys.CURRENT_USER_LOCATION).toLowerCase().split('_');

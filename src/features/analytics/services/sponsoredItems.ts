@@ -5,10 +5,7 @@ import { changeQueue } from '@/utils/changeQueue';
 const KEY = LocalStorageKeys.FCC_PRODUCT_INFO;
 const enqueue = changeQueue();
 
-async function readIds(): Promise<string[]> {
-  const storedIds = await LocalStorage.get(KEY).catch(() => null);
-  return Array.isArray(storedIds) ? storedIds : [];
-}
+const readIds = async (): Promise<string[]> => (await LocalStorage.get<string[]>(KEY)) ?? [];
 
 /** Products to which an advertisement has led the shopper. */
 export const sponsoredItems = {

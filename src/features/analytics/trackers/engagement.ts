@@ -67,7 +67,7 @@ async function pushPermissionFields() {
 /** True once after each change of the profile. */
 async function takeProfileEdit(): Promise<boolean> {
   const { IS_EDITING_PROFILE } = LocalStorageKeys;
-  if (!(await LocalStorage.get(IS_EDITING_PROFILE).catch(() => null))) return false;
+  if (!(await LocalStorage.get(IS_EDITING_PROFILE))) return false;
   await LocalStorage.remove(IS_EDITING_PROFILE);
   return true;
 }

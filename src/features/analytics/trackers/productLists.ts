@@ -17,7 +17,7 @@ let byProduct: Record<string, ListFacts> | undefined;
 /** Stored as text, because phones with an older version have one already. */
 async function readLists(): Promise<Record<string, ListFacts>> {
   if (byProduct) return byProduct;
-  const storedText = await LocalStorage.get(KEY).catch(() => null);
+  const storedText = await LocalStorage.get(KEY);
   byProduct ??= (parseJson(storedText) || {}) as Record<string, ListFacts>;
   return byProduct;
 }

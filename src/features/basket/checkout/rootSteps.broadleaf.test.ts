@@ -12,9 +12,10 @@ import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
+import { runAs } from '@/testing/runAs';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { startAndTrySkippingDelivery } from './rootSteps';
+import { rootGates, startAndTrySkippingDelivery } from './rootSteps.broadleaf';
 
 beforeEach(phone.begin);
 
@@ -155,4 +156,13 @@ test('a shopper who only got a price for the delivery must still choose an addre
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
   await sendAndStoreFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
   expect(await startAndTrySkippingDelivery()).toBeUndefined();
+});
+
+test('at Voltari, only goods whose stock counts can run short', async () => {
+  runAs({ concept: 'voltari' });
+  await phone.begin();
+  const goods = [special.membership, special.standard];
+  for (const product of goods) await phone.settled(phone.add(phone.skuOf(product)));
+  for (const product of goods) sandbox.shared.press('stock', phone.skuOf(product), 'sell out');
+  expect(await rootGates.findShortage()).toMatchObject({ sku: phone.skuOf(special.standard) });
 });

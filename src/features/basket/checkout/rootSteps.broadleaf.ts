@@ -44,9 +44,10 @@ export const rootGates = {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
       const records = await readStockOfCart();
-      return currentLines().find(({ sku, quantity }) => {
+      return currentLines().find(({ sku, quantity, internalAttributes }) => {
         const record = records.find((one) => one.sku === sku);
-        return record !== undefined && record.stock < quantity;
+        const isLimited = internalAttributes.inventoryCheckStrategy !== 'NEVER';
+        return isLimited && record !== undefined && record.stock < quantity;
       });
     } catch (error) {
       Logger.info('Reading the stock of the basket failed', messageOf(error));

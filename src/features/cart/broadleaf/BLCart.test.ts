@@ -184,3 +184,14 @@ test('a line whose only category comes as a text has that category', () => {
   const [line] = toCartLines([{ id: '1', sku: 'a', productId: 'a', name: '', quantity: 1, attributes }]);
   expect(line.product?.categories.map(({ name }) => name)).toEqual(['Men']);
 });
+
+test.each([
+  ['N', 'Delivery of large items'],
+  ['E', 'Express delivery of large items'],
+])('large items with priority %s have the row “%s”', async (gdmsDeliveryPriority, title) => {
+  await addToBasket(itemOf(special.largeItem));
+  const totalFulfillmentPrice = { amount: 5, currency: 'KWD' };
+  const fulfillmentGroups = [{ type: 'CONCEPT_DELIVERY', gdmsDeliveryPriority, totalFulfillmentPrice }];
+  const { basketRows } = convertBLCartToCart({ ...getCurrentCart()!, fulfillmentGroups });
+  expect(basketRows.at(-1)?.title).toBe(title);
+});

@@ -94,21 +94,21 @@ export const BillingRepository = {
   setWalletUsed: (request: CartCall) =>
     postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
   applyGiftCards: (request: CartCall) =>
-    readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'nothing')),
+    readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'record')),
   deleteGiftCard: (request: CartCall) =>
-    readOrLoadCart(request, deleteFromCart(request, '/giftcards', names.deleteGiftCard, 'nothing')),
+    readOrLoadCart(request, deleteFromCart(request, '/giftcards', names.deleteGiftCard, 'record')),
   applyCardDiscount: (request: CartCall) =>
     addMissingCart(request, getFromCart(request, '/cardbinpromotion', names.cardBinPromotion)),
   applyVoucher: (request: CartCall) =>
     reportIfFails(
-      readOrLoadCart(request, postToCart(request, '/vouchers', names.applyVouchers, 'nothing')),
+      readOrLoadCart(request, postToCart(request, '/vouchers', names.applyVouchers, 'record')),
       (error) =>
         (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound,
     ),
   deleteVoucher: (request: CartCall, code: string) =>
     readOrLoadCart(
       request,
-      deleteFromCart(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, 'nothing'),
+      deleteFromCart(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, 'record'),
     ),
   getGatewayRequest: (request: CartCall) =>
     getFromCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
@@ -118,6 +118,7 @@ export const BillingRepository = {
       request,
       CommerceClient.post(`${userPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
         apiName: names.getOvantiPoints,
+        expects: 'record',
       }),
     ),
   getCharity: (request: CartCall) =>

@@ -119,7 +119,11 @@ export class Cart extends CartBase.with('Cart', {
   private get deliveryRows(): OrderSubTotalSummary[] {
     const titles: Partial<Record<string, string>> = {
       SHIP: I18nService.t('checkOut:standardDelivery'),
-      CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
+      CONCEPT_DELIVERY: I18nService.t(
+        this.deliveryGroups.some(({ gdmsDeliveryPriority }) => gdmsDeliveryPriority === 'E')
+          ? 'checkOut:expressFurnitureDelivery'
+          : 'checkOut:Concept_Delivery_Standard_1',
+      ),
     };
     const charges = new Map<string, number>();
     for (const { type, chargeName, totalFulfillmentPrice: price } of this.pricedGroups) {

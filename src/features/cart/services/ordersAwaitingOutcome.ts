@@ -56,7 +56,7 @@ const currentCountry = (): string => LocaleService.current().country;
 
 /** Earlier versions stored a single order, without its country, and no stages. */
 async function loadOrders(): Promise<SentOrder[]> {
-  const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY).catch(() => null);
+  const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY);
   return [stored ?? []].flat().map((record) => {
     const { wish, told, until = 0, isPaid, country = currentCountry(), revision = 0, ...order } = record;
     const { stage = isPaid || told === 'pending' ? 'authorized' : 'unanswered', stageAt = order.sentAt } =

@@ -8,10 +8,6 @@ const { sitePath, shopperPath } = CommonService;
 export const ShopFrontRepository = {
   getNavigation: (): Promise<Json> => CommerceClient.get(sitePath('navigation')),
   getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.get(sitePath('stock/sse')),
-  async getProductsToReview(): Promise<Json[]> {
-    const answer = await CommerceClient.get<{ productToReview?: Json[] }>(
-      await shopperPath('productreviews'),
-    );
-    return answer.productToReview ?? [];
-  },
+  getProductsToReview: async (): Promise<Json[]> =>
+    CommerceClient.get(await shopperPath('productreviews'), {}, { expects: 'list', mayBeNone: true }),
 };

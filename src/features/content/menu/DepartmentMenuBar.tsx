@@ -12,7 +12,7 @@ import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { type MenuLook, tokenLook, usualLook } from './menuLook';
 
 /** Up to four departments share the width of the screen; with more, the bar scrolls sideways. */
-const FEW = 4;
+const MAX_SHARED = 4;
 
 /** The departments under a screen's header. */
 export const DepartmentMenuBar = memo(function DepartmentMenuBar({
@@ -58,7 +58,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               style={[
                 styles.item,
                 item,
-                data.length <= FEW && styles.shared,
+                data.length <= MAX_SHARED && styles.shared,
                 look.isWide && { minWidth: width / 2 - 20 },
               ]}
             >

@@ -1,12 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
+import { GA } from '@/utils/constants/screens';
 
 /** The roots report action and label the other way round. */
 const [label, action] = isHybris
@@ -21,9 +24,11 @@ export function useHeaderButtons() {
 
   return {
     navigateToSearchScreen: () => open('search'),
-    onOvantiPress() {
+    async onOvantiPress() {
       navigateToLoyaltyScreen(navigation);
       reportPress(GALabel.ovanti);
+      const isMember = await StorageService.isLoggedInUser();
+      if (!isMember) AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn });
     },
     onNotificationPress() {
       open('notificationCenter');

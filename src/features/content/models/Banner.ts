@@ -20,7 +20,8 @@ export class Banner extends model('Banner', {
   name: text(),
   buttons: values<Record<string, unknown>>(),
   startTime: number(),
-  urlLink: text(),
+  /** Pages of the commerce back end have another name for it. */
+  urlLink: text().or('linkUrl'),
   urlLinkList: texts(),
   /** Set once its impression has been reported. */
   isTrackSent: flag().withSetter(),

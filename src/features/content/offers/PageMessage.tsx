@@ -26,7 +26,9 @@ interface Message {
 }
 
 export const pageMessageOf = (state: RootState, page: Page): Message | undefined =>
-  isShownOn[page]() ? (HomeSelector.emptySlotMessages(state)[page] as Message | undefined) : undefined;
+  isShownOn[page]()
+    ? (HomeSelector.emptySlotMessages(state)[page.toLowerCase()] as Message | undefined)
+    : undefined;
 
 /** The shop's message on all pages of a kind. */
 export function PageMessage({ page, onLinkPress }: { page: Page; onLinkPress: (address: string) => void }) {

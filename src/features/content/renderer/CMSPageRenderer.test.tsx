@@ -65,3 +65,12 @@ test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
   await renderScreen(() => <CMSPageRenderer componentData={rows} slotOrder={[]} facts={facts} />);
   expect(await screen.findAllByTestId(/^product-/)).toHaveLength(4);
 });
+
+test('a banner of the back end’s own pages opens its link, also when its film is missing', async () => {
+  const film = { name: 'men', bannerType: 'VIDEO', medias: [{ url: '/men.png' }], linkUrl: '/c/znmen' };
+  const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners: [film] }];
+  const banners = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'films', components }] });
+  await renderScreen(() => <CMSPageRenderer componentData={banners} slotOrder={[]} facts={facts} />);
+  fireEvent.click(await screen.findByTestId('banner-men'));
+  expect(openLink.mock.lastCall?.[0]).toBe('/c/znmen');
+});

@@ -17,7 +17,7 @@ import { HomeActions, type Json } from '../state/HomeActions';
 import { saveReviews } from './saveReviews';
 
 /** The most products that a shopper is asked to rate at once. */
-const MOST = 5;
+const MAX_PRODUCTS = 5;
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
@@ -32,7 +32,7 @@ export function ReviewPromptBanner({ purchases, isCard }: Props) {
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const [send] = useState(() => reviewsOnce(saveReviews));
-  const products = purchases.slice(0, MOST).map(({ code, name, imageUrl }) => ({
+  const products = purchases.slice(0, MAX_PRODUCTS).map(({ code, name, imageUrl }) => ({
     code: textOf(code),
     name: textOf(name),
     picture: textOf(imageUrl),

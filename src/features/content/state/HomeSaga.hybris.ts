@@ -19,7 +19,7 @@ const getEmptyMessages = request(HomeActions.getEmptyMessages, {
     const { items } = await CmsPageService.getEmptyMessages();
     const messagesByPage = items.flatMap(({ page, message }) => {
       const first = message.find(({ isRestricted }) => !isRestricted);
-      return first ? [[page, ObjectMapper.serialize(first)]] : [];
+      return first ? [[page.toLowerCase(), ObjectMapper.serialize(first)]] : [];
     });
     return Object.fromEntries(messagesByPage);
   },

@@ -98,7 +98,7 @@ test.runIf(isHybris)('messages for empty slots and the live stock flag are loade
   store.dispatch(HomeActions.getIsSSEActive());
   await waitFor(() => {
     const state = store.getState();
-    expect(HomeSelector.emptySlotMessages(state).preBasket).toMatchObject({
+    expect(HomeSelector.emptySlotMessages(state).prebasket).toMatchObject({
       text: 'Members collect points on every order',
       linkname: 'Find out more',
       url: '/ovanti',

@@ -1,14 +1,12 @@
 import { isHybris } from '@/root';
+import { momentOf } from '@/utils/dates';
 import { ComponentType } from '../models/ComponentType';
-import { getLayoutName, getMediaUrl } from './contentImage';
+import { getMediaUrl } from './contentImage';
 import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './DeliveredContent';
 
 type Json = Record<string, unknown>;
 
 const RAIL_COLOUR = 'rgba(221, 244, 250,0.5)';
-
-/** 0 for a missing or unreadable date. */
-const getDateInMilliseconds = (date?: string): number => (date && Date.parse(date)) || 0;
 
 export const getUpdatedUSPMessageImage = (messages: DeliveredMessage[] = []): Json[] =>
   messages.map((message) => ({
@@ -49,13 +47,13 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
   const isProducts = type === ComponentType.QRTProductCarouselComponent;
   return {
     ...Object.fromEntries(SAME.map((key) => [key, contentType[key]])),
-    layoutName: getLayoutName(contentType),
+    layoutName: contentType.mobileLayoutname,
     rotatingImagesData: isRotating ? parts.banners : [],
     trendingBanners: isRotating ? [] : parts.banners,
     departmentRecommendations: contentType.deptRecommendations,
     messages: parts.messages,
-    timerStartTime: getDateInMilliseconds(contentType.timerStartTime),
-    timerEndTime: getDateInMilliseconds(contentType.timerEndTime),
+    timerStartTime: momentOf(contentType.timerStartTime) || 0,
+    timerEndTime: momentOf(contentType.timerEndTime) || 0,
     showTimer: String(contentType.showTimer ?? false),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(!isHybris && {

@@ -91,10 +91,15 @@ test('a page is shown despite an empty object instead of banners and an unreadab
   expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 2]);
 });
 
-test('a banner whose title and segment are digits, and come as numbers, is shown to its segment', () => {
+test('a banner whose title and segment are digits is shown to its segment, an unpublished one to nobody', () => {
   const answer = structuredClone(deliveredPage);
   const [, grid] = answer.content!.slots[3].contentTypes!;
-  Object.assign(grid, { trendingBanners: [{ bannerTitle: 2026, segmentation: 12 }] });
+  Object.assign(grid, {
+    trendingBanners: [
+      { _meta: { name: 'reference' }, id: '1' },
+      { bannerTitle: 2026, segmentation: 12 },
+    ],
+  });
   const member = { siteId: 'zentoae', segment: '12', isSegmented: true };
   const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, member);
   const { slots } = ObjectMapper.deserialize(CMSPage, json);

@@ -94,6 +94,10 @@ export function getBannerItem(
   };
 }
 
+/** False for a mere reference to a banner, which is all that comes of an unpublished one. */
+const isPublished = (banner: DeliveredBanner): boolean =>
+  Object.keys(banner).some((name) => !['_meta', 'id', 'contentType'].includes(name));
+
 const processBannerList = (
   banners: DeliveredBanner[] = [],
   contentType: DeliveredContentType,
@@ -101,7 +105,7 @@ const processBannerList = (
   audience: Audience,
 ): Json[] =>
   banners
-    .filter((banner) => isForAudience(banner, audience))
+    .filter((banner) => isPublished(banner) && isForAudience(banner, audience))
     .map((banner) => {
       const id = componentIdOf(contentType, banner, place, audience.siteId);
       return getBannerItem(contentType, banner, id, audience);

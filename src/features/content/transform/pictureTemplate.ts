@@ -6,9 +6,13 @@ const GRIDS = new Set(
   ).split(' '),
 );
 
+/** Rows and columns of a layout; undefined for an unknown one. */
+export const gridOf = (layout: string): string[] | undefined =>
+  GRIDS.has(layout) ? layout.split('X') : undefined;
+
 /** Size in which the picture service delivers the pictures of a layout; undefined for an unknown one. */
 export function pictureTemplate(layout: string): string | undefined {
   if (layout === 'QRTRotatingBanner-LeftMargin') return 'banimg-m-rb';
-  const [, columns] = layout.split('X');
-  return GRIDS.has(layout) ? `banimg-m-tc-${columns.replace('.', '_')}` : undefined;
+  const [, columns] = gridOf(layout) ?? [];
+  return columns && `banimg-m-tc-${columns.replace('.', '_')}`;
 }

@@ -38,7 +38,7 @@ interface Props {
 const OVERHANG = 6;
 
 /** Editors write sizes of letters for a picture of this width. */
-const FULL = 343;
+const EDITORS_WIDTH = 343;
 const RADIUS = 8;
 /** Below this width enlarged words would break in two. */
 const NARROW = 100;
@@ -130,7 +130,7 @@ export const BannerTile = memo(function BannerTile({
         <BannerCaption
           template={template}
           isOnPicture
-          scale={Math.min(1, width / FULL)}
+          scale={Math.min(1, width / EDITORS_WIDTH)}
           onPress={pressButton}
         />
       )}

@@ -18,7 +18,7 @@ import { BottomBannersList } from './BottomBannersList';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
 import { Section } from './Section';
 
-const COLUMNS = 3;
+const LAYOUT = { layoutName: '2X3' };
 
 const bannersOf = (list: unknown): Banner[] =>
   Array.isArray(list) ? ObjectMapper.deserializeArray(Banner, list) : [];
@@ -55,8 +55,7 @@ function entriesOf(items: readonly ContentItem[]): Entry[] {
 }
 
 function Categories({ entry, slot }: { entry: Entry; slot: number }) {
-  const grid = { responsiveRow: '2', responsiveColumn: String(COLUMNS) };
-  const { columns, width } = layoutOf(grid, usePage().width);
+  const { columns, width } = layoutOf(LAYOUT, usePage().width);
   return (
     <View style={styles.categories}>
       {getMatrixFrom(entry.categories, columns).map((group, row) => (

@@ -3,6 +3,7 @@ import { Animated, Easing, View } from 'react-native';
 import { useIsVisible } from '@/components/base/useIsVisible';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
+import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -47,7 +48,7 @@ export function MarqueeMessages({ component: { messages } }: WidgetProps) {
     outputRange: [0, I18nService.isRTL ? width : -width],
   });
   return (
-    <View ref={frame} style={styles.strip} aria-label={texts.join(', ')} testID="marquee">
+    <ReadAsOne ref={frame} style={styles.strip} aria-label={texts.join(', ')} testID="marquee">
       <Animated.View aria-hidden style={[styles.row, { transform: [{ translateX }] }]}>
         {[0, 1].map((at) => (
           <View
@@ -61,7 +62,7 @@ export function MarqueeMessages({ component: { messages } }: WidgetProps) {
           </View>
         ))}
       </Animated.View>
-    </View>
+    </ReadAsOne>
   );
 }
 

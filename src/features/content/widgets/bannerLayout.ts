@@ -2,22 +2,27 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { theme } from '@/theme/theme';
 import type { CMSComponent } from '../models/CMSComponent';
 import type { PageFacts } from '../renderer/PageContext';
+import { gridOf } from '../transform/pictureTemplate';
 
 export const GAP = 12;
 /** Rows of this many banners show categories rather than scenes. */
-const SMALL = 4;
+const MIN_SMALL_COLUMNS = 4;
 /** In a narrower tile of a grid, the name would break within a word. */
-const NARROWEST = 68;
+const MIN_TILE_WIDTH = 68;
 
-/** "2.5" columns show that the row scrolls sideways. A grid doesn't, so its number is rounded down. */
+/**
+ * By the component's layout, if it has one: its own numbers may be meant for the web shop. "2.5" columns show that the row
+ * scrolls sideways. A grid doesn't, so its number is rounded down.
+ */
 export function layoutOf(
-  { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
+  component: Pick<CMSComponent, 'layoutName'> & Partial<CMSComponent>,
   pageWidth = theme.viewport.width,
 ) {
-  const isGrid = Number(responsiveRow) > 1;
+  const { layoutName, responsiveRow, responsiveColumn } = component;
+  const [rows, wantedColumns] = (gridOf(layoutName) ?? [responsiveRow, responsiveColumn]).map(Number);
+  const isGrid = rows > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
-  const maxColumns = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
-  const wantedColumns = Number(responsiveColumn);
+  const maxColumns = isGrid ? Math.floor((usable + GAP) / (MIN_TILE_WIDTH + GAP)) : Infinity;
   const columns = Math.min((isGrid ? Math.floor(wantedColumns) : wantedColumns) || 1, maxColumns);
   const gaps = Math.ceil(columns) - 1;
   return {
@@ -26,7 +31,7 @@ export function layoutOf(
     columns,
     /** Width of one tile. */
     width: Math.floor((usable - gaps * GAP) / columns),
-    isSmall: columns >= SMALL,
+    isSmall: columns >= MIN_SMALL_COLUMNS,
   };
 }
 

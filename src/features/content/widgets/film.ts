@@ -7,14 +7,15 @@ import { VIDEO } from '../report/bannerFacts';
 
 const phoneFormat = (): string => (PlatformUtils.isIOS() ? 'iphone' : 'android');
 
-/** Films are drawn as their first picture when films are switched off. */
-export const hasVideoBanner = ({ bannerType }: Banner): boolean =>
-  bannerType === VIDEO &&
-  ConfigHelper.isVideoBannerEnabled() &&
-  (isHybris || ConfigHelper.shouldPlayVideoBannerHomePage());
-
 export const getVideoSource = (medias: readonly Media[]): string =>
   medias.find(({ format }) => format === `${phoneFormat()}-stream`)?.url ?? '';
+
+/** Without a film, or when films are switched off, the banner's picture is drawn. */
+export const hasVideoBanner = ({ bannerType, medias }: Banner): boolean =>
+  bannerType === VIDEO &&
+  getVideoSource(medias) !== '' &&
+  ConfigHelper.isVideoBannerEnabled() &&
+  (isHybris || ConfigHelper.shouldPlayVideoBannerHomePage());
 
 /** The film's first frame. */
 export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>

@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
 import type { CountdownTimer } from '@/components/media/useCountdown';
+import { momentOf } from '@/utils/dates';
 import type { Banner } from '../models/Banner';
 import type { BannerTemplate } from '../models/BannerTemplate';
-
-const dateOf = (text: string): number => Date.parse(text) || 0;
 
 /** The time that a template counts down to, if any. */
 export function timerOf({
   countDownTimer: { startTime, endTime },
 }: BannerTemplate): CountdownTimer | undefined {
-  const timerEndTime = dateOf(endTime);
-  return timerEndTime ? { showTimer: true, timerStartTime: dateOf(startTime), timerEndTime } : undefined;
+  const timerEndTime = momentOf(endTime);
+  return timerEndTime
+    ? { showTimer: true, timerStartTime: momentOf(startTime) || 0, timerEndTime }
+    : undefined;
 }
 
 /** End of the sale; 0 when it has none. */

@@ -6,9 +6,9 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
+import { recordLog } from '@/testing/recordLog';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { Logger } from '@/utils/Logger';
 import type { BasketEntry } from './cartLines';
 import type { EngineEvent } from './engineEvents';
 import type { DecideRequest } from './MonetateRepository';
@@ -197,14 +197,10 @@ test.each([
 
 test('a refused request is logged by page and id, without facts about the shopper', async () => {
   sandbox.shared.settingsOf('monetate').switches.answer = 'its code as a text';
-  const logEntries: unknown[] = [];
-  const end = Logger.addSink((...entry) => logEntries.push(entry));
+  const logEntries = recordLog();
   await engine.getPageExperience('Payment', [{ variable: 'Area Name', value: 'Marina' }]);
-  end();
   const { requestId } = requests[0].events[0];
-  expect(logEntries).toEqual([
-    ['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]],
-  ]);
+  expect(logEntries).toEqual([['error', 'Error response', { pageType: 'Payment', requestId, code: '200' }]]);
 });
 
 test('events of one shopper are not reported for the next one', async () => {

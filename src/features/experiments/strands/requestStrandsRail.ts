@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { askStrands, type Parameter } from '@/features/analytics/strands/strandsHost';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { RailProduct } from '@/models/RailProduct';
+import { readAmount } from '@/utils/money';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 
 interface Recommended {
@@ -18,9 +19,10 @@ interface Recommended {
 }
 
 function productOf({ itemId, metadata }: Recommended): object {
-  const { name, link, picture, price, properties = {} } = metadata;
+  const { name, link, picture, properties = {} } = metadata;
   const currencyIso = ConfigHelper.getISOCurrencyCode();
-  const wasPrice = Number(properties.wasPrice ?? 0);
+  const price = readAmount(metadata.price) ?? 0;
+  const wasPrice = readAmount(properties.wasPrice) ?? 0;
   return {
     code: itemId,
     baseProductPK: properties.baseProduct,

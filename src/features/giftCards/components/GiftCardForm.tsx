@@ -54,7 +54,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const offerSignIn = useSignInOffer(navigation);
-  const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
+  const [design, setDesign] = useState(entry?.skinCode || product.egiftCardSkinCode);
   const { data: amounts, error, reload } = usePageData(() => loadAmounts(product, design), design);
   /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value ?? initialWorth);

@@ -62,6 +62,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   const [cardToRemove, setCardToRemove] = useState<GiftCardEntry>();
   const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
+  const isFull = limit > 0 && entries.length >= limit;
   const isBusy = isLoading || isDeleting;
 
   const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({ cartId })), [dispatch, cartId]);
@@ -77,9 +78,8 @@ function ChosenCards({ cartId }: { cartId?: string }) {
     if (isBusy || hasShownLimit.current || entries.length === 0) return;
     hasShownLimit.current = true;
     navigation.setParams({ isChanged: false });
-    if (entries.length === limit)
-      AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
-  }, [isBusy, entries.length, limit, navigation, t]);
+    if (isFull) AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
+  }, [isBusy, entries.length, isFull, limit, navigation, t]);
 
   const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
@@ -131,7 +131,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
               <Button
                 type="ghost"
                 title={t('giftCard:addAnotherGiftCard')}
-                disabled={entries.length === limit || isBusy}
+                disabled={isFull || isBusy}
                 onPress={() => openScreen('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
               />

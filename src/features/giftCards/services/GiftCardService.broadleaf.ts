@@ -24,10 +24,12 @@ import { buildFulfillmentRequest } from '@/features/shipping/broadleaf/buildFulf
 import { readModel } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { priceText } from '@/utils/priceText';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { NewGiftCard } from '../state/GiftCardActions';
+import { GiftCardSelector } from '../state/GiftCardSelector';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 async function loadProduct(productCode: string): Promise<CatalogueProduct> {
@@ -50,11 +52,9 @@ const pictureOf = (product: CatalogueProduct, design: string): string => {
   return contentUrl ?? url ?? '';
 };
 
-/** The amounts of one design; of the first when that is not one of its designs. */
-function denominationsOf(product: CatalogueProduct, code: string) {
+/** The amounts of one design. */
+function denominationsOf(product: CatalogueProduct, design?: string) {
   const designOption = findDesignOption(product);
-  const designs = allowedValuesOf(designOption).map(({ value }) => value);
-  const design = designs.includes(code) ? code : designs[0];
   return (product.variants ?? [])
     .filter((variant) => !designOption || variantValue(variant, attributeOf(designOption)) === design)
     .map(({ sku, priceInfo, defaultPrice }) => {
@@ -63,11 +63,8 @@ function denominationsOf(product: CatalogueProduct, code: string) {
     });
 }
 
-const buildCartItem = (
-  { productCode, recipientName, recipientEmail, message }: NewGiftCard,
-  productId = '',
-) => ({
-  productId,
+const buildCartItem = ({ productCode, recipientName, recipientEmail, message }: NewGiftCard) => ({
+  productId: GiftCardSelector.giftCardProduct(getState())?.code ?? '',
   sku: productCode,
   quantity: 1,
   itemAttributeChoices: { Full_Name: recipientName, Email: recipientEmail, Note: message },
@@ -106,12 +103,12 @@ export const GiftCardService: Service = {
         isSelected: value === selectedDesign.value,
       })),
       egiftCardSkinCode: selectedDesign?.value,
-      EGiftCardDenominations: denominationsOf(product, productCode),
+      EGiftCardDenominations: denominationsOf(product, selectedDesign?.value),
     });
   },
-  loadDenominations: async (productCode) =>
+  loadDenominations: async (productCode, design) =>
     ObjectMapper.deserialize(GiftCardDenominations, {
-      denominations: denominationsOf(await loadProduct(productCode), productCode),
+      denominations: denominationsOf(await loadProduct(productCode), design),
     }),
   async createCart() {
     const { id } = await BLCartRepository.createCart({ type: 'GIFT_CARD' });

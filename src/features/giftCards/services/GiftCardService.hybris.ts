@@ -37,13 +37,10 @@ export const GiftCardService: Service = {
       GiftCardProductDetail,
       await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
-  loadDenominations: async (productCode) =>
+  loadDenominations: async (_, design) =>
     ObjectMapper.deserialize(
       GiftCardDenominations,
-      await sendPublic(
-        { method: 'get', url: `${cardPath(productCode)}/denominations` },
-        names.updateGiftCard,
-      ),
+      await sendPublic({ method: 'get', url: `${cardPath(design)}/denominations` }, names.updateGiftCard),
     ),
   createCart: async () =>
     ObjectMapper.deserialize(

@@ -14,7 +14,7 @@ export type Sender = Collector;
 /** The back end's calls for buying gift cards. */
 export interface GiftCardService {
   loadGiftCard(productCode: string): Promise<GiftCardProductDetail>;
-  loadDenominations(productCode: string): Promise<GiftCardDenominations>;
+  loadDenominations(productCode: string, design: string): Promise<GiftCardDenominations>;
   createCart(): Promise<GiftCardCart>;
   loadCardList(cartId: string): Promise<GiftCardListResponse>;
   addGiftCard(cartId: string, data: NewGiftCard): Promise<void>;

@@ -6,7 +6,7 @@ export async function loadAmounts(
   { code, egiftCardSkinCode, denominations }: GiftCardProductDetail,
   design: string,
 ) {
-  const isFirst = design === egiftCardSkinCode;
+  const isFirst = !design || design === egiftCardSkinCode;
   if (isFirst && denominations.length > 0) return denominations;
-  return (await GiftCardService.loadDenominations(isFirst ? code : design)).denominations;
+  return (await GiftCardService.loadDenominations(code, isFirst ? code : design)).denominations;
 }

@@ -14,7 +14,7 @@ export function useViewStyle(isPictureCategory: boolean) {
   const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();
   const [storedView, setStoredView] = useState<boolean | null>(null);
   useEffect(() => {
-    if (isOffered) LocalStorage.get<boolean>(KEY).then(setStoredView, () => {});
+    if (isOffered) LocalStorage.get<boolean>(KEY).then(setStoredView);
   }, [isOffered]);
   const isPictures = isOffered && (storedView ?? isPictureCategory);
   return {

@@ -13,6 +13,9 @@ import type { ShipmentKind } from './shipmentPlan';
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 const QUICK_HOURS = 7;
+/** Messages of quick deliveries name some hours ("2-4 hrs") or a time: "Delivery by 9 PM today", "غدًا 9 pm". */
+const TIME_OF_DAY =
+  /\d{1,2}\s*(?:[ap]m|صباحًا|مساءً)\s*(?:today|tomorrow|اليوم|غدًا)|(?:اليوم|غدًا)\s*\d{1,2}\s*[ap]m/i;
 
 export const isoDay = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
@@ -81,10 +84,11 @@ export function arrivalText(
   if (kind === 'collected') return addLabel('myAccount:pickByText', dateText(date));
   if (kind === 'largeItems') return addLabel('common:scheduledOn', appointmentText(date, booking?.time));
   if (kind === 'fromStore') {
-    const isQuick = deliveryEstimateMessage !== '' && isQuickDelivery(created, date);
-    return isQuick
-      ? addLabel('common:arrivingIn', deliveryEstimateMessage)
-      : addLabel('common:arrivingBy', dateText(date));
+    const message = isQuickDelivery(created, date) ? deliveryEstimateMessage : '';
+    const [time] = TIME_OF_DAY.exec(message) ?? [];
+    return message && !time
+      ? addLabel('common:arrivingIn', message)
+      : addLabel('common:arrivingBy', time ?? dateText(date));
   }
   if (daysLeft === 0) return addLabel('common:arriving', t('checkOut:today'));
   if (daysLeft === 1) return addLabel('common:arriving', t('common:tomorrow'));

@@ -163,6 +163,12 @@ describe('the arrival text of a parcel', () => {
       /^Arriving in 5 hours$/,
     ],
     [
+      'at a time of the same day',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9 PM Today' },
+      /^Arriving by 9 PM Today$/,
+    ],
+    [
       'from a store, but on a later day',
       'fromStore',
       { estimatedDeliveryDate: inDays(2), deliveryEstimateMessage: '5 hours' },

@@ -5,6 +5,7 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
+import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -264,6 +265,7 @@ test.each([
       const [productCode, skinCode] = [skus[0].sku, id].map((code) =>
         isHybris ? hybrisCode(special.giftCard, code) : code,
       );
+      phone.store.dispatch(GiftCardActions.productChosen(await GiftCardService.loadGiftCard(skinCode)));
       const receiver = { recipientName: 'Mona', recipientEmail: 'mona@example.com', message: '' };
       await GiftCardService.addGiftCard(cartId, { productCode, skinCode, ...receiver });
       const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };

@@ -5,20 +5,10 @@ import { Logger } from '@/utils/Logger';
 
 const KEY = LocalStorageKeys.lastProductStack;
 
-/** An unreadable record must not prevent a product from opening. */
-async function readStack(): Promise<(StackEntry | null)[] | null> {
-  try {
-    return await LocalStorage.get(KEY);
-  } catch (error) {
-    Logger.warn('Loading last products failed', error);
-    return null;
-  }
-}
-
 /** Stores the last opened product of the newest list, at that list's index. */
 export async function storeLastProduct(stack: unknown[] | undefined, product: StackEntry): Promise<void> {
   const depth = stack?.length ?? 0;
-  const products = (await readStack()) ?? [];
+  const products = (await LocalStorage.get<(StackEntry | null)[]>(KEY)) ?? [];
   if (depth > 0) products.length = depth;
   products[Math.max(depth - 1, 0)] = product;
   // The product page opens without waiting for the write.

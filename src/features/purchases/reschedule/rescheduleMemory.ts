@@ -6,10 +6,8 @@ const KEY = LocalStorageKeys.GDMS_ORDER_RESCHEDULE_INFO;
 const MINUTE = 60_000;
 
 /** Times at which the shopper last went to choose another day, by order number. */
-async function readStartTimes(): Promise<Map<string, number>> {
-  const pairs = await LocalStorage.get(KEY);
-  return new Map((Array.isArray(pairs) ? pairs.filter(Array.isArray) : []) as [string, number][]);
-}
+const readStartTimes = async (): Promise<Map<string, number>> =>
+  new Map(await LocalStorage.get<[string, number][]>(KEY));
 
 /** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {

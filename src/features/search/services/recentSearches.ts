@@ -18,14 +18,9 @@ const createEntry = (searchItem: string): RecentSearch => ({ searchItem, section
 export const recentSearches = {
   /** Earlier releases stored the texts alone. */
   async load(): Promise<RecentSearch[]> {
-    try {
-      const entries = await LocalStorage.get<(RecentSearch | string)[]>(LocalStorageKeys.RECENT_SEARCHES);
-      const texts = (entries ?? []).map((entry) => (typeof entry === 'string' ? entry : entry?.searchItem));
-      return texts.filter((text) => typeof text === 'string').map(createEntry);
-    } catch (error) {
-      Logger.info('Recent searches could not be read', error);
-      return [];
-    }
+    const entries = await LocalStorage.get<(RecentSearch | string)[]>(LocalStorageKeys.RECENT_SEARCHES);
+    const texts = (entries ?? []).map((entry) => (typeof entry === 'string' ? entry : entry?.searchItem));
+    return texts.filter((text) => typeof text === 'string').map(createEntry);
   },
   async add(text: string): Promise<RecentSearch[]> {
     const searchItem = text.trim();

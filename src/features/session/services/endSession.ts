@@ -26,7 +26,7 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
   const wasSignedIn =
     UserSelector.isUserLoggedIn(getState()) ||
     (await StorageService.isLoggedInUser()) ||
-    (await leftoverData.isMarked().catch(() => false));
+    (await leftoverData.isMarked());
   if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
   for (const [name, { beforeSignOut }] of featureSteps()) {
     if (!wasSignedIn || isRefused || !beforeSignOut) continue;

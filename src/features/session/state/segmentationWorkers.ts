@@ -29,8 +29,7 @@ export function* fetchUserSegmentation(): Steps {
     // The next shopper has asked again, and that response goes to everybody who waits.
     if (yield* hasShopperChanged()) return;
     const decision = findDecision(ABTestSlotNode.USER_SEGMENTATION, response);
-    // The values by page are in the decision's settings.
-    if (decision) segmentation = { segmentation: {}, ...decision.metadata[0] };
+    if (decision) segmentation = { segmentation: decision.segmentation ?? {} };
   } catch (error) {
     Logger.info('The shopper’s segments are not known', messageOf(error));
   }

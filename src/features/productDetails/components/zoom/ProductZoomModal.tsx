@@ -38,10 +38,7 @@ const thumbOf = (address: string): string => appendQuery(address, THUMB);
 function useHint() {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
-    LocalStorage.get(LocalStorageKeys.ZOOM_TUTORIAL_SEEN).then(
-      (hasSeenHint) => setShown(!hasSeenHint),
-      () => {},
-    );
+    LocalStorage.get(LocalStorageKeys.ZOOM_TUTORIAL_SEEN).then((hasSeenHint) => setShown(!hasSeenHint));
   }, []);
   return {
     isShown,
