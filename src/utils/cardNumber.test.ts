@@ -10,6 +10,7 @@ test.each([
   ['3782 8224 6310 0050', false, 'amex'],
   ['0000 0000 0000 0000', false, undefined],
   ['4111 1111 1111 111', false, 'visa'],
+  ['**** **** **** 4111', false, undefined],
   ['', false, undefined],
 ])('the card number "%s" is valid: %s, network: %s', (number, isValid, network) => {
   expect([cardNumber.isValid(number), cardNumber.networkOf(number)]).toEqual([isValid, network]);

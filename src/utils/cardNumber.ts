@@ -16,11 +16,13 @@ const BEGINNINGS: [network: CardNetwork, beginning: RegExp][] = [
 ];
 
 const digitsOf = (text = ''): string => westernDigits(text).replace(/\D/g, '');
-const isAmex = (number = ''): boolean => /^3[47]/.test(digitsOf(number));
+/** Keeps the signs of a masked number, so that its last digits aren't taken for its first. */
+const joinGroups = (number = ''): string => westernDigits(number).replace(/[\s-]/g, '');
+const isAmex = (number?: string): boolean => /^3[47]/.test(joinGroups(number));
 const formOf = (number: string) => (isAmex(number) ? AMEX : OTHERS);
 
 /** The first six digits, which name a card's issuer. Masked numbers still have them; shorter ones return nothing. */
-const binOf = (number = ''): string => /^\d{6}/.exec(westernDigits(number).replace(/[\s-]/g, ''))?.[0] ?? '';
+const binOf = (number?: string): string => /^\d{6}/.exec(joinGroups(number))?.[0] ?? '';
 
 /** Reads card numbers in any form: in groups, in Arabic digits, or masked. */
 export const cardNumber = {
@@ -31,8 +33,7 @@ export const cardNumber = {
   /** Saudi debit cards (mada) are only recognised by a list of their BINs. */
   networkOf(number = '', madaBins: readonly string[] = []): CardNetwork | undefined {
     if (madaBins.includes(binOf(number))) return 'mada';
-    const digits = digitsOf(number);
-    return BEGINNINGS.find(([, beginning]) => beginning.test(digits))?.[0];
+    return BEGINNINGS.find(([, beginning]) => beginning.test(joinGroups(number)))?.[0];
   },
   cvvLengthOf: (number = ''): number => formOf(number).cvv,
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,

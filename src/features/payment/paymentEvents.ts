@@ -1,3 +1,4 @@
+import { placeText } from '@/features/address/book/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
@@ -7,6 +8,7 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { failureInReports } from '@/features/orders/paymentFailures';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -69,10 +71,12 @@ export const paymentEvents = {
   },
   wayChosen: (code: string): unknown =>
     report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
-  deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
+  deliveryEdited: (mode: 'home' | 'store' | 'point', address: Address): unknown =>
     AnalyticsServiceHelper.trackGa4CustomEvent('address_edit', {
       ...memberFacts(getState()),
       delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
+      // The place alone: the street and door would tell who the shopper is.
+      address_selected: placeText(address),
       skip_shipping_flag: Value.yes,
     }),
   dataConsentToggled: (isTicked: boolean): unknown =>

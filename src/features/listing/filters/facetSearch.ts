@@ -8,7 +8,8 @@ export function shouldShowFilterSearchBar(filter: AnyFilter): boolean {
   const key = filter.key.toLowerCase();
   if (key === FilterKeys.Sort || isCategoryFacet(filter.key)) return false;
   if (!ConfigHelper.isSearchBarInFilterEnabled()) return false;
-  if (ConfigHelper.disallowedFiltersToBeSearched().some((part) => key.includes(part))) return false;
+  if (ConfigHelper.disallowedFiltersToBeSearched().some((part) => key.includes(part.toLowerCase())))
+    return false;
   if (filter instanceof FilterGroup) return true;
   return filter.options.length > ConfigHelper.getFilterThresholdForSearchbar(key, filter.maxThreshold);
 }

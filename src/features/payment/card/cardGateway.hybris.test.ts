@@ -15,6 +15,7 @@ test.each([
 test.each([
   ['numbers in place of texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
+  ['all its fields beside the cart', { id: '7', expiryMonth: '5', expiryYear: '2031', cart: {} }],
 ])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
   expect(cardGateway.readTokenisedCard(validated).card).toMatchObject({

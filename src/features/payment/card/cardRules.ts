@@ -50,7 +50,7 @@ export function getBlockedCardText(number: string, ways: Checkout['ways']): stri
 
 /** A masked number doesn't always show the network. */
 export const getCvvLength = ({ network, number }: PayingCard): number =>
-  network === 'amex' ? 4 : cardNumber.cvvLengthOf(number);
+  network.toLowerCase() === 'amex' ? 4 : cardNumber.cvvLengthOf(number);
 
 /** "12/29" and, from autofill, "12/2029". */
 export const parseExpiry = (text: string) => {

@@ -153,7 +153,7 @@ test('choosing another way to pay keeps a delivery that another phone has change
 });
 
 test.each(['empty', 'null', 'html'] as const)(
-  'wallet and saved cards load after one bad answer (%s); after two, payment works without them',
+  'wallet and saved cards load after one bad answer (%s); after two, payment works without unused ones',
   async (failure) => {
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
@@ -164,6 +164,10 @@ test.each(['empty', 'null', 'html'] as const)(
     const whole = await loadWith(1);
     expect([whole.wallet?.kind, whole.cards.length]).toEqual(['wallet', 1]);
     expect(await loadWith(2)).toMatchObject({ total: whole.total, wallet: undefined, cards: [] });
+
+    await CheckoutService.loadAndRepriceCheckout();
+    await CheckoutService.setWalletUsed(true);
+    expect((await loadWith(2)).wallet?.used).toBeGreaterThan(0);
   },
 );
 

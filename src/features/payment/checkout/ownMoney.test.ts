@@ -78,6 +78,16 @@ test.each([
   expect(now().wallet !== undefined).toBe(isOffered);
 });
 
+test('a wallet that pays can be taken back when the service offers it no longer', async () => {
+  await CheckoutService.setWalletUsed(true);
+  const { used } = now().wallet!;
+  expect(used).toBeGreaterThan(0);
+  if (isHybris) reword('"availableWalletFundAmount":', '"other":');
+  else reword(NAME, `${NAME}false,"other":`);
+  await CheckoutService.loadAndRepriceCheckout();
+  expect(now().wallet).toMatchObject({ used });
+});
+
 test('two gift cards have one row, as on the confirmation', async () => {
   const { rows } = now();
   for (const { number, pin } of giftCardsOf(shopper.country).slice(0, 2))

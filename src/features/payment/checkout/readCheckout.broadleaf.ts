@@ -14,6 +14,7 @@ import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromise
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { promiseText } from '@/features/shipping/texts/promiseText';
 import { flagOf } from '@/utils/flagOf';
+import { type Amount, readAmount } from '@/utils/money';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, readCard } from '../card/cardGateway';
 import {
@@ -41,7 +42,7 @@ export interface Details {
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
 const isTenderRefused = ({ options }: Details, type: string): boolean =>
-  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !flagOf(active));
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && flagOf(active) === false);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
 function pickWallet(
@@ -51,6 +52,8 @@ function pickWallet(
   const used = storeCreditAmount?.amount ?? 0;
   const account =
     accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
+    // The accounts may not have loaded, but the used one can still be taken back.
+    (used > 0 && creditAccountNumber ? { accountNumber: creditAccountNumber, balance: used } : undefined) ??
     accounts.find(({ accountNumber, balance }) => isWalletNumber(accountNumber) && balance > 0) ??
     accounts.find(({ balance }) => balance > 0);
   return (
@@ -83,7 +86,7 @@ export const readCheckout = createSelector(
     const wayCode = readPaymentWayCode(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
-    const cashLimit = Number(attributes.codThresholdAmount ?? 0);
+    const cashLimit = readAmount(attributes.codThresholdAmount as Amount) ?? 0;
     const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
@@ -122,7 +125,7 @@ export const readCheckout = createSelector(
       cards: details.savedCards.map(readCard),
       cardId: '',
       pricedBin: getPricedBin(blCart),
-      cashFee: Number(attributes.codCharge ?? 0),
+      cashFee: readAmount(attributes.codCharge as Amount) ?? 0,
       isBarredFromCash,
       isFromVendors,
       isCollected: deliveryMode === 'store',

@@ -52,7 +52,8 @@ interface EmiEligibility {
 const readEmiEligibility = ({ installmentEligibleData, cart }: Details): EmiEligibility | undefined =>
   (cart.installmentEligibleData as EmiEligibility | undefined) ?? installmentEligibleData;
 
-export const isEmiEnabled = (details: Details): boolean => readEmiEligibility(details)?.emiEnabled ?? true;
+export const isEmiEnabled = (details: Details): boolean =>
+  flagOf(readEmiEligibility(details)?.emiEnabled) !== false;
 
 /** The answer has a partner's collection point beside the cart, but a store in each article. */
 function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
@@ -115,6 +116,9 @@ export const readCheckout = createSelector(
     const cash = ways.find(({ code }) => isCashWay(code));
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
+    const usedCredit = cart.totalWalletRedeemAmount.value;
+    const canUseCredit =
+      flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isOvantiPay !== false;
     const isCollected = flagOf(details.isClickCollect) ?? false;
     // The cart doesn't say which of the two the shopper has.
     const tenders = getTendersAndCodes(cart).map(
@@ -132,7 +136,7 @@ export const readCheckout = createSelector(
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => {
-        if (way.code === wayCodes.EMI && emi && !emi.cartEligibility)
+        if (way.code === wayCodes.EMI && emi && flagOf(emi.cartEligibility) === false)
           return { ...way, enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 };
         return isCashWay(way.code) && isCashOff ? { ...way, enabled: false } : way;
       }),
@@ -148,9 +152,10 @@ export const readCheckout = createSelector(
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
       isFromAbroad,
+      // Shown while it pays something, so that it can be taken back.
       wallet:
-        flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isOvantiPay !== false
-          ? { kind: isOvantiPay ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
+        usedCredit > 0 || canUseCredit
+          ? { kind: isOvantiPay ? 'wallet' : 'credit', balance, used: usedCredit }
           : undefined,
       points: member && !isFromAbroad ? readPayablePoints(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,

@@ -6,21 +6,21 @@ import type { EmiBank } from './Checkout';
 interface PlanRecord {
   planCode: string;
   numberOfInstallments: number;
-  installmentAmount: number;
+  installmentAmount: Amount;
   interestRate?: number;
-  processingFee?: number;
+  processingFee?: Amount;
 }
 
 /** Plans of a bank. Those without a number of months are dropped. */
 export function readPlans(answer: unknown): EmiPlan[] {
   return (listIn<PlanRecord>(Object(answer)) ?? [])
     .filter(({ numberOfInstallments }) => numberOfInstallments > 0)
-    .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee = 0 }) => ({
+    .map(({ planCode, numberOfInstallments, installmentAmount, interestRate = 0, processingFee }) => ({
       code: planCode,
       months: numberOfInstallments,
-      monthly: installmentAmount,
+      monthly: readAmount(installmentAmount) ?? 0,
       rate: interestRate,
-      fee: processingFee,
+      fee: readAmount(processingFee) ?? 0,
     }));
 }
 

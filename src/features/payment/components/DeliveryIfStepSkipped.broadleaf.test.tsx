@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { addressBook } from '@/features/address/book/addressBook';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
+import { getKitCalls } from '@/testing/kits';
 import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -98,6 +99,15 @@ test('the area of a collection point is named once', async () => {
   const { textContent } = screen.getByTestId('lblDeliveryPlace');
   const area = getCurrentCart()!.fulfillmentGroups![0].address!.city as string;
   expect(textContent!.split(area)).toHaveLength(2);
+});
+
+test('a press that changes the delivery is reported with its place', async () => {
+  openPayment();
+  pressChange();
+  const event = await vi.waitUntil(() =>
+    getKitCalls('GoogleAnalytics').find(({ facts }) => facts[0] === 'address_edit'),
+  );
+  expect(event.facts[1]).toMatchObject({ delivery_mode: 'HD', address_selected: expect.stringMatching(/./) });
 });
 
 test.each([

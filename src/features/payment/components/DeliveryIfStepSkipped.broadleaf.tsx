@@ -66,7 +66,7 @@ export function DeliveryIfStepSkipped() {
   const modes = getModeOrder().filter((mode) => mode === selectedMode || availableModes.includes(mode));
 
   function openDeliveryStep(mode: DeliveryMode): void {
-    if (mode === selectedMode) paymentEvents.deliveryEdited(selectedMode);
+    if (mode === selectedMode && address) paymentEvents.deliveryEdited(selectedMode, address);
     returnToDeliveryStep(navigation, params, pickOptionOrFallback([], { mode }).name);
   }
 

@@ -49,6 +49,10 @@ test.each([
   expect(getWaySubtitle(way(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
 
+test('cash shows its fee under either of its codes', () => {
+  expect(getWaySubtitle(way('COD', true), FACTS)).toBe('A fee of AED\u00a010 is added');
+});
+
 test.each([
   [49.99, 'For orders from AED\u00a050'],
   [50, 'Currently not available'],

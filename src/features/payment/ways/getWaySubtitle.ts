@@ -1,12 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { wayCodes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
+import { isCashWay, wayCodes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
 import type { Checkout, OfferedWay } from '../checkout/Checkout';
 
 const { t } = I18nService;
-const { COD, EMI, CREDIT_CARD } = wayCodes;
+const { EMI, CREDIT_CARD } = wayCodes;
 
 type Facts = Pick<
   Checkout,
@@ -49,7 +49,7 @@ function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount
 
 /** Text below the name of a way to pay. */
 export function getWaySubtitle(way: OfferedWay, checkout: Facts): string {
-  if (way.code === COD) return describeCash(way, checkout);
+  if (isCashWay(way.code)) return describeCash(way, checkout);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.
   if (way.code === EMI) return explainUnavailability(way, Math.min(checkout.total, checkout.orderValue));

@@ -48,7 +48,7 @@ export function readPaymentOptions(
         code,
         enabled: provider
           ? offersInstalments({ eligible: active, ...provider }, total)
-          : flagOf(active) || ConfigHelper.isConceptVoltari(),
+          : flagOf(active) !== false || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,
         payments: provider?.installments_count,

@@ -49,7 +49,9 @@ function imageFormatOf(category: string, info?: CategoryInfo): string {
   const isSquare =
     ConfigHelper.isConceptZento() &&
     ConfigHelper.isSquareImageLayoutPLPEnabledZq() &&
-    ConfigHelper.categoryPrefixesForSquareImage().some((prefix) => category.toLowerCase().startsWith(prefix));
+    ConfigHelper.categoryPrefixesForSquareImage().some((prefix) =>
+      category.toLowerCase().startsWith(prefix.toLowerCase()),
+    );
   return isSquare ? 'SQUARE' : 'PORTRAIT';
 }
 
