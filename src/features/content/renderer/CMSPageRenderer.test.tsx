@@ -66,6 +66,16 @@ test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
   expect(await screen.findAllByTestId(/^product-/)).toHaveLength(4);
 });
 
+test.skipIf(isHybris)('an entry of an accordion shows the picture that editors chose', async () => {
+  const image = { defaultHost: 'pictures.test', endpoint: 'zento', name: 'shirts' };
+  const items = [{ title: 'Shirts', image, subCategories: [{ name: 'linen' }] }];
+  const accordion = ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId: 'Slot1', components: [{ type: 'QRTAccoridanListComponent', items }] }],
+  });
+  await renderScreen(() => <CMSPageRenderer componentData={accordion} slotOrder={[]} facts={facts} />);
+  expect(document.querySelector('[src*="pictures.test/i/zento/shirts"]')).toBeTruthy();
+});
+
 test('a banner of the back end’s own pages opens its link, also when its film is missing', async () => {
   const film = { name: 'men', bannerType: 'VIDEO', medias: [{ url: '/men.png' }], linkUrl: '/c/znmen' };
   const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners: [film] }];
