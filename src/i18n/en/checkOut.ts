@@ -3,7 +3,7 @@ export const checkOut = {
   aboutInstalments: 'About paying in instalments',
   acceptAddressUpdate: 'Update my address',
   activateAndRefund: 'Activate and get refund',
-  addAgain: 'Put the products back',
+  addAgain: 'Put back in basket',
   addAllToBasket: 'Add all to basket',
   addCardFailed: 'We couldn’t check this card. Please try again.',
   addNewAddress: 'Add a new address',

@@ -1,9 +1,9 @@
 import type { Expected } from '@/api/ApiClient';
-import { ApiClientError } from '@/api/ApiClientError';
+import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { readChangeOutcome, throwIfRefused } from '@/api/readChangeOutcome';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
 import { reportIfFails } from './reportIfFails';
 import type { DestinationRequest } from './sendDestinationAndGetCheckout';
@@ -59,7 +59,7 @@ async function readOrLoadCart(
   change: Promise<PaidCart | RepricingResponse>,
 ): Promise<PaidCart> {
   const response = await change;
-  if (readChangeOutcome(response) === 'refused') throw new ApiClientError(String(response.message ?? ''));
+  throwIfRefused(response);
   const cart = 'code' in response ? response : response.cart;
   return (cart as PaidCart | undefined) ?? loadCart(request);
 }

@@ -1,4 +1,5 @@
 import { isWrongPassword } from '@/api/isWrongPassword';
+import { throwIfRefused } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
@@ -32,7 +33,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    await UserRepository.changePassword({ pathParams: await shopperPathParams(), data });
+    throwIfRefused(await UserRepository.changePassword({ pathParams: await shopperPathParams(), data }));
   },
   isWrongPassword,
 

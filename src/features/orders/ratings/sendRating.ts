@@ -1,4 +1,4 @@
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { throwIfRefused } from '@/api/readChangeOutcome';
 import { attempt } from '@/features/session/state/attempt';
 import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from './RatingService';
@@ -10,6 +10,5 @@ const inTurn = changeQueue();
 /** Tells whether the back end has accepted the rating. It may refuse one in a successful response. */
 export const sendRating = (rating: DeliveryRating): Promise<boolean> =>
   attempt('Rating a delivery', async () => {
-    const response = await inTurn(() => RatingService.send(rating));
-    if (readChangeOutcome(response) === 'refused') throw new Error('The rating was not taken');
+    throwIfRefused(await inTurn(() => RatingService.send(rating)));
   });

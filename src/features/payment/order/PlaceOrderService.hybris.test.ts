@@ -11,7 +11,11 @@ test.each([
   phone.switchTo('secondForms', secondForms);
   await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
-  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ order: { code: number } });
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
+    // The order may be older than its payment.
+    state: 'listed',
+    order: { code: number },
+  });
   const other = { ...request, cartId: 'another', guid: 'another' };
   expect((await PlaceOrderService.readSentCart(other, false)).order).toBeUndefined();
 });

@@ -113,7 +113,7 @@ export const PlaceOrderService: Service = {
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
     if (!order) return { state: 'used', isOrderLate: order === null };
-    return { state: flagOf(order.isVerifyingPayemnt) ? 'awaitsPayment' : 'ordered', order };
+    return { state: flagOf(order.isVerifyingPayemnt) ? 'awaitsPayment' : 'listed', order };
   },
   /** Any guest's token opens the order, so none is stored. */
   getGuestToken: async () => ANONYMOUS,

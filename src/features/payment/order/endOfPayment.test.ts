@@ -5,8 +5,10 @@ import { type CartState, decideEnding, type Stage } from './endOfPayment';
 
 const MINUTE = 60_000;
 
+const request = { cartId: '1', guid: '1', total: 1, paymentMode: wayCodes.CREDIT_CARD };
+
 const sent = (stage: Stage, age: number, more: Partial<SentOrder> = {}): SentOrder => ({
-  request: { cartId: '1', guid: '1', total: 1, paymentMode: wayCodes.CREDIT_CARD },
+  request,
   shopper: '',
   country: 'ae',
   sentAt: 0,
@@ -17,7 +19,7 @@ const sent = (stage: Stage, age: number, more: Partial<SentOrder> = {}): SentOrd
   ...more,
 });
 
-const states: CartState[] = ['open', 'submitting', 'awaitsPayment', 'ordered', 'used', 'unread'];
+const states: CartState[] = ['open', 'submitting', 'awaitsPayment', 'listed', 'ordered', 'used', 'unread'];
 
 test('after the bank’s page was left, nothing that was there before it proves a payment', () => {
   const provenAt = (cartAtBank: CartState) =>
@@ -27,11 +29,12 @@ test('after the bank’s page was left, nothing that was there before it proves 
       return ending !== undefined && !['open', 'unconfirmed'].includes(ending);
     });
   expect(Object.fromEntries(states.map((state) => [state, provenAt(state)]))).toEqual({
-    open: ['ordered', 'used'],
+    open: ['listed', 'ordered', 'used'],
     submitting: ['ordered'],
-    awaitsPayment: ['ordered'],
+    awaitsPayment: ['listed', 'ordered'],
+    listed: [],
     ordered: [],
-    used: [],
+    used: ['ordered'],
     unread: [],
   });
 });
@@ -40,6 +43,19 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
   ['an open cart while the response may still come', sent('unanswered', MINUTE), 'open', undefined],
   ['an open cart two minutes later', sent('unanswered', 2 * MINUTE), 'open', 'open'],
   ['an ordered cart whose response was lost', sent('unanswered', 0), 'ordered', 'placed'],
+  ['an order without a response that may await its payment', sent('unanswered', 0), 'listed', 'pending'],
+  [
+    'the same when it is paid at the door',
+    sent('unanswered', 0, { request: { ...request, paymentMode: wayCodes.COD } }),
+    'listed',
+    'placed',
+  ],
+  [
+    'the same when nothing was left to pay',
+    sent('unanswered', 0, { request: { ...request, total: 0 } }),
+    'listed',
+    'placed',
+  ],
   ['an unread cart, however late', sent('unanswered', 60 * MINUTE), 'unread', undefined],
   [
     'an order that is being made, after the page was closed',

@@ -68,6 +68,9 @@ export interface SentCart {
     | 'submitting'
     /** Its order is there, and the payment is awaited or being checked. */
     | 'awaitsPayment'
+    /** Its order is there, and doesn't tell whether it is paid. */
+    | 'listed'
+    /** Its order is placed, and paid unless that is due at the door. */
     | 'ordered'
     /** It has become an order, of which nothing else is known. */
     | 'used'
@@ -85,15 +88,16 @@ export type CartState = SentCart['state'];
  * order before it is paid, so what was there already proves nothing.
  */
 const proofs: Record<CartState, readonly CartState[]> = {
-  open: ['ordered', 'used'],
+  open: ['listed', 'ordered', 'used'],
   submitting: ['ordered'],
-  awaitsPayment: ['ordered'],
+  awaitsPayment: ['listed', 'ordered'],
+  listed: [],
   ordered: [],
-  used: [],
+  used: ['ordered'],
   unread: [],
 };
 
-/** "left": the bank's page was left, and nothing proves a payment. */
+/** "left": the bank's page was left, and nothing proves a payment. "authorized": the bank or the cart proves it. */
 type Payment = 'sent' | 'cartGone' | 'left' | 'authorized';
 
 /** What follows from the cart and its payment. Without an entry, the app goes on asking. */
@@ -101,6 +105,7 @@ const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
   open: { sent: 'open', cartGone: 'open', left: 'open', authorized: 'expected' },
   submitting: { sent: 'expected', cartGone: 'expected', left: 'unconfirmed', authorized: 'expected' },
   awaitsPayment: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'pending' },
+  listed: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'placed' },
   ordered: { sent: 'placed', cartGone: 'placed', left: 'unconfirmed', authorized: 'placed' },
   used: { sent: 'pending', cartGone: 'basketGone', left: 'unconfirmed', authorized: 'pending' },
   unread: { authorized: 'expected' },
@@ -108,7 +113,7 @@ const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
 
 function readPayment({ stage, cartAtBank }: SentOrder, { state }: SentCart): Payment {
   if (stage === 'authorized') return 'authorized';
-  if (cartAtBank && !proofs[cartAtBank].includes(state)) return 'left';
+  if (cartAtBank) return proofs[cartAtBank].includes(state) ? 'authorized' : 'left';
   return stage === 'cartGone' ? 'cartGone' : 'sent';
 }
 
@@ -121,8 +126,8 @@ export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefin
   const isTimeOver = Date.now() - stageAt >= stages[stage];
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
   const conclusion = conclusions[state][readPayment(order, cart)];
-  // With cash, no payment can be pending.
-  const ending = conclusion === 'pending' && isCashWay(request.paymentMode) ? 'placed' : conclusion;
+  const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
+  const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;
   const knownCertainty = shownKind ? { open: 0, pending: 1 }[shownKind] : -1;
   return endings[ending].certainty > knownCertainty ? ending : undefined;

@@ -19,12 +19,12 @@ import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } f
 import { sentOrders } from './sentOrders';
 import { alertEnding, showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
 
-/** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
-export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
+/** What the payment step is doing. It can only pay when it is idle. "gateway": the bank's page is open. */
+type StepStage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
 
 /** What the payment step shows of its order. */
 export interface OrderState {
-  stage: Stage;
+  stage: StepStage;
   missingInput?: MissingInput;
   problem?: Problem;
   /** Security code as typed for the saved card with that id. */
@@ -46,14 +46,14 @@ export function createOrderFlow(
   getStep: () => StepState,
   updateState: (changes: Partial<OrderState>) => void,
 ) {
-  let stage: Stage = 'idle';
+  let stage: StepStage = 'idle';
   let resumeAddToBasket = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
 
   const getCartId = (): string => getStep().payment.checkout?.ids.cartId ?? '';
 
-  function enterStage(next: Stage): void {
+  function enterStage(next: StepStage): void {
     stage = next;
     updateState({ stage });
   }

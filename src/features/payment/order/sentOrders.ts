@@ -120,12 +120,6 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
   }
 }
 
-/** Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment. */
-async function rememberCartAtBank(order: SentOrder): Promise<void> {
-  const { state } = await readSentCart(order);
-  await changeOrder(order, { cartAtBank: state });
-}
-
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
@@ -138,9 +132,11 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     const request = { ...order.request, orderCode: outcome.order?.code as string | undefined };
     const changes = { request, stage, stageAt: Date.now(), cartAtBank: 'unread' } as const;
     const orderAtBank = await changeOrder({ sentAt }, changes);
+    if (!listener) followOrder(orderAtBank);
     listener?.(outcome);
-    if (listener && orderAtBank) await rememberCartAtBank(orderAtBank);
-    else followOrder(orderAtBank);
+    // Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment.
+    if (listener && orderAtBank)
+      await changeOrder(orderAtBank, { cartAtBank: (await readSentCart(orderAtBank)).state });
     return;
   }
   if (hasEnded(outcome) && canPollOrder(order)) {

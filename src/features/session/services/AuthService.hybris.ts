@@ -1,6 +1,7 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, HybrisErrorTypes } from '@/api/ApiConstants';
 import { CommonService } from '@/api/CommonService';
+import { throwIfRefused } from '@/api/readChangeOutcome';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -115,9 +116,11 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {
-    await UserRepository.resetPassword({
-      pathParams: CommonService.getBasePathParams(),
-      data: { token: key.trim(), password },
-    });
+    throwIfRefused(
+      await UserRepository.resetPassword({
+        pathParams: CommonService.getBasePathParams(),
+        data: { token: key.trim(), password },
+      }),
+    );
   },
 };

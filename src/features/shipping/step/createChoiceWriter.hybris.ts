@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/classifyFailure';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { throwIfRefused } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -40,7 +40,7 @@ export const createChoiceWriter =
     const buildCall = (params: Fields, data?: Fields) =>
       buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
-      if (readChangeOutcome(answer) === 'refused') throw new ApiClientError(answer.message ?? '');
+      throwIfRefused(answer);
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));

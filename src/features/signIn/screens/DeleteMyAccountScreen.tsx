@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { throwIfRefused } from '@/api/readChangeOutcome';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { deleteAccount, loadDeletionReasons } from '@/features/session/services/deleteAccount';
@@ -27,8 +27,7 @@ export function DeleteMyAccountScreen() {
 
   async function deleteAndSignOut(password: string, reasonCode: string): Promise<void> {
     const hasShopperChanged = rememberShopperNow();
-    const response = await deleteAccount(password, reasonCode);
-    if (readChangeOutcome(response) === 'refused') throw new Error('The account is not deleted');
+    throwIfRefused(await deleteAccount(password, reasonCode));
     // By now another shopper has signed in, whose account isn't deleted.
     if (hasShopperChanged()) return;
     await AuthService.signOut(true);
