@@ -138,7 +138,7 @@ export const hybrisCatalogue: Contract = {
         'A page that the content service doesn’t have, or the departments as buttons. In both roots also `{site}-noResultSearchpage`, the page for a search without results',
       form: 'pageId, userGrouphash',
       reads:
-        'slots[] { slotId, components[] { type, title, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons[] { deptName, url } } }',
+        'slots[] { slotId, components[] { type, title, titleStyleDesign, header, headerImage { medias[] { url } }, description, descStyleDesign, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons[] { deptName, url } } }',
     },
     'GET /navigation?': {
       about: 'The editors’ entries in the account’s menu, three levels deep',

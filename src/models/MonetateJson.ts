@@ -4,7 +4,8 @@ import { any, flag, list, model, text, values } from './model';
 export class MonetateAppAction extends model('MonetateAppAction', {
   slotNodeId: text(),
   pageType: text(),
-  visible: flag(),
+  /** Missing where editors only wrote settings. */
+  visible: flag().orNothing(),
   /** The shopper's segment for each department, in the decision about segments. */
   segmentation: any<Record<string, string> | undefined>(),
   metadata: values<Record<string, unknown>>(),

@@ -27,7 +27,7 @@ const event = <const Type extends string, Fields extends z.ZodRawShape>(type: Ty
   z.object({ eventType: z.literal(type), ...fields });
 
 const pageView = event('monetate:context:PageView', {
-  pageType: z.string(),
+  pageType: z.string().min(1),
   url: z.string().min(1).optional(),
   path: z.string().startsWith('/').optional(),
   categories: z.array(z.string()).optional(),

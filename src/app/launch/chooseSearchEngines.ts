@@ -1,5 +1,4 @@
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { Pages } from '@/features/experiments/vocabulary';
 import { setFacetNames } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
@@ -33,12 +32,11 @@ export async function loadFacetNames(): Promise<void> {
 
 /** Asks which search engine answers this shopper, and how its listings look. */
 export function requestSearchEngines(): void {
-  const page = { pageName: Pages.HOME };
-  dispatch(ExperimentActions.fetchFilterRevampExperience(page));
-  dispatch(ExperimentActions.fetchHomeScreenAbTestData(page));
+  dispatch(ExperimentActions.fetchFilterRevampExperience());
+  dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   if (isHybris) {
-    dispatch(ExperimentActions.fetchBloomreachMapperABTestExperience(page));
-    dispatch(ExperimentActions.fetchBloomreachSuggestABTestExperience(page));
-    dispatch(ExperimentActions.fetchBLCProductLookupABTestExperience(page));
-  } else dispatch(ExperimentActions.fetchBloomreachABTestExperience(page));
+    dispatch(ExperimentActions.fetchBloomreachMapperABTestExperience());
+    dispatch(ExperimentActions.fetchBloomreachSuggestABTestExperience());
+    dispatch(ExperimentActions.fetchBLCProductLookupABTestExperience());
+  } else dispatch(ExperimentActions.fetchBloomreachABTestExperience());
 }

@@ -13,6 +13,7 @@ test('a menu entry opens its page, or the list of its sub-entries', async () => 
   expect(first.navigationData).toMatch(/^\/c\/znwomen-clothing-/);
   expect(first.childNodes).toEqual([]);
 
+  expect(await fetchEditorsMenu('none')).toEqual([]);
   sandbox.shared.settingsOf('broadleaf').failure = 'error';
   await expect(fetchEditorsMenu('menu-znwomen')).rejects.toThrow();
 });

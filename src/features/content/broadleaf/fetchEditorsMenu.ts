@@ -19,6 +19,8 @@ function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRe
 export async function fetchEditorsMenu(id: string): Promise<NavigationNode[]> {
   const records = await CommerceClient.get<MenuRecord[]>(
     `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=-1`,
+    {},
+    { expects: 'list', mayBeNone: true },
   );
   return records.map(nodeOf);
 }

@@ -2,6 +2,9 @@ import { any, flag, list, model, number, one, text, texts, values } from '@/mode
 import { Banner } from './Banner';
 import { Media } from './Media';
 
+/** A picture in several formats, of which the first counts. */
+class MediaHolder extends model('MediaHolder', { medias: list(() => Media) }) {}
+
 class Link extends model('Link', { linkName: text(), url: text() }) {}
 
 export class CMSMessages extends model('CMSMessages', {
@@ -66,7 +69,7 @@ export class CMSComponent extends model('CMSComponent', {
   titleStyleDesign: text(),
   descStyleDesign: text(),
   header: text(),
-  headerImage: one(() => Media).orNothing(),
+  headerImage: one(() => MediaHolder),
   description: text(),
   /** Banners of a menu, which win over the component's own. */
   categoryBanners: list(() => Banner),

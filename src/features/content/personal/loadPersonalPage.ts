@@ -30,7 +30,7 @@ type Settings = Record<string, unknown>;
 function settingsOf(slot: string, answer: MonetateResponse): Settings[] {
   if (findActionFor(slot, answer)?.isControl) return [];
   const action = findExperienceAction(slot, answer);
-  return action?.visible ? action.metadata : [];
+  return action && action.visible !== false ? action.metadata : [];
 }
 
 /** A single offer, where a later slot replaces an earlier one, and the offers that rotate. */

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { mergeShopperSlots } from './mergeShopperSlots';
 import { usePersonalPage } from './usePersonalPage';
@@ -51,6 +51,13 @@ test.each<[string, Record<string, string>, string[]]>([
   Object.assign(sandbox.shared.settingsOf('monetate').switches, switches);
   const { result } = ask();
   await waitFor(() => expect(result.current?.offers.map(({ text }) => text)).toEqual(texts));
+});
+
+test('an offer that only has settings is shown', async () => {
+  sandbox.shared.settingsOf('monetate').switches.PromoView = 'visible';
+  reword('"visible":', '"unknown":');
+  const { result } = ask();
+  await waitFor(() => expect(result.current?.offers).toHaveLength(1));
 });
 
 test('slots written for one shopper replace those of the page, and immediately so after a reload', async () => {

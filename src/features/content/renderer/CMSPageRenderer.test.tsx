@@ -66,6 +66,31 @@ test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
   expect(await screen.findAllByTestId(/^product-/)).toHaveLength(4);
 });
 
+test.skipIf(isHybris)('an entry of an accordion shows the picture that editors chose', async () => {
+  const image = { defaultHost: 'pictures.test', endpoint: 'zento', name: 'shirts' };
+  const items = [{ title: 'Shirts', image, subCategories: [{ name: 'linen' }] }];
+  const accordion = ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId: 'Slot1', components: [{ type: 'QRTAccoridanListComponent', items }] }],
+  });
+  await renderScreen(() => <CMSPageRenderer componentData={accordion} slotOrder={[]} facts={facts} />);
+  expect(document.querySelector('[src*="pictures.test/i/zento/shirts"]')).toBeTruthy();
+});
+
+test('a section of the back end’s own pages shows the picture of its heading', async () => {
+  const medias = [{ url: 'https://pictures.test/heading' }];
+  const heading = { titleStyleDesign: 'sec_title', title: 'Eid', headerImage: { medias } };
+  const component = {
+    type: 'QRTTrendingCarouselComponent',
+    trendingBanners: [{ name: 'gifts' }],
+    ...heading,
+  };
+  const campaign = ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId: 'Slot1', components: [component] }],
+  });
+  await renderScreen(() => <CMSPageRenderer componentData={campaign} slotOrder={[]} facts={facts} />);
+  expect(document.querySelector('[src="https://pictures.test/heading"]')).toBeTruthy();
+});
+
 test('a banner of the back end’s own pages opens its link, also when its film is missing', async () => {
   const film = { name: 'men', bannerType: 'VIDEO', medias: [{ url: '/men.png' }], linkUrl: '/c/znmen' };
   const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners: [film] }];

@@ -89,7 +89,7 @@ export function reportOnCategory(
   banner: Banner,
   { clpPagePath, pageInfoGa4 = NO_LIST }: PageFacts,
   label: string,
-  more: { promotion_name: string; item_list_name?: string },
+  more: { promotion_name: string; item_list_id?: string; item_list_name?: string },
 ): void {
   const [event, customEvent] = CATEGORY_EVENTS[kind];
   report(event, `${clpPagePath}_${GALabel.clp_pathCategory}`, label);

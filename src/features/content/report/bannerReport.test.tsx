@@ -170,6 +170,23 @@ test('on a category’s own page a pressed banner is reported as a banner of tha
   expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);
 });
 
+test.each([
+  ['a single banner', [bannerJson('lone', { urlLink: '/c/new' })], 'women-list'],
+  ['one of several', [bannerJson('lone', { urlLink: '/c/new' }), bannerJson('other')], '/c/new'],
+])(
+  'the report of a pressed banner on a category’s own page names its list: %s',
+  async (_, banners, listId) => {
+    const pageInfoGa4 = { listId: 'women-list', listName: 'Women', listType: 'productlisting' };
+    const ofCategory = { ...facts, clpPagePath: 'women', pageInfoGa4 };
+    const page = pageWith(...banners);
+    await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
+    fireEvent.click(screen.getByTestId('banner-lone'));
+    const events = await waitForKitEvents('GoogleAnalytics');
+    const press = events.find(([name]) => name === 'clp_banner_clicked');
+    expect(press).toMatchObject(['clp_banner_clicked', { item_list_id: listId }]);
+  },
+);
+
 test('the button of a single banner opens its own link, and is not reported as a pressed banner', async () => {
   const templateData = { templateId: 'bannertemplate', CTA: [{ text: 'Shop now', landingURL: '/c/new' }] };
   await draw(pageWith(bannerJson('lone', { templateData })));

@@ -66,6 +66,9 @@ export const rootBannerReport: BannerReport = {
       const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };
       AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Category_Selection, choice);
     }
-    reportOnCategory('pressed', banner, page, label, { promotion_name: getBannerName(banner, at) });
+    reportOnCategory('pressed', banner, page, label, {
+      promotion_name: getBannerName(banner, at),
+      ...(kind === 'single' && { item_list_id: page.pageInfoGa4?.listId }),
+    });
   },
 };

@@ -59,6 +59,7 @@ export const rootBannerReport: BannerReport = {
     if (!page.clpPagePath) return;
     reportOnCategory('pressed', banner, page, `Slot${shownSlot}_${name}_${line}`, {
       promotion_name: getBannerName(banner, at),
+      ...(kind === 'single' && { item_list_id: page.pageInfoGa4?.listId }),
     });
   },
 };

@@ -2,6 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
 import { userSegment } from '../transform/audience';
@@ -10,7 +11,7 @@ import { watchSharedRequests } from './sharedRequests';
 
 const getIsSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
-  call: async () => (await ShopFrontRepository.getStockFlag()).isSSEActive,
+  call: async () => flagOf((await ShopFrontRepository.getStockFlag()).isSSEActive) ?? false,
 });
 
 const getEmptyMessages = request(HomeActions.getEmptyMessages, {

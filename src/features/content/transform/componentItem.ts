@@ -54,7 +54,7 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     messages: parts.messages,
     timerStartTime: momentOf(contentType.timerStartTime) || 0,
     timerEndTime: momentOf(contentType.timerEndTime) || 0,
-    showTimer: String(contentType.showTimer ?? false),
+    showTimer: String(contentType.showTimer ?? false).toLowerCase(),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(!isHybris && {
       timerPillColor: isProducts ? contentType.timerPillColor : '',

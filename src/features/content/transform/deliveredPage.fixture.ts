@@ -39,7 +39,7 @@ export const deliveredPage: ContentAnswer<{ slots: DeliveredSlot[] }> = {
           },
           {
             type: 'QRTProductCarouselComponent',
-            showTimer: true,
+            showTimer: 'TRUE',
             timerEndTime: '2031-01-01T00:00:00Z',
             paragraph: 'Kept back with the staff’s',
           },

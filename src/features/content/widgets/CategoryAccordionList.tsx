@@ -13,6 +13,8 @@ import type { ContentItem } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { useBroughtUp } from '../scroll/pageScroll';
+import { getMediaUrl } from '../transform/contentImage';
+import type { DeliveredImage } from '../transform/DeliveredContent';
 import { BannerTile } from './BannerTile';
 import { BottomBannersList } from './BottomBannersList';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
@@ -30,12 +32,15 @@ function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
   return (isCased && toTitleCase(words)) || words;
 }
 
+const addressOf = (image: unknown): string =>
+  typeof image === 'string' ? image : getMediaUrl(image as DeliveredImage | undefined);
+
 function entryOf(item: ContentItem) {
   const subCategories = bannersOf(item.subCategories);
   return {
     title: headingOf(item),
     description: item.description ?? '',
-    image: (typeof item.image === 'string' && item.image) || item.categoryBannerImage || '',
+    image: addressOf(item.image) || item.categoryBannerImage || '',
     categories: subCategories.length > 0 ? subCategories : bannersOf(item.trendingBanners),
     bottomBanners: bannersOf(item.bannersImages),
     isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,

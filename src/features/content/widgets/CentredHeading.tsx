@@ -16,7 +16,7 @@ interface Props extends PropsWithChildren {
 export function CentredHeading({ component, ink, children }: Props) {
   const { title, titleStyleDesign, header, headerImage, description, descStyleDesign } = component;
   const width = Math.round((theme.viewport.width * 2) / 3);
-  const picture = headerImage?.url ?? '';
+  const picture = headerImage.medias[0]?.url ?? '';
   return (
     <View style={styles.heading}>
       {title !== '' && (

@@ -14,10 +14,11 @@ export interface Experiment {
 export type Experiments = Record<string, Experiment>;
 
 /**
- * False for an answer without a request id. An engine that the configuration switches off counts as having decided.
+ * False for an answer with neither a request id nor an action. An engine that the configuration switches off counts as
+ * having decided.
  */
-export const hasDecided = ({ requestId }: MonetateResponse): boolean =>
-  requestId !== '' || !ConfigHelper.getMonetateConfig().isEnabled;
+export const hasDecided = ({ actions, requestId }: MonetateResponse): boolean =>
+  requestId !== '' || actions.length > 0 || !ConfigHelper.getMonetateConfig().isEnabled;
 
 const appActionsOf = ({ json }: MonetateAction): MonetateAppAction[] => json?.appActions ?? [];
 

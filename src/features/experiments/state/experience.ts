@@ -38,11 +38,12 @@ export const isVisible = <Off extends boolean | null>(
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;
 
-/** The settings, for shoppers who see the change. */
+/** The settings, unless the shopper isn't to see the change. */
 export const shownSettings: Rule<Settings> = (decisions, off) => {
-  const { slots, answer } = decisions;
-  const isShown = isVisible(decisions, false) && !findActionFor(slots[0], answer)?.isControl;
-  return isShown ? settingsOf(decisions, off) : off;
+  const [slot] = decisions.slots;
+  const isHidden =
+    isVisible(decisions, true) === false || findActionFor(slot, decisions.answer)?.isControl === true;
+  return isHidden ? off : settingsOf(decisions, off);
 };
 
 export interface Experience<Value = unknown, Request extends string = string> {

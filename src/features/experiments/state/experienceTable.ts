@@ -6,7 +6,7 @@ import { accountExperiences } from './experiences/accountExperiences';
 import { checkoutExperiences } from './experiences/checkoutExperiences';
 import { searchExperiences } from './experiences/searchExperiences';
 
-const productPage = { request: 'fetchProductExperiences', root: 'hybris' } as const;
+const productPage = { request: 'fetchProductExperiences', page: Pages.PDP, root: 'hybris' } as const;
 
 /**
  * Experiences that change the app for this shopper, one for each row. The key is the selector in
@@ -16,6 +16,7 @@ const productPage = { request: 'fetchProductExperiences', root: 'hybris' } as co
 export const experienceTable = {
   getCategoryNavRevampExperience: toggle(Slots.CATEGORY_NAV_REVAMP, {
     request: 'fetchCategoryNavRevampExperience',
+    page: Pages.HOME,
   }),
   /** Another service draws the rails, if the configuration allows it. */
   isVueRecommendationEnabled: experience({

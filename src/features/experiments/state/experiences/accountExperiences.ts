@@ -61,6 +61,7 @@ export const accountExperiences = {
 
   signInUIComponentReorder: toggle(Slots.signIn_UI_ComponentReorder, {
     request: 'getSigninOtpCheckoutFlow',
+    page: Pages.MyAccount,
     root: 'broadleaf',
   }),
 };

@@ -3,7 +3,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
-import { ABTestSlotNode as Slots } from '../../vocabulary';
+import { Pages, ABTestSlotNode as Slots } from '../../vocabulary';
 import { findActionFor } from '../decisions';
 import {
   experience,
@@ -69,6 +69,7 @@ const newFilterSettings: Rule<Settings> = ({ answer: { actions } }, off) => {
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
 const engineSwitch = (name: keyof typeof searchEngines, remember: (isOn: boolean) => Promise<void>) => ({
+  page: Pages.HOME,
   keepsOnFailure: true,
   isImpressionTracked: true,
   follow(isOn: boolean): undefined {
@@ -153,6 +154,7 @@ export const searchExperiences = {
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
+    page: Pages.HOME,
     slots: [
       Slots.FilterRevampPrice_VariantA,
       Slots.FilterRevampPrice_VariantB,
@@ -163,6 +165,7 @@ export const searchExperiences = {
   }),
   getTabsForRailExperience: experience({
     request: 'fetchFilterRevampExperience',
+    page: Pages.HOME,
     slots: [Slots.TABS_FOR_RAILS],
     rule: (decisions, off) => isVisible(decisions, off) || undefined,
     off: false,
