@@ -31,6 +31,11 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       otherwise: 'There is no basket, no delivery step or no way to pay.',
     },
     {
+      where: 'POST /users/{userId}/carts',
+      names: 'a shopper who is signed in gets the open cart, and a new one only without any',
+      otherwise: 'The basket is empty after each sign-in and each start of the app.',
+    },
+    {
       where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',
       names: '`qty`: the app sends the chosen quantity. Or is it the difference to the present one?',
       otherwise: 'Each changed quantity becomes another number, and shoppers pay for it.',

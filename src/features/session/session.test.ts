@@ -10,7 +10,7 @@ import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
-import { appRoot, isHybris } from '@/root';
+import { isHybris } from '@/root';
 import { KeychainStorage } from '@/storage/KeychainStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { prepareStorage } from '@/storage/prepareStorage';
@@ -332,16 +332,17 @@ test('a sign-out leaves nothing on the phone that is about its shopper', async (
   // The basket opens after the sign-in, and stores its ids.
   await allQuiet();
   const { cookies, guestCartToken, ...secrets } = rootSecrets;
-  const secretNames = Object.keys(isHybris ? secrets : rootSecrets);
+  const ownSecrets: Partial<typeof rootSecrets> = isHybris ? secrets : rootSecrets;
   const storage = await prepareStorage();
   const places: [prefix: string, keys: string[], get: Read, set: Write][] = [
     ['', Object.values(Keys), storage.getItem, storage.setItem],
     ['host: ', Object.values(SharedStorageKeys), SharedStorage.get, SharedStorage.set],
+    ['credentials: ', Object.values(KeychainStorage.keys), CredentialStore.get, CredentialStore.set],
     [
-      'credentials: ',
-      [...Object.values(KeychainStorage.keys), ...secretNames.map((name) => `${appRoot}.${name}`)],
-      CredentialStore.get,
-      CredentialStore.set,
+      'secret: ',
+      Object.keys(ownSecrets),
+      (name) => rootSecrets[name as keyof typeof rootSecrets].read(),
+      (name, value) => rootSecrets[name as keyof typeof rootSecrets].write(value),
     ],
   ];
   const entries = places.flatMap(([prefix, keys, get, set]) =>

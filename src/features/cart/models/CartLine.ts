@@ -57,6 +57,7 @@ export class CartLine extends model('CartLine', {
   name: text(),
   color: text(),
   size: text(),
+  firstProductVariant: any<{ color?: string; size?: string } | undefined>(),
   /** True where the article has a storage capacity in place of a size. */
   isCapacity: flag(),
   /** Memory of a device, beside its capacity. */
@@ -90,7 +91,7 @@ export class CartLine extends model('CartLine', {
 
   get chosenVariant() {
     const { color, size, fullName, email, note, product } = this;
-    const variant = product?.variants[0];
+    const variant = this.firstProductVariant ?? product?.variants[0];
     return {
       color: color || product?.productVariantColor || variant?.color || '',
       size: size || product?.productVariantSize || variant?.size || '',

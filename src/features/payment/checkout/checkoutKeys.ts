@@ -20,7 +20,14 @@ export const wayAndTendersKey = (checkout: Checkout | null): string =>
   [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersKey(checkout)].join();
 
 /** The order's destination, to compare. Some Hybris answers only have its id or name. */
-export function destinationKey({ isCollected, addressId, destination }: Checkout): string | undefined {
+function destinationKey({ isCollected, addressId, destination }: Checkout): string | undefined {
   if (!isHybris) return JSON.stringify(destination);
   return isCollected ? destination?.name : addressId;
+}
+
+/** Also true while one of them is unknown. The same address may get a new id each time that it is sent. */
+export function hasSameDestination(one: Checkout, other: Checkout): boolean {
+  const [key, otherKey] = [destinationKey(one), destinationKey(other)];
+  const areContentsEqual = JSON.stringify(one.destination) === JSON.stringify(other.destination);
+  return !key || !otherKey || key === otherKey || (one.destination !== undefined && areContentsEqual);
 }

@@ -10,7 +10,7 @@ import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
 import type { TokenisedCard } from './CheckoutServiceTypes';
-import { destinationKey } from './checkoutKeys';
+import { hasSameDestination } from './checkoutKeys';
 import { adaptWays } from './pickWay';
 import { useAwaitChange } from './useAwaitChange';
 import { useTypedCards } from './useTypedCards';
@@ -35,8 +35,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   );
   const [error, setError] = useState('');
   const [isLoading, setLoading] = useState(true);
-  /** The order's destination when the step opened. Another one can't be chosen in this step. */
-  const initialDestination = useRef<string>(undefined);
+  /** The checkout when the step opened. Another destination can't be chosen in this step. */
+  const initialCheckout = useRef<Checkout>(undefined);
   const { isChanging, awaitChange } = useAwaitChange();
   const typedCards = useTypedCards(checkout?.cards ?? []);
   const { cards } = typedCards;
@@ -59,7 +59,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const isApplePayOffered = await applePayCheck;
       const loadedCheckout = CheckoutService.read(getState());
       if (!loadedCheckout) return;
-      initialDestination.current ??= destinationKey(loadedCheckout);
+      initialCheckout.current ??= loadedCheckout;
       await preselectWay.current(adaptWays(loadedCheckout, fromGiftCard, isApplePayOffered));
     }),
   );
@@ -94,11 +94,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
      */
     hasOtherDestination(): boolean {
       const latest = CheckoutService.read(getState());
-      const currentDestination = latest && destinationKey(latest);
-      return (
-        Boolean(initialDestination.current && currentDestination) &&
-        currentDestination !== initialDestination.current
-      );
+      const { current: initial } = initialCheckout;
+      return Boolean(latest && initial && !hasSameDestination(initial, latest));
     },
     getGatewayRecord: typedCards.getGatewayRecord,
     addAndSelectCard(tokenised: TokenisedCard): void {

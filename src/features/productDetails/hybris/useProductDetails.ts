@@ -52,7 +52,11 @@ export function useProductDetails(navigation: AppNavigation) {
   const isEmployee = useSelector(UserSelector.isEmployee);
   const costOf = ({ price, basePrice }: ProductDetail) =>
     pricesFor(
-      { price: price.value, wasPrice: basePrice?.value ?? 0, employeePrice: price.employeePrice },
+      {
+        price: price.value,
+        wasPrice: basePrice?.value ?? price.wasPrice,
+        employeePrice: price.employeePrice,
+      },
       isEmployee,
     );
   useRecordViews(product, variant);

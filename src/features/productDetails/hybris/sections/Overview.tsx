@@ -27,7 +27,8 @@ const Points = ({ values }: { values: readonly string[] }) =>
 export function Overview({ product, openLink }: PageFacts) {
   const { t } = useTranslation();
   const [isWhole, setWhole] = useState(false);
-  const { summary, keyBenefits, groupedKeyBenefits, extraProductDetails } = product;
+  const { keyBenefits, groupedKeyBenefits, extraProductDetails } = product;
+  const summary = product.summary || product.description;
   const { dimensions } = extraProductDetails;
   const groups = [
     ...(groupedKeyBenefits as unknown as BenefitGroup[]),
