@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { isMissing } from '@/api/isMissing';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { getCheckoutCart, getCurrentCart } from './broadleaf/cartInStore';
@@ -23,6 +24,9 @@ export function isMissingCart(error: unknown): boolean {
   const isOfCart = [errors[0]?.type, type].includes(HybrisErrorTypes.CartError);
   return statusCode === HttpStatusCode.BadRequest && isOfCart;
 }
+
+/** The same for a cart that was to be read: for changes, 404 may also be about the product. */
+export const isReadCartMissing = (error: unknown): boolean => isMissingCart(error) || isMissing(error);
 
 /** True for an ordered cart: it can be read, but not changed. */
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -194,4 +194,27 @@ test.each([
   const fulfillmentGroups = [{ type: 'CONCEPT_DELIVERY', gdmsDeliveryPriority, totalFulfillmentPrice }];
   const { basketRows } = convertBLCartToCart({ ...getCurrentCart()!, fulfillmentGroups });
   expect(basketRows.at(-1)?.title).toBe(title);
+});
+
+test('a basket that the service no longer finds gives way to a new one', async () => {
+  await addToBasket(itemOf(special.standard));
+  const { id } = getCurrentCart()!;
+  const { fetch } = sandbox;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (call) =>
+    call.url.includes(`/cart/${id}`) ? Response.json({ type: 'NOT_FOUND' }, { status: 404 }) : fetch(call),
+  );
+  await CartService.tryMergeAndReload({ fields: 'FULL' });
+  expect(entries()).toEqual([]);
+  expect(await addToBasket(itemOf(special.promotion))).toMatchObject({ result: 'added' });
+});
+
+test('the fee for cash is read from the amounts, or from its line', () => {
+  const feeLine = {
+    unitPrice: { amount: 0.5, currency: 'KWD' },
+    internalAttributes: { ITEM_TYPE: 'EXTRA_FEE' },
+  };
+  const cart = { id: '1', cartItems: [feeLine] } as never as BroadleafCart;
+  const feesTotal = { amount: 0.75, currency: 'KWD' };
+  expect(convertBLCartToCart(cart).CODCharge).toBe(0.5);
+  expect(convertBLCartToCart({ ...cart, cartPricing: { feesTotal } } as BroadleafCart).CODCharge).toBe(0.75);
 });

@@ -1,5 +1,6 @@
 import { copyWith, readModel } from '@/models/model';
 import { Price } from '@/models/Price';
+import { readAmount } from '@/utils/money';
 import { parseJson } from '@/utils/parseJson';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
@@ -22,6 +23,12 @@ export const countPieces = ({ cartItems = [] }: BroadleafCart): number =>
 /** Attributes write figures as text. */
 const toNumber = (text: unknown): number | undefined => Number(text) || undefined;
 
+/** The fee is a line of the cart, and may stand among its amounts, too. */
+function readCashFee({ cartPricing, cartItems = [] }: BroadleafCart): number {
+  const feeLine = cartItems.find(isCashFee);
+  return readAmount(cartPricing?.feesTotal ?? feeLine?.total ?? feeLine?.unitPrice) ?? 0;
+}
+
 /** A cart of the cart service in the app's own form. */
 export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   const { cartPricing = {}, attributes = {} } = blCart;
@@ -38,7 +45,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
       ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
       currency: cartPricing.total?.currency,
     }),
-    CODCharge: Number(cartPricing.feesTotal?.amount ?? 0),
+    CODCharge: readCashFee(blCart),
     smartPayCharge: priceOf(cartPricing.smartPayCharge),
     offerSavingSummary: buildItemOfferRow(blCart),
     voucherSavingSummary: buildSubtotalCodeRow(blCart),

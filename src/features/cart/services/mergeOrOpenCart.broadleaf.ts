@@ -3,7 +3,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { callAndStore } from '../broadleaf/callAndStore';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { findBasketId, isMissingCart, isOrdered } from '../currentCart';
+import { findBasketId, isMissingCart, isOrdered, isReadCartMissing } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
 import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
@@ -19,7 +19,7 @@ async function readAndStoreCartUnlessGone(cartId: string): Promise<BroadleafCart
     const isGone = isSignedIn() && isOrdered(cart) && !(await ordersAwaitingOutcome.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
-    if (isMissingCart(error)) return undefined;
+    if (isReadCartMissing(error)) return undefined;
     throw error;
   }
 }

@@ -6,7 +6,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { isMissingCart } from '@/features/cart/currentCart';
+import { isReadCartMissing } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
@@ -116,7 +116,7 @@ export const PlaceOrderService: Service = {
         : await addOrder(cart, state);
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return { state: isMissingCart(error) ? 'used' : 'unread' };
+      return { state: isReadCartMissing(error) ? 'used' : 'unread' };
     }
   },
   getGuestToken: guestCartToken.getLast,
