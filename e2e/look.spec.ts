@@ -25,7 +25,7 @@ test('a look also shows products of its promotion, and a button for all of them'
   const [offer] = crossSellingDots.offers;
   const row = find(app, 'possiblePromotion');
   await expect(row).toContainText(offer.invitation!.en);
-  await expect(row.getByTestId(/^rowProduct_/)).toHaveCount(6);
+  await expect(row.getByTestId(/^rowProduct_/)).toHaveCount(8);
   await find(app, 'btnBrowsePromotion').click();
   await expect(find(app, /^product_/).first()).toContainText('Mix & Match');
 });

@@ -15,6 +15,8 @@ export interface Buyer {
 }
 
 interface Receiver {
+  firstName?: string;
+  lastName?: string;
   email?: string;
   emailAddress?: string;
   formattedAddress?: string;
@@ -48,8 +50,8 @@ export function buyerOf({
   const email = emailId || emailOf(to);
   const phone = PhoneNumberUtils.digitsWithIsdCode(readPhoneNumber(to));
   if (!email && !phone) return undefined;
-  const { firstName, lastName, fullName } = readName(to);
-  const { city, town, area, postalCode = '' } = to;
+  const { fullName } = readName(to);
+  const { firstName = fullName, lastName = '', city, town, area, postalCode = '' } = to;
   const lines = [to.addressLine1 || to.line1, to.addressLine2 || to.line2, city || town || area?.name];
   return {
     email,
