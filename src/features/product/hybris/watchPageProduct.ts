@@ -4,7 +4,6 @@ import { ProductDetail } from '@/models/ProductDetail';
 import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailService } from '../services/ProductDetailService';
-import { productRequest } from '../services/productRequests';
 import { createProductWatcher, fetchStaticPart, type Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
@@ -18,10 +17,7 @@ const watchSlot = createProductWatcher(
 
 const fetchLook = request(PageProductActions.loadLook, {
   isPublic: true,
-  call: (code) =>
-    ProductDetailService.getModularProducts(
-      productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
-    ),
+  call: ProductDetailService.getModularProducts,
   // Answers about a product that the page has left are dropped.
   *after(look, code): Steps<void> {
     const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;

@@ -1,5 +1,4 @@
 import { takeEvery } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { request } from '@/store/request';
 import { ProductDetailService } from '../services/ProductDetailService';
@@ -9,8 +8,9 @@ import { ProductActions } from './ProductActions';
 const sendVote = request(ProductActions.updateReviewUsefulness, {
   call: ({ id, isUseful }) =>
     ProductDetailService.updateProductReviewUsefulness({
-      pathParams: CommonService.getBasePathParams(),
-      data: { appId: ConfigHelper.getAppId(), reviewId: id, useful: String(isUseful) },
+      appId: ConfigHelper.getAppId(),
+      reviewId: id,
+      useful: String(isUseful),
     }),
 });
 
