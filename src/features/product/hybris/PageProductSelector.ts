@@ -11,7 +11,7 @@ export const PageProductSelector = {
   getLook: createSelector(({ pageProduct }: RootState) => pageProduct.look, readModel(ModularProducts)),
   getProductLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.product,
   getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
-  getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,
+  getProductError: ({ pageProduct }: RootState): string => pageProduct.error,
   /** Content that the page restores when it is shown again. */
   getSavedProduct: createSelector(
     ({ pageProduct }: RootState) => pageProduct.product,
