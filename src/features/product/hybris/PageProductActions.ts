@@ -15,7 +15,6 @@ const answer = <M extends object>(name: string) =>
 export const PageProductActions = {
   ...slotActions(PREFIX),
 
-  loadKeyBenefits: action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>('FETCH_KEY_BENEFITS'),
   keyBenefitsLoaded: answer<ProductDetail>('FETCH_KEY_BENEFITS_SUCCESS'),
 
   /** Loads the pieces of the product's look. */

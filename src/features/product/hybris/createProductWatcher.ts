@@ -14,9 +14,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { fetchLiveStock } from './liveStock';
-import { productOptions } from './productOptions';
 import { mergeParts, openingVariant, placeholderOf } from './productParts';
-import { shopperIdParams } from './shopperIdParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Json, RequestedCodes } from './slotReducer';
 
@@ -73,14 +71,10 @@ function* fetchPart(fetchJson: () => Promise<Json>, isDynamic = false): Steps<Pa
 }
 
 export const fetchStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
-  fetchPart(() =>
-    ProductDetailService.getStaticProduct(code, productOptions.static(isEnhancedSimplifiedPDPEnabled)),
-  );
+  fetchPart(() => ProductDetailService.getStaticProduct(code, isEnhancedSimplifiedPDPEnabled));
 
-function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
-  const params = { ...((yield call(shopperIdParams)) as Json), ...productOptions.dynamic() };
-  return yield* fetchPart(() => ProductDetailService.getProductDynamic(code, params), true);
-}
+const fetchDynamicPart = ({ code }: ProductPayload) =>
+  fetchPart(() => ProductDetailService.getProductDynamic(code), true);
 
 /** Creates the watcher that loads a product, its variants and their stock into a slot. */
 export function createProductWatcher(
@@ -92,8 +86,7 @@ export function createProductWatcher(
   }
 
   function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
-    const params = { ...((yield call(shopperIdParams)) as Json), ...productOptions.whole() };
-    const product = (yield call(ProductDetailService.getProduct, code, params)) as ProductDetail;
+    const product = (yield call(ProductDetailService.getProduct, code)) as ProductDetail;
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }

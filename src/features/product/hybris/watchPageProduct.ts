@@ -1,10 +1,7 @@
 import { put, select, takeEvery } from 'redux-saga/effects';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
 import { request } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import { ProductDetailService } from '../services/ProductDetailService';
-import { createProductWatcher, fetchStaticPart, type Steps } from './createProductWatcher';
+import { createProductWatcher, type Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import { pageLoadHandlers } from './pageLoadHandlers';
@@ -25,16 +22,7 @@ const fetchLook = request(PageProductActions.loadLook, {
   },
 });
 
-function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loadKeyBenefits>): Steps<void> {
-  const { json, error } = yield* fetchStaticPart(payload);
-  const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
-  if (!json) Logger.warn('Loading the benefits failed', error);
-  else if (product === payload.code)
-    yield put(PageProductActions.keyBenefitsLoaded(ObjectMapper.deserialize(ProductDetail, json)));
-}
-
 export function* watchPageProduct(): Generator {
   yield* watchSlot();
   yield takeEvery(PageProductActions.loadLook, fetchLook);
-  yield takeEvery(PageProductActions.loadKeyBenefits, fetchKeyBenefits);
 }

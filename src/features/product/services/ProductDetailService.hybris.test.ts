@@ -4,7 +4,6 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
-import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ProductDetailService } from './ProductDetailService';
 
 const { coloursAndSizes: polo, completeTheLook, storeFulfilled } = special;
@@ -21,7 +20,7 @@ test('the back end answers each request about a product, and the answer is read'
   // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailService;
-  const product = await repository.getProduct(code, await shopperIdParams());
+  const product = await repository.getProduct(code);
   expect(product).toMatchObject({
     name: polo.name.en,
     selectedVariant: { hasSizeVariants: true, selectedSize: '' },
@@ -48,10 +47,9 @@ test.each(['getProduct', 'getProductDynamic', 'getVariantDetails', 'getPriceProm
   '%s fails when the answer is empty',
   async (name) => {
     const { faults } = sandbox.shared;
-    const params = await shopperIdParams();
-    await ProductDetailService[name](code, params);
+    await ProductDetailService[name](code);
     faults.push({ path: '/products/', times: 1, delay: 0, failure: 'empty' });
-    await expect(ProductDetailService[name](code, params)).rejects.toThrow();
+    await expect(ProductDetailService[name](code)).rejects.toThrow();
   },
 );
 

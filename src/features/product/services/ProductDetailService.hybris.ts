@@ -2,6 +2,7 @@ import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -25,19 +26,34 @@ const get = (
 ): Promise<Record<string, unknown>> =>
   CommerceClient.get(path, params, { apiName: callNames.products[name], expects });
 
+/** The groups of fields that a call asks for. */
+const optionsOf = (...options: (string | false)[]) => ({
+  options: options.filter(Boolean).join(',') || undefined,
+});
+
 const read = async <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof get>): Promise<M> =>
   ObjectMapper.deserialize(type, await get(...call));
 
 /** Products at the commerce back end. */
 export const ProductDetailService = {
   ...productCalls,
-  getProduct: (code: string, params?: object) =>
-    read(ProductDetail, 'getProduct', productPath(code), { ...ALL_FIELDS, ...params }, ['code']),
+  async getProduct(code: string): Promise<ProductDetail> {
+    const { extendedProdRef } = ConfigHelper.getPdpOptionsForApiParams();
+    const options = optionsOf(ConfigHelper.isAddOptionKeyValueInProductApi() && extendedProdRef);
+    const params = { ...ALL_FIELDS, ...(await shopperIdParams()), ...options };
+    return read(ProductDetail, 'getProduct', productPath(code), params, ['code']);
+  },
   // These two answers stay undecoded, because only together they make a product.
-  getStaticProduct: (code: string, params?: object) =>
-    get('getStaticProduct', `cache/${productPath(code, '', 'v3')}`, { ...ALL_FIELDS, ...params }),
-  getProductDynamic: (code: string, params?: object) =>
-    get('getProductDynamic', productPath(code, '', 'v3'), { ...ALL_FIELDS, ...params }),
+  getStaticProduct(code: string, hasGroupedBenefits = false) {
+    const { staticFull, extendedProdRef, qrtGrouppedClass } = ConfigHelper.getPdpOptionsForApiParams();
+    const options = optionsOf(staticFull, extendedProdRef, hasGroupedBenefits && qrtGrouppedClass);
+    return get('getStaticProduct', `cache/${productPath(code, '', 'v3')}`, { ...ALL_FIELDS, ...options });
+  },
+  async getProductDynamic(code: string) {
+    const options = optionsOf(ConfigHelper.getPdpOptionsForApiParams().dynamicFull);
+    const params = { ...ALL_FIELDS, ...(await shopperIdParams()), ...options };
+    return get('getProductDynamic', productPath(code, '', 'v3'), params);
+  },
   getVariantDetails: (code: string) =>
     read(ProductDetail, 'getVariantDetails', productPath(code, '/variantDetail'), undefined, ['code']),
   getPricePromotionData: (code: string) =>

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ProductDetailService } from './ProductDetailService';
 
 const [{ id: code }] = special.coloursAndSizes.colours;
@@ -12,7 +11,7 @@ beforeEach(() => {
 });
 
 test('products that a guest has viewed are listed as recently viewed', async () => {
-  await ProductDetailService.getProduct(code, await shopperIdParams());
+  await ProductDetailService.getProduct(code);
   const { products } = await ProductDetailService.getRecentlyViewedProducts();
   expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
 });
