@@ -39,7 +39,7 @@ test('the back end answers each request about a product, and the answer is read'
   await repository.setOutOfStockNotify(code, 'mona@shopper.example');
   expect(sentMessages().at(-1)).toMatchObject({ to: 'mona@shopper.example' });
   const [{ id: reviewId }] = polo.reviews;
-  await repository.updateProductReviewUsefulness({ reviewId, useful: 'true' });
+  await repository.updateProductReviewUsefulness(reviewId, true);
   await expect(repository.getVariantDetails('0')).rejects.toThrow();
 });
 

@@ -1,6 +1,7 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 
 /** Path to a product at the commerce back end, or to a part of it: "v2/zentoae/en/products/1234/reviews". */
 export const productPath = (code: string, tail = '', version?: 'v2' | 'v3'): string =>
@@ -30,8 +31,11 @@ export const productCalls = {
       { fields: 'DEFAULT' },
       { apiName: callNames.products.addProductReview },
     ),
-  updateProductReviewUsefulness: (vote: object): Promise<unknown> =>
-    CommerceClient.post(CommonService.sitePath('products/updateReviewUsefullness'), vote, undefined, {
-      apiName: callNames.products.updateProductReviewUsefulness,
-    }),
+  updateProductReviewUsefulness: (reviewId: string, isUseful: boolean): Promise<unknown> =>
+    CommerceClient.post(
+      CommonService.sitePath('products/updateReviewUsefullness'),
+      { appId: ConfigHelper.getAppId(), reviewId, useful: String(isUseful) },
+      undefined,
+      { apiName: callNames.products.updateProductReviewUsefulness },
+    ),
 };
