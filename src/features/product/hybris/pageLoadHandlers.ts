@@ -5,8 +5,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
+import type { ProductDetail } from '@/models/ProductDetail';
 import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -48,8 +47,7 @@ function* loadKeyBenefits(payload: ProductPayload): Steps<void> {
   const { json, error } = yield* fetchStaticPart(payload);
   const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
   if (!json) Logger.warn('Loading the benefits failed', error);
-  else if (product === payload.code)
-    yield put(PageProductActions.keyBenefitsLoaded(ObjectMapper.deserialize(ProductDetail, json)));
+  else if (product === payload.code) yield put(PageProductActions.keyBenefitsLoaded(json.groupedKeyBenefits));
 }
 
 /** Reports the view, and loads recommendations and experiments for the page. */

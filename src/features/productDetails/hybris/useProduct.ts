@@ -7,7 +7,6 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
@@ -19,8 +18,6 @@ import { viewOrigin } from './viewOrigin';
 interface PageProduct {
   product: ProductDetail;
   variant: ProductDetail;
-  /** Products that complete the look. */
-  modular: ModularProducts | null;
   /** The store's data of the product, for restoring it. */
   savedProduct: SavedProduct;
 }
@@ -52,14 +49,10 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const isVariantLoading = useSelector(PageProductSelector.getVariantLoading);
   const error = useSelector(PageProductSelector.getProductError);
 
-  const modular = useSelector((state: RootState) =>
-    isInStore(state) ? PageProductSelector.getLook(state) : null,
-  );
-
   const savedProduct = useSelector(PageProductSelector.getSavedProduct);
 
   const pageProduct = useRef<PageProduct>(undefined);
-  if (product && variant) pageProduct.current = { product, variant, modular, savedProduct };
+  if (product && variant) pageProduct.current = { product, variant, savedProduct };
 
   const load = useCallback(() => {
     dispatch(
@@ -77,7 +70,6 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         },
       }),
     );
-    if (!pageProduct.current?.modular) dispatch(PageProductActions.loadLook(code));
   }, [code, page, dispatch, store, latest, isInStore]);
 
   useEffect(() => {
