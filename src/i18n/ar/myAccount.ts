@@ -445,6 +445,7 @@ export const myAccount: Translated<typeof english> = {
   passwordsDiffer: 'كلمتا المرور الجديدتان غير متطابقتين',
   paymentDataProcessingConsent: 'أوافق على معالجة بياناتي لتنفيذ هذا الطلب',
   paymentDetails: 'الدفع',
+  paymentFailed: 'لم تتم عملية الدفع',
   personalInformation: 'من سيستلم الطلب',
   pickByText: 'جاهز للاستلام في موعد أقصاه',
   pickupCompletedOn: 'تم الاستلام يوم',

@@ -430,6 +430,7 @@ export const myAccount = {
   passwordsDiffer: 'The two new passwords aren’t the same',
   paymentDataProcessingConsent: 'I agree to the use of my data to handle this order',
   paymentDetails: 'Payment',
+  paymentFailed: 'Payment failed',
   personalInformation: 'Who receives it',
   pickByText: 'Ready to collect by',
   pickupCompletedOn: 'Collected on',

@@ -47,7 +47,9 @@ export class Consignment extends model('Consignment', {
   /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
     const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
-    const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');
+    // Codes such as "ON_HOLD" are no words for shoppers.
+    const isCode = state === 'placed' && /^[A-Z_]+$/.test(this.progressStatus);
+    const word = state === 'failed' || isCode ? '' : this.progressStatus.replaceAll('_', ' ');
     return (!isNamed && (this.statusDisplay || word)) || I18nService.t(name);
   }
 }

@@ -64,6 +64,10 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['submitted', 'placed'],
 ];
 
+/** "PAYMENT_FAILED", "Payment rejected", or "DECLINED" alone. */
+export const isPaymentFailure = (word: string): boolean =>
+  /^declined$|^(?=.*payment).*(fail|declin|reject)/i.test(word);
+
 /** "NDR", "NOT_PICKED", "Delivery failed": the named step did not happen. */
 const FAILURE = /^ndr$|^not\b|undelivered|fail/;
 
@@ -91,6 +95,7 @@ const stateFromConfig = (word: string): OrderState | undefined =>
 export function readStatus(word: string): { state: OrderState; isNamed: boolean; name?: TextKey } {
   const namedState = word === '' ? 'placed' : stateFromConfig(word);
   if (namedState) return { state: namedState, isNamed: true };
+  if (isPaymentFailure(word)) return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
