@@ -20,6 +20,10 @@ export class ConsignmentItem extends model('ConsignmentItem', {
   maximumReturnableQuantity: number(),
 }) {}
 
+/** "ON_HOLD" reads "On hold". */
+const codeToWords = (code: string): string =>
+  /^[A-Z_]+$/.test(code) ? code[0] + code.slice(1).replaceAll('_', ' ').toLowerCase() : code;
+
 /** A parcel as the back end follows it. */
 export class Consignment extends model('Consignment', {
   code: text(),
@@ -47,9 +51,7 @@ export class Consignment extends model('Consignment', {
   /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
     const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
-    // Codes such as "ON_HOLD" are no words for shoppers.
-    const isCode = state === 'placed' && /^[A-Z_]+$/.test(this.progressStatus);
-    const word = state === 'failed' || isCode ? '' : this.progressStatus.replaceAll('_', ' ');
+    const word = state === 'failed' ? '' : codeToWords(this.progressStatus);
     return (!isNamed && (this.statusDisplay || word)) || I18nService.t(name);
   }
 }

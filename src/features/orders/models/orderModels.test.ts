@@ -266,6 +266,8 @@ test.each([
   ['Payment rejected', 'cancelled', 'Payment failed', '0/0'],
   // Statuses that the app does not know.
   ['NEW', 'placed', 'Placed', '1/4'],
+  ['NOT_SHIPPED', 'placed', 'Not shipped', '1/4'],
+  ['IN_TRANSIT', 'shipped', 'On its way', '3/4'],
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['Quality check', 'placed', 'Quality check', '1/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],

@@ -58,18 +58,21 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['collected', 'collected'],
   ['shipped', 'shipped'],
   ['despatched', 'shipped'],
+  ['dispatched', 'shipped'],
+  ['intransit', 'shipped'],
   ['processing', 'processing'],
   ['pending', 'placed'],
   ['placed', 'placed'],
   ['submitted', 'placed'],
+  ['new', 'placed'],
 ];
 
 /** "PAYMENT_FAILED", "Payment rejected", or "DECLINED" alone. */
 export const isPaymentFailure = (word: string): boolean =>
   /^declined$|^(?=.*payment).*(fail|declin|reject)/i.test(word);
 
-/** "NDR", "NOT_PICKED", "Delivery failed": the named step did not happen. */
-const FAILURE = /^ndr$|^not\b|undelivered|fail/;
+/** "NDR", "NOT_PICKED", "Delivery failed": nobody got it. */
+const FAILURE = /^ndr$|^not\b.*(deliver|pick|collect)|undelivered|fail/;
 
 /** States by their number in the configuration, from 1. */
 const STATES_BY_NUMBER: OrderState[] = [
@@ -99,7 +102,9 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
-  const [meaning, state, name] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'placed' as const];
+  // "NOT_SHIPPED" is no shipped parcel.
+  const row = letters.startsWith('not') ? undefined : MEANINGS.find(([part]) => letters.includes(part));
+  const [meaning, state, name] = row ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters, name };
 }
 
