@@ -75,7 +75,6 @@ export const myAccount: Translated<typeof english> = {
   changeLanguage: 'التبديل إلى English',
   changeLanguageQuestion: 'المتابعة بالإنجليزية؟ سيُعاد تشغيل التطبيق.',
   changeQuestion: 'تغيير؟',
-  changing: 'التغيير جارٍ',
   chatWithUs: 'تحدث معنا',
   checkoutAsGuest: 'إتمام الشراء كضيف',
   chooseAddressWay: 'يُرجى اختيار إحدى الطريقتين',

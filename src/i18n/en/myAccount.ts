@@ -72,7 +72,6 @@ export const myAccount = {
   changeLanguage: 'Switch to العربية',
   changeLanguageQuestion: 'Continue in Arabic? The app will restart.',
   changeQuestion: 'Change?',
-  changing: 'Being updated',
   chatWithUs: 'Chat with us',
   checkoutAsGuest: 'Check out as a guest',
   chooseAddressWay: 'Please choose one of the two ways',

@@ -27,7 +27,7 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
   delivered: 'myAccount:delivered',
   collected: 'myAccount:collected',
   returning: 'myAccount:RI',
-  changing: 'myAccount:changing',
+  changing: 'myAccount:CI',
   cancelled: 'myAccount:cancelled',
   returned: 'myAccount:returned',
   failed: 'myAccount:notHandedOver',
