@@ -21,8 +21,10 @@ export class ConsignmentItem extends model('ConsignmentItem', {
 }) {}
 
 /** "ON_HOLD" reads "On hold". */
-const codeToWords = (code: string): string =>
-  /^[A-Z_]+$/.test(code) ? code[0] + code.slice(1).replaceAll('_', ' ').toLowerCase() : code;
+function codeToWords(code: string): string {
+  const words = code.replaceAll('_', ' ');
+  return /^[A-Z ]+$/.test(words) ? words[0] + words.slice(1).toLowerCase() : words;
+}
 
 /** A parcel as the back end follows it. */
 export class Consignment extends model('Consignment', {

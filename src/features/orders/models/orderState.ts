@@ -103,7 +103,7 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
   // "NOT_SHIPPED" is no shipped parcel.
-  const row = letters.startsWith('not') ? undefined : MEANINGS.find(([part]) => letters.includes(part));
+  const row = /^not\b/.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
   const [meaning, state, name] = row ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters, name };
 }
