@@ -7,6 +7,11 @@ test.each([
   ['false', ''],
   [undefined, ''],
 ])('an offer whose navigation is %s leads to "%s"', (promo_navigation, link) => {
-  const offer = offerOf({ promo_msg_en: 'New', promo_msg_ar: 'جديد', promo_navigation, promo_link: '/c/new' });
+  const offer = offerOf({
+    promo_msg_en: 'New',
+    promo_msg_ar: 'جديد',
+    promo_navigation,
+    promo_link: '/c/new',
+  });
   expect(offer?.link).toBe(link);
 });

@@ -24,7 +24,9 @@ const endcap = { productRecommendations: { actionId: 7, experienceId: 9 }, produ
 
 let requests: DecideRequest[];
 beforeEach(() => {
-  startStore().dispatch(UserActions.fetchUserProfile.done({ id: '7', overview: { customerPK: '7' } } as never));
+  startStore().dispatch(
+    UserActions.fetchUserProfile.done({ id: '7', overview: { customerPK: '7' } } as never),
+  );
   requests = [];
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
