@@ -66,17 +66,26 @@ test('three pieces at their usual price are not reduced', () => {
   expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
-test('a line without a colour and size of its own has those of its first variant', () => {
-  const product = {
-    variants: [
+test.each([
+  [
+    'the first variant',
+    [
       { color: 'Navy', size: 'M' },
       { color: 'Navy', size: 'L' },
     ],
-  };
-  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({
-    color: 'Navy',
-    size: 'M',
-  });
+    'M',
+  ],
+  [
+    'the selected colour and size among all of them',
+    [
+      { color: 'White', variants: [{ size: 'L', isSelected: true }] },
+      { color: 'Navy', isSelected: true, variants: [{ size: 'M' }, { size: 'L', isSelected: true }] },
+    ],
+    'L',
+  ],
+])('a line without a colour and size of its own has those of %s', (_, variants, size) => {
+  const line = ObjectMapper.deserialize(CartLine, { product: { variants } });
+  expect(line.chosenVariant).toMatchObject({ color: 'Navy', size });
 });
 
 test.each<[string, prepare: () => unknown, lines: [string, number][]]>([
