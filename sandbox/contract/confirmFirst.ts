@@ -33,7 +33,7 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
     {
       where: 'POST /users/{userId}/carts',
       names: 'a shopper who is signed in gets the open cart, and a new one only without any',
-      otherwise: 'The basket is empty after each sign-in and each start of the app.',
+      otherwise: 'The basket is empty after each sign-in.',
     },
     {
       where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',

@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { configuration } from '@/config/configuration';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
@@ -20,9 +21,10 @@ import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
@@ -414,3 +416,17 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   expect(usual).toContain(isHybris ? name : newName);
   expect(sentMessages()).toHaveLength(before);
 }, 40_000);
+
+test.skipIf(isHybris)('the day of a store is asked for by its location number', async () => {
+  configuration.change({ isEnableSLDPDeliveryPromise: true, isEnableSLDPforCNC: true });
+  const { storeCode, locationNumber } = delivery.store('ae');
+  answerWith(`"store_id":"${locationNumber}"`, { deliveryEstimateMessage: 'Ready on Friday' });
+  await enter();
+  await open();
+  press('btnTabClickAndCollect');
+  await waitUntilSettled();
+  press('btnChoosePlace');
+  const card = within(await screen.findByTestId(`store-${storeCode}`));
+  fireEvent.click(card.getByTestId('btnSelectStoreButton'));
+  expect(await screen.findByText('Ready on Friday')).toBeTruthy();
+});
