@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
@@ -11,6 +12,7 @@ import { shoppers } from '@/testing/shoppers';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
+import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();
@@ -133,4 +135,12 @@ describe('the cart follows the choice', () => {
     expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB03' });
   });
+});
+
+test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
+  const totalWalletRedeemAmount = { value: 20 };
+  phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));
+  const isPreselected = (code: string) =>
+    shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value: 0 } as never });
+  expect(['paid', 'next'].map(isPreselected)).toEqual([true, false]);
 });
