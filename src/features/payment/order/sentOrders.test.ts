@@ -440,14 +440,19 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(outcomes).toEqual(['open']);
 });
 
-test('a guest’s order is shown, even after a sign-in', async () => {
-  const { request, outcomes } = await unansweredGuest();
+test('a guest’s order is shown, even after a sign-in, and its cart is not merged any more', async () => {
+  const { request } = await unansweredGuest();
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   sentOrders.send(request, {});
   await passTime(1);
   delivery.cart().order = 'made after all';
   await signIn();
   await passTime(16);
-  expect(outcomes).toEqual(['placed']);
+  // Without the guest's token, nobody can open the order.
+  expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
+  await forgetCart(request.cartId);
+  expect(await savedGuestCart()).toBeUndefined();
 });
 
 test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {
