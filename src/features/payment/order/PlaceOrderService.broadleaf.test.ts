@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { cashOrder, ordersNow } from '@/testing/checkout';
-import { reword } from '@/testing/sandbox';
+import { answerWith, reword } from '@/testing/sandbox';
 import { PlaceOrderService } from './PlaceOrderService';
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
@@ -11,7 +11,20 @@ test('a cart with an unknown status has been ordered if its order exists', async
   await PlaceOrderService.place(request, {});
   reword('"SUBMITTED"', '"COMPLETED"');
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-    state: 'used',
+    state: 'listed',
     order: { orderNumber: ordersNow()[0].number },
   });
+});
+
+test.each([
+  ['is found', '', 'listed'],
+  ['awaits its payment', 'AWAITING_PAYMENT', 'awaitsPayment'],
+  ['was never paid', 'PAYMENT_FAILED', 'open'],
+])('the order of a cart that is gone %s', async (_, status, state) => {
+  const request = await cashOrder();
+  await PlaceOrderService.place(request, {});
+  reword('"submitDate"', `"status":"${status}","submitDate"`);
+  answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
+  const order = { orderNumber: ordersNow()[0].number };
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order });
 });

@@ -77,7 +77,7 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'ordered',
     'placed',
   ],
-  ['a cart that was gone before its order was sent', sent('cartGone', MINUTE), 'used', 'basketGone'],
+  ['a cart that was gone before its order was sent', sent('stopped', MINUTE), 'used', 'pending'],
 ])('what follows from %s', (_, order, state, ending) => {
   expect(decideEnding(order, { state })).toBe(ending);
 });
