@@ -49,25 +49,18 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     ...(plan && { merchant_extra4: toBase64Url(JSON.stringify(plan)) }),
   };
-  if (isCard) {
-    if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
-      return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
-    }
-    // The gateway has signed its response together with the payment's context.
-    return gatewayRecord
-      ? payAndPlaceOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
-      : payAndPlaceOrder(
-          orderBodies.savedCard({
-            ...shared,
-            ...(card && buildSavedCardFields(card)),
-            status: '18',
-          }),
-        );
+  if (!isCard) {
+    const body = orderBodies.withoutCard({ ...shared, paymentMode });
+    return payAndPlaceOrder(body, applePay && convertApplePayToken(applePay));
   }
-  return payAndPlaceOrder(
-    orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && convertApplePayToken(applePay),
-  );
+  if (!gatewayRecord) {
+    const cardFields = card && buildSavedCardFields(card);
+    return payAndPlaceOrder(orderBodies.savedCard({ ...shared, ...cardFields, status: '18' }));
+  }
+  if (gatewayRecord.payment_service === SECOND_GATEWAY)
+    return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
+  // The gateway has signed its response together with the payment's context.
+  return payAndPlaceOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }));
 }
 
 const stateByStatus: Partial<Record<string, CartState>> = {
@@ -78,13 +71,7 @@ const stateByStatus: Partial<Record<string, CartState>> = {
 };
 
 export const PlaceOrderService: Service = {
-  async place(request, secrets) {
-    try {
-      return readOrderOutcome(await postOrder(request, secrets));
-    } catch (error) {
-      return readErrorOutcome(error);
-    }
-  },
+  place: (request, secrets) => postOrder(request, secrets).then(readOrderOutcome, readErrorOutcome),
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;
     try {

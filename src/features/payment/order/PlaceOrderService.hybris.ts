@@ -77,11 +77,7 @@ export const PlaceOrderService: Service = {
         return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
     }
-    try {
-      return readOrderOutcome(await postOrder(request, { ...secrets, cvv }));
-    } catch (error) {
-      return readErrorOutcome(error);
-    }
+    return postOrder(request, { ...secrets, cvv }).then(readOrderOutcome, readErrorOutcome);
   },
 
   /** A cart that no longer exists was ordered. */
