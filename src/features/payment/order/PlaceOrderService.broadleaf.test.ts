@@ -17,13 +17,14 @@ test('a cart with an unknown status has been ordered if its order exists', async
 });
 
 test.each([
-  ['is found', '', 'listed'],
-  ['awaits its payment', 'AWAITING_PAYMENT', 'awaitsPayment'],
-  ['was never paid', 'PAYMENT_FAILED', 'open'],
-])('the order of a cart that is gone %s', async (_, status, state) => {
+  ['is found', '', 'listed', 'ordered'],
+  ['awaits its payment', 'AWAITING_PAYMENT', 'awaitsPayment', 'awaitsPayment'],
+  ['was never paid', 'PAYMENT_FAILED', 'open', 'open'],
+])('the order of a cart %s, also when the cart is gone', async (_, status, state, cartState) => {
   const request = await cashOrder();
   await PlaceOrderService.place(request, {});
   reword('"submitDate"', `"status":"${status}","submitDate"`);
+  expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(cartState);
   answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
   const order = { orderNumber: ordersNow()[0].number };
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order });

@@ -88,7 +88,9 @@ export const PlaceOrderService: Service = {
       }
       // The order has more than its cart: the delivery date, and whether it needs a code.
       const found = await readOrderOfCart({ ...request, orderCode });
-      return state ? { state, order: { ...cart, ...found.order }, isOrderLate: !found.order } : found;
+      // Only the order may tell that it isn't paid.
+      if (!state || (found.order && found.state !== 'listed')) return found;
+      return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
     } catch (error) {
       if (!isReadCartMissing(error)) return { state: 'unread' };
     }
