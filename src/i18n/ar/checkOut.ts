@@ -177,7 +177,6 @@ export const checkOut: Translated<typeof english> = {
   giftCardRemoved: 'إزالة بطاقة الهدية',
   gotPromoCode: 'لديك رمز ترويجي؟',
   groundShipping: 'التوصيل',
-  guestCartRefused: 'تعذّرت إضافة المنتجات التي اخترتها قبل تسجيل الدخول إلى سلتك.',
   guestCartWaits: 'بعض المنتجات غير موجودة في سلتك',
   guestCartWaitsText:
     'تعذّرت إضافة المنتجات التي اخترتها قبل تسجيل الدخول. حاول مرة أخرى بعد قليل، أو أتمم الشراء بدونها.',

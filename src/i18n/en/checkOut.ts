@@ -173,7 +173,6 @@ export const checkOut = {
   giftCardRemoved: 'Remove gift card',
   gotPromoCode: 'Got a promo code?',
   groundShipping: 'Delivery',
-  guestCartRefused: 'The products you chose before signing in couldn’t be added to your basket.',
   guestCartWaits: 'Some products are missing',
   guestCartWaitsText:
     'We couldn’t add the products you chose before signing in. Try again in a moment, or check out without them.',

@@ -1,4 +1,3 @@
-import { isFinalRefusal } from '@/api/classifyFailure';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
@@ -14,22 +13,21 @@ import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel } from '../state/CartRequests';
-import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart } from './savedCarts';
 
-/** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
+/** Merges the guest's cart into the shopper's, unless it no longer exists. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
-    const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }), isFinalRefusal);
+    const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
     await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
-    if (isMissingCart(error)) await resumePolling();
-    else alertMergeRefusalOrThrow(error);
+    if (!isMissingCart(error)) throw error;
+    await resumePolling();
     return memberCart;
   }
 }
