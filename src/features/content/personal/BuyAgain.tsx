@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ProductRail } from '@/components/product/ProductRail';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import type { ListFacts } from '@/features/listing/reports/listingTracker';
-import { RAIL_TILE_WIDTH, RailTile } from '@/features/recommendations/components/RailTile';
+import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
@@ -51,7 +51,7 @@ export function BuyAgain({ list, onAdded }: Props) {
         keyOf={keyOf}
         tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
-          <RailTile
+          <RailProductTile
             product={product}
             index={index}
             onAddPress={add}

@@ -1,5 +1,5 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailButtons } from '@/features/recommendations/components/RailTile';
+import type { RailButtons } from '@/features/recommendations/components/RailProductTile';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { createTileOpener } from '../history/createTileOpener';

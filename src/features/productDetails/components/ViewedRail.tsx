@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ProductRail } from '@/components/product/ProductRail';
-import { RAIL_TILE_WIDTH, RailTile } from '@/features/recommendations/components/RailTile';
+import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,7 +31,7 @@ export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
         keyOf={({ id }) => id}
         tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
-          <RailTile
+          <RailProductTile
             product={product}
             index={index}
             heartsOn={heartsOn}

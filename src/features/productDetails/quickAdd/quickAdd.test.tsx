@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { RailTile } from '@/features/recommendations/components/RailTile';
+import { RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -22,7 +22,7 @@ function Tiles() {
   return (
     <>
       {products.map((product) => (
-        <RailTile key={product.id} product={product} index={0} onPress={() => {}} onAddPress={add} />
+        <RailProductTile key={product.id} product={product} index={0} onPress={() => {}} onAddPress={add} />
       ))}
       {sheet}
     </>

@@ -10,7 +10,7 @@ import {
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailTile } from './RailTile';
+import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from './RailProductTile';
 import { type RailEvents, useRailReports } from './useRailReports';
 import { engineSlot, useRailTitle } from './useRailTitle';
 import { useReached } from './useReached';
@@ -55,7 +55,7 @@ export function RecommendationRail({ rail, events = {}, isReached, onProductPres
         kinds={hasTabs ? tabsOf(rail.products.map(kindOf)) : []}
         isOfKind={(product, kind) => kindOf(rail.products[tiles.indexOf(product)]) === kind}
         renderTile={(product, index) => (
-          <RailTile {...buttons} product={product} index={index} onPress={press} />
+          <RailProductTile {...buttons} product={product} index={index} onPress={press} />
         )}
       />
     </View>

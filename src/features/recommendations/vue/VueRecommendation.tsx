@@ -9,7 +9,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
-import { RAIL_TILE_WIDTH, type RailButtons, RailTile } from '../components/RailTile';
+import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from '../components/RailProductTile';
 import { useRailTitle, vueSlot } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
@@ -87,7 +87,7 @@ function VueRail({
         renderTile={(product, index) => {
           const tile = vueTile(product, isEmployee);
           return (
-            <RailTile
+            <RailProductTile
               product={tile}
               index={index}
               heartsOn={heartsOn}

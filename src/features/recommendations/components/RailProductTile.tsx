@@ -63,7 +63,7 @@ function Tile({ heartsOn, onListPress, onAddPress, ...tile }: Props) {
 }
 
 /** A product in a rail. The buttons for adding are aligned. */
-export const RailTile = withLatestHandlers(Tile);
+export const RailProductTile = withLatestHandlers(Tile);
 
 const styles = createStyles(() => ({
   tile: { flex: 1, justifyContent: 'space-between' },
