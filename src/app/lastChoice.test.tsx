@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { ShippingScreen } from '@/features/shipping/screens/ShippingScreen';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { keptCards, ordersNow } from '@/testing/checkout';
 import { payWith, press, readyToPay, type } from '@/testing/payment';
@@ -78,15 +79,18 @@ test('address, time and card of an order are those that the shopper saw last', a
   await chooseTime(2);
   await chooseAddress(last.id);
   await deliverySettled();
+  expect(screen.queryByTestId('chosenSlot'), 'a time of another area').toBeNull();
   await chooseTime(3);
 
-  // A refused change is undone before the payment opens.
+  // A refused change is undone, and the shopper sees that before the payment.
   const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'error' });
   await chooseAddress(first.id);
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('toast');
+  await act(allQuiet);
   await deliverySettled();
+  expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull();
   const shownAddress = idOfChosen(/^address_/);
   const shownTime = `${idOfChosen(/^day-/)}/${idOfChosen(/^time-/)}`;
 

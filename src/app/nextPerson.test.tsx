@@ -18,6 +18,7 @@ import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { keptCards, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
@@ -41,8 +42,13 @@ const TYPED_BIN = '512399';
 /** What no answer names. */
 const TYPED = [SEARCH, TYPED_BIN, first.email];
 
-/** Kept under the shopper’s own name, for the next sign-in: an order without an answer, and lines set aside. */
-const MAY_STAY = [Keys.UNFINISHED_ORDER, Keys.BL_DELETED_CARTITEMS];
+const MAY_STAY: string[] = [
+  // Kept under the shopper’s own name for the next sign-in: an order without an answer, and lines set aside.
+  Keys.UNFINISHED_ORDER,
+  Keys.BL_DELETED_CARTITEMS,
+  // The host app’s note of the last guest’s basket, from before the sign-in.
+  SharedStorageKeys.ANDROID_GUEST_CARTID,
+];
 
 afterEach(() => {
   cleanup();
@@ -141,11 +147,12 @@ async function payAsMember(): Promise<void> {
   await OrderService.getOrderHistory(0, '1');
 }
 
-/** Ids of the first person that the next one's requests and phone contain, though no service has named them since. */
-async function findLeftIds(
+/** Ids of the first person in later requests and on the phone, unless a service has named them to the next one. */
+function findLeftIds(
   firstIds: Set<string>,
   laterTraffic: ReturnType<typeof recordTraffic>,
-): Promise<string[]> {
+  phoneData: Awaited<ReturnType<typeof readPhone>>,
+): string {
   const knownIds = new Set([phone.skuOf(SET_ASIDE)]);
   const findIn = (text: string) => idsIn(text).filter((id) => firstIds.has(id) && !knownIds.has(id));
   const inRequests = laterTraffic.flatMap(({ request, answer }) => {
@@ -153,11 +160,9 @@ async function findLeftIds(
     for (const id of idsIn(answer)) knownIds.add(id);
     return ids.map((id) => `${id} in ${request}`);
   });
-  const places = (await readPhone()).filter(([place]) => !MAY_STAY.some((key) => place.endsWith(key)));
-  return [
-    ...inRequests,
-    ...places.flatMap(([place, content]) => findIn(content).map((id) => `${id} in ${place}`)),
-  ];
+  const places = phoneData.filter(([place]) => !MAY_STAY.some((key) => place.endsWith(key)));
+  const inPlaces = places.flatMap(([place, content]) => findIn(content).map((id) => `${id} in ${place}`));
+  return [...inRequests, ...inPlaces].join('\n');
 }
 
 test.each([
@@ -181,12 +186,13 @@ test.each([
     const letAnswersThrough = await askForLateAnswers(late);
     await end(letAnswersThrough);
     const endedAt = Date.now();
+    expect(findLeftIds(firstIds, [], await readPhone())).toBe('');
     const linesSetAsideBefore = await LocalStorage.get(Keys.BL_DELETED_CARTITEMS);
     letAnswersThrough();
     await pay();
     await allQuiet();
     const laterTraffic = traffic.filter(({ at }) => at >= endedAt);
-    expect((await findLeftIds(firstIds, laterTraffic)).join('\n')).toBe('');
+    expect(findLeftIds(firstIds, laterTraffic, await readPhone())).toBe('');
     expect(await LocalStorage.get(Keys.BL_DELETED_CARTITEMS)).toEqual(linesSetAsideBefore);
   },
 );

@@ -1,4 +1,4 @@
-import { cleanup } from '@testing-library/react';
+import { act, cleanup } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -79,6 +79,7 @@ test.each(purchases)(
     const traffic = recordTraffic();
     await begin();
     await openPayment(params);
+    await act(phone.read);
     await payWith('122', 'paymentProblem');
     await payWith('120', 'confirmation');
     await allQuiet();
@@ -131,7 +132,13 @@ test.each(purchases)(
 );
 
 test.each<[string, (order: SentOrder) => Promise<unknown>]>([
-  ['turns up after the sign-in', ({ request }) => showOutcomeAndUpdateCart(request, { kind: 'placed' })],
+  [
+    'turns up after the sign-in',
+    async (order) => {
+      await ordersAwaitingOutcome.changeOrder(order);
+      await showOutcomeAndUpdateCart(order.request, { kind: 'placed' });
+    },
+  ],
   [
     'stays unconfirmed for long',
     (order) => ordersAwaitingOutcome.changeOrder(order, { shownKind: 'pending', followedUntil: 0 }),
