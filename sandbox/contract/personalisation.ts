@@ -72,7 +72,7 @@ export const vue: Contract = {
       about: 'All rails of a page',
       json: 'page, user, language?, country?, concept?, catalogs? { varnel { context { id[], cart_value }, fields[], filters[] { field, value[], operator } } }',
       reads:
-        'correlationId, modules[] { slot_id, module_id, module_name, tiles[] { id, name }, data[] { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
+        'correlationId, modules[] { slot_id, module_id, module_name, tiles[] { id, name }, data[] { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar, badges[] { position, visible, badges { code, cssStyle, title } } } }',
     },
   },
 };
