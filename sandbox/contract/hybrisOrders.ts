@@ -18,6 +18,7 @@ export const hybrisOrders: Contract = {
   questions: [
     'What does `refundoptions` answer for an order that was paid in cash? Without any option the app offers the shop’s credit, and with `refundOptionsEnabled` false it sends the return without a destination.',
     'What do cancelling, returning, rating and sending again answer, and how do they refuse? A refusal is an error status, `success` or `status` false, or a `status` such as FAILED. After an empty answer, or a word of its own, the app looks into the order.',
+    'How does an order say that its payment has failed? The app reads it from a `status` with “payment” and “failed”, “declined” or “rejected”, or from DECLINED alone.',
     'Do the pages of store purchases begin with 0 or 1? The app asks for 0, and then for the page after the one that the answer names.',
     'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',

@@ -295,6 +295,15 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   expect(pieces()).toEqual(mergedPieces);
 });
 
+test('a member’s basket stays when the back end opens a new one for each request', async () => {
+  await signIn();
+  switchTo('cartCreation', 'opens each time');
+  await CartService.mergeOrOpen();
+  restart();
+  await AuthService.restore();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(3));
+});
+
 test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.GUEST_CART_GUID])(
   'a guest finds the basket again when its id was saved without %s',
   async (key) => {
