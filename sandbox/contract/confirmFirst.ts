@@ -12,8 +12,8 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
   'Commerce gateway': [
     {
       where: 'POST /varnelshopscommercews/oauth/token',
-      names: 'the path',
-      otherwise: 'No Hybris call has a token: the app shows nothing.',
+      names: 'the path. Also "ANDROID" and "IPHONE", which every Hybris call has as `appId`',
+      otherwise: 'No Hybris call is answered: the app shows nothing.',
     },
   ],
   'Hybris: shoppers': [
@@ -37,12 +37,29 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
     },
     {
       where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',
-      names: '`qty`: the app sends the chosen quantity. Or is it the difference to the present one?',
+      names:
+        '`qty`: the app sends the chosen quantity, though we were told of the difference to the present one. Which is right?',
       otherwise: 'Each changed quantity becomes another number, and shoppers pay for it.',
+    },
+    {
+      where: 'POST /users/{userId}/carts/{cart}/postBillingSavedCard',
+      names: '`paymentInfoId` and `cvvNumber`',
+      otherwise: 'Saved cards can’t pay.',
     },
   ],
   'Hybris: orders': [
-    { where: 'POST /users/{userId}/orders', names: 'the path', otherwise: 'No order is placed.' },
+    {
+      where: 'POST /users/{userId}/orders',
+      names: 'the path, and `cartId`, `guid` and `paymentMode` in the body',
+      otherwise: 'No order is placed.',
+    },
+  ],
+  'Broadleaf: shoppers': [
+    {
+      where: 'GET /auth/login',
+      names: 'the cookie `XSRF-TOKEN`, which the forms send back as `_csrf`',
+      otherwise: 'Nobody can sign in or create an account.',
+    },
   ],
   'Broadleaf: basket and payment': [
     {
@@ -62,6 +79,13 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       where: 'Fulfilment',
       names: '`items`, the pieces of a parcel',
       otherwise: 'Ordered goods have no price, and can’t be cancelled or returned.',
+    },
+  ],
+  'Card gateways': [
+    {
+      where: 'POST {actionUrl}',
+      names: '`card_security_code`, and all fields where the `gatewayType` is CHECKOUT_COM',
+      otherwise: 'New cards can’t pay.',
     },
   ],
 };
