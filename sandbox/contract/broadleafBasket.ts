@@ -226,7 +226,7 @@ export const broadleafBasket: Contract = {
     FulfillmentGroup:
       'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode, COD_STATUS }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
     GroupAddress:
-      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
+      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, storePhoneNumber, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:
       'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails[] { threeDSecureVerificationUrl }',
     Card: 'id, version, type, defaultForOwner, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',
