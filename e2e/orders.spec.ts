@@ -1,5 +1,17 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { add, COUNTRY, find, openApp, openTab, press, sandboxState, signInAs, test, VISITS } from './phone';
+import {
+  add,
+  COUNTRY,
+  find,
+  openApp,
+  openRoute,
+  openTab,
+  press,
+  sandboxState,
+  signInAs,
+  test,
+  VISITS,
+} from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
@@ -141,6 +153,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     }
   });
 }
+
+test('broadleaf: the purchases open at the order that a message asks about', async ({ page }) => {
+  const app = await openAccount(page, 'broadleaf', 'en');
+  const orderId = '834131037';
+  await openRoute(app, 'purchaseHistory', { orderId, fulfillmentId: `${orderId}/1` });
+  await expect(find(app, `order_${orderId}`)).toBeInViewport();
+});
 
 test('hybris: the delivery of furniture can be moved to another day', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en');

@@ -4,7 +4,15 @@ import type { World } from '../world';
 /** Switches of the basket, for both back ends. The panel shows them with the commerce gateway. */
 export const cartSwitches = [
   choice('carts', 'Carts', 'are kept', 'vanish now', 'always vanish'),
-  choice('cartCreation', 'A new cart', 'opens', 'has no code once', 'never has a code', 'is refused'),
+  choice(
+    'cartCreation',
+    'A new cart',
+    'opens',
+    'opens each time',
+    'has no code once',
+    'never has a code',
+    'is refused',
+  ),
   choice('cartMerge', 'Merging carts', 'works', 'is refused', 'fails'),
   choice('guestCartTokens', 'Tokens of guests’ carts', 'hold', 'expire now'),
 ];

@@ -1,6 +1,6 @@
 /** What decides whether an order is paid, and whether a shopper can go on after a refusal. These questions come first. */
 export const askFirst = [
-  '**How does an order say that it is paid?** Many shops make the order first and have it paid on the bank’s page. The app trusts the return page. Without it, it believes in a payment only if the cart has changed since that page opened: at Hybris it has become an order, at Broadleaf its `status` is now `SUBMITTED`. If neither tells, the shopper reads that the payment isn’t confirmed yet. If the response to a Hybris order was lost, its payment counts as being checked, unless it is paid at the door.',
+  '**How does an order say that it is paid?** Many shops make the order first and have it paid on the bank’s page. The app trusts the return page. Without it, it believes in a payment only if the cart has changed since that page opened: it has become an order, or at Broadleaf its `status` is now `SUBMITTED`. An order isn’t paid while its `status` says that the payment is awaited, such as PENDING_PAYMENT, or has failed: “payment” with “failed”, “declined” or “rejected”, or DECLINED alone. An order is found by its number, or by the `cartId` (Broadleaf) or `guid` (Hybris) of its cart. If nothing tells, the shopper reads that the payment isn’t confirmed yet. If the response to a Hybris order was lost, its payment counts as being checked, unless it is paid at the door.',
   '**Which cart has the goods after a refused or abandoned payment?** The app goes on with the old cart, or with the one that it gets from `POST /users/{userId}/carts` or `/api/cart-operations/cart/resolve`. A guest’s new cart can’t be found this way.',
 ];
 
@@ -33,7 +33,7 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
     {
       where: 'POST /users/{userId}/carts',
       names: 'a shopper who is signed in gets the open cart, and a new one only without any',
-      otherwise: 'The basket is empty after each sign-in and each start of the app.',
+      otherwise: 'The basket is empty after each sign-in.',
     },
     {
       where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',

@@ -40,7 +40,7 @@ export const everyBroadleafCall = {
 |---|---|---|
 | \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, a product’s points, start of the checkout, \`guest-token\`, collection points, delivery promise |
 | \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
-| \`X-Cart-Version\` | the version that the app knows; for \`pricing\` 1 more, for a change of the delivery 5 more | the cart, changes of articles and of the delivery, \`pricing\`, \`cash-order\`, \`guest-token\` |
+| \`X-Cart-Version\` | the version that the app knows; for \`pricing\` and promo codes 1 more, for a change of the delivery 5 more | the cart, changes of articles, promo codes and the delivery, \`transfer\`, \`pricing\`, \`cash-order\`, \`guest-token\` |
 | \`X-Guest-Token\` | the token of a guest's cart | carts of guests, and their orders in cash |
 | \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
 | \`X-SavedPayment-Version\` | the card's version, and 1 more | changes of a saved card |

@@ -26,7 +26,7 @@ export const monetate: Contract = {
     EngineEvent:
       'eventType, requestId, includeReporting, pageType, url, path, categories[], userAgent?, customVariables[] { variable, value }, products[] { productId, sku }, cartLines[]|purchaseLines[] { pid, sku, currency, quantity, value }, purchaseId, pageEvents[]?, impressionIds[], endcapImpressions[]|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
     Decision:
-      'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, segmentation { [department] }, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }',
+      'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, segmentation { [department] }, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }, productId, count, proofType, lookbackMinutes',
     Settings:
       'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, filter?, sort?, position?, type?, slotId, contentTypes[] Component',
     Recommended:

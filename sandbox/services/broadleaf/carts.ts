@@ -15,7 +15,7 @@ import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { needsContext } from './access';
-import { answer, change, missing, recordOf, run, type Step, withCart } from './carts/withCart';
+import { answer, change, isStale, missing, recordOf, run, type Step, withCart } from './carts/withCart';
 import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
@@ -130,6 +130,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     if (!opensCart(world, c.req.header('x-guest-token'), guestCart.guid)) {
       return refuse(c, 401, 'GUEST_TOKEN_INVALID');
     }
+    if (isStale(c, guestCart)) return refuse(c, 409, 'STALE_CART_ERROR');
     const shopperCart = openCart(world, guestCart.country, shopper.email);
     merge(world, guestCart, shopperCart);
     return answer(c, shopperCart);
@@ -172,7 +173,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => {
+    change((c, cart) => {
       const code = c.req.param('code') ?? '';
       const creditVoucher = findCreditVoucher(c.var.world, code);
       if (creditVoucher) applyCreditVoucher(cart, creditVoucher);
@@ -181,7 +182,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   );
   app.delete(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => {
+    change((c, cart) => {
       const code = c.req.param('code') ?? '';
       const creditVoucher = findCreditVoucher(c.var.world, code);
       if (creditVoucher) removeCreditVoucher(cart, creditVoucher);

@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { findCart, openCart } from '../../cart/carts';
+import { findCart, newCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
@@ -98,7 +98,8 @@ function createCart(c: Context<SandboxEnv>): Response {
   if (setting === 'never has a code' || takesEffect(world, 'cartCreation', 'has no code once')) {
     return c.json({ code: '', guid: '' });
   }
-  const cart = openCart(world, countryOf(c), shopperOf(c)?.email);
+  const open = setting === 'opens each time' ? newCart : openCart;
+  const cart = open(world, countryOf(c), shopperOf(c)?.email);
   return c.json(isCourteous(world) ? recordOf(c, cart, 'BASIC') : { code: cart.code, guid: cart.guid }, 201);
 }
 

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -66,17 +65,26 @@ test('three pieces at their usual price are not reduced', () => {
   expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
-test('a line without a colour and size of its own has those of its first variant', () => {
-  const product = {
-    variants: [
+test.each([
+  [
+    'the first variant',
+    [
       { color: 'Navy', size: 'M' },
       { color: 'Navy', size: 'L' },
     ],
-  };
-  expect(ObjectMapper.deserialize(CartLine, { product }).chosenVariant).toMatchObject({
-    color: 'Navy',
-    size: 'M',
-  });
+    'M',
+  ],
+  [
+    'the selected colour and size among all of them',
+    [
+      { color: 'White', variants: [{ size: 'L', isSelected: true }] },
+      { color: 'Navy', isSelected: true, variants: [{ size: 'M' }, { size: 'L', isSelected: true }] },
+    ],
+    'L',
+  ],
+])('a line without a colour and size of its own has those of %s', (_, variants, size) => {
+  const line = ObjectMapper.deserialize(CartLine, { product: { variants } });
+  expect(line.chosenVariant).toMatchObject({ color: 'Navy', size });
 });
 
 test.each<[string, prepare: () => unknown, lines: [string, number][]]>([
@@ -287,6 +295,15 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   expect(pieces()).toEqual(mergedPieces);
 });
 
+test('a member’s basket stays when the back end opens a new one for each request', async () => {
+  await signIn();
+  switchTo('cartCreation', 'opens each time');
+  await CartService.mergeOrOpen();
+  restart();
+  await AuthService.restore();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(3));
+});
+
 test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.GUEST_CART_GUID])(
   'a guest finds the basket again when its id was saved without %s',
   async (key) => {
@@ -306,29 +323,20 @@ test.skipIf(isHybris)('signing in merges the guest’s basket also after its tok
   expect(pieces()).toHaveLength(3);
 });
 
-test('when a merge fails, no basket is lost and the next start merges them', async () => {
-  await settled(add(skuOf(promotion)));
-  switchTo('cartMerge', 'fails');
-  expect(await signIn()).toMatchObject({ status: false });
-  await read();
-  expect(pieces()).toHaveLength(2);
-  switchTo('cartMerge', 'works');
-  restart();
-  await AuthService.restore();
-  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
-});
-
-test('when a merge can never succeed, the shopper is told and keeps the account’s basket', async () => {
-  const errorAlert = vi.spyOn(AlertHelper, 'error').mockReturnValue();
-  await settled(add(skuOf(promotion)));
-  switchTo('cartMerge', 'is refused');
-  expect(await signIn()).toMatchObject({ status: true });
-  expect(errorAlert).toHaveBeenCalledExactlyOnceWith({
-    message: expect.stringContaining('before signing in'),
-  });
-  expect(pieces()).toHaveLength(2);
-  expect(await canMergeGuestCart()).toBe(false);
-});
+test.each(['fails', 'is refused'])(
+  'when a merge %s, no basket is lost and the next start merges them',
+  async (outcome) => {
+    await settled(add(skuOf(promotion)));
+    switchTo('cartMerge', outcome);
+    expect(await signIn()).toMatchObject({ status: false });
+    await read();
+    expect(pieces()).toHaveLength(2);
+    switchTo('cartMerge', 'works');
+    restart();
+    await AuthService.restore();
+    await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
+  },
+);
 
 test('a guest’s basket is not merged while an order of it may still be placed, also after a restart', async () => {
   await settled(add(skuOf(promotion)));

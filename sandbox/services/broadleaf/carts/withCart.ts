@@ -58,10 +58,11 @@ export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   return run(c, cart, step);
 };
 
+export const isStale = (c: Context<SandboxEnv>, { version }: Cart): boolean =>
+  !(Number(c.req.header('x-cart-version')) >= version);
+
 /** Refuses a change that was made for an older version of the cart. */
 export const change = (step: Step) =>
   withCart((c, cart) =>
-    Number(c.req.header('x-cart-version')) >= cart.version
-      ? step(c, cart)
-      : refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since'),
+    isStale(c, cart) ? refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since') : step(c, cart),
   );

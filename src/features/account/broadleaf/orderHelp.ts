@@ -1,3 +1,4 @@
+import type { RequestOptions } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -10,7 +11,7 @@ export interface HelpQuestion {
 export interface HelpTopic {
   id: string;
   name: string;
-  questions: HelpQuestion[];
+  questions?: HelpQuestion[];
 }
 
 export interface HelpAnswer {
@@ -19,17 +20,20 @@ export interface HelpAnswer {
   action?: string;
 }
 
-const getHelp = <Answer>(path: string, params?: object): Promise<Answer> =>
-  BLCustomerClient.request<Answer>({
-    method: 'get',
-    url: `api/order-operations/help/${path}`,
-    params: { ...params, lang: ConfigHelper.getLanguage() },
-    headers: blHeaders.context(),
-  });
+const getHelp = <Answer>(path: string, params?: object, options?: RequestOptions): Promise<Answer> =>
+  BLCustomerClient.request<Answer>(
+    {
+      method: 'get',
+      url: `api/order-operations/help/${path}`,
+      params: { ...params, lang: ConfigHelper.getLanguage() },
+      headers: blHeaders.context(),
+    },
+    options,
+  );
 
 /** Help topics about orders. */
 export const orderHelp = {
-  getHelpTopics: (status: string) => getHelp<HelpTopic[]>('topics', { status }),
+  getHelpTopics: (status: string) => getHelp<HelpTopic[]>('topics', { status }, { expects: 'list' }),
   /** The path is "order/parcel/question", where the parcel may be empty. */
   getHelpAnswer: (path: string) => getHelp<HelpAnswer | undefined>(`answers/${path}`),
 };

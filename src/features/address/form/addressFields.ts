@@ -128,6 +128,8 @@ export interface FormKind {
   isShipping: boolean;
   hasEmail: boolean;
   hasMap: boolean;
+  /** For an address that was saved without a place on the map. It may stay so. */
+  isPinOptional?: boolean;
   /** Leaves out the door number that some countries have. */
   hasNoLandmark?: boolean;
   hasNoSecondLine?: boolean;
@@ -179,7 +181,8 @@ export function addressSchema(kind: FormKind) {
   const { beforeRegion, afterRegion } = addressFields(kind);
   const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
   return z.object({
-    ...(kind.hasMap && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
+    ...(kind.hasMap &&
+      !kind.isPinOptional && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
     fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullNameLength')),
     ...(kind.hasEmail && { email: fieldRules.email() }),
     ...(kind.isShipping && { cellphone: fieldRules.mobileNumber() }),

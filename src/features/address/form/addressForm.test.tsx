@@ -105,6 +105,18 @@ test('an address with a new area loses its old door number if the form does not 
   expect(storedAddress().landmark).toBe(isHybris ? '' : landmark);
 });
 
+test('an address that was saved without a place on the map can be changed', async () => {
+  Object.assign(inAccount()[0], { latitude: 0, longitude: 0 });
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
+  const { id } = inAccount()[0];
+  const addressData = UserSelector.getUserAddresses(phone.store.getState()).find((entry) => entry.id === id);
+  const { press, type } = await openForm({ addressData });
+  await type('txtAddressLine1', 'Lake View, Flat 806');
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(inAccount().find((entry) => entry.id === id)?.line1).toMatch(/806/));
+});
+
 test('a new address that is sent before the map has loaded still gets the position of its area', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
   await areaStorage.savePlaceOfNextAddress({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });

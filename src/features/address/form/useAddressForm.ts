@@ -17,7 +17,7 @@ import { addressBook } from '../book/addressBook';
 import { decodeSlashes, placeText } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
-import { type AddressValues, addressFrom, createAddressFor, valuesOf } from './AddressValues';
+import { type AddressValues, addressFrom, createAddressFor, pinOf, valuesOf } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { findInReloadedBook } from './findInReloadedBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
@@ -74,6 +74,7 @@ export function useAddressForm(options: AddressFormOptions) {
     isShipping,
     hasEmail,
     hasMap,
+    isPinOptional: !isNew && !pinOf(existingAddress),
     hasNoLandmark: !isDoorNumberAsked && mode === addressFormMode.checkoutInScreen,
     hasNoSecondLine: !isSecondLineAsked && mode === addressFormMode.checkoutInScreen,
     ...(hasShortAddress && {

@@ -23,7 +23,8 @@ export function LineNotes({ entry }: { entry: CartLine }) {
     product?.isProductNonReturnable && ConfigHelper.isNonReturnableEnabled() && t('checkOut:notReturnable'),
   ];
   const isFromStore = entry.isFulfillFromStore && !product?.isLargeItem;
-  const hasStorePrice = isFromStore && product?.price.value !== basePrice.value;
+  const usualPrice = product?.price.value || basePrice.value;
+  const hasStorePrice = isFromStore && usualPrice !== basePrice.value;
   return (
     <>
       {hasStorePrice && (

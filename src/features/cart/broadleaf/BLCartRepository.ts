@@ -62,13 +62,11 @@ export const BLCartRepository = {
     return cart.id ? cart : undefined;
   },
   /** The token proves that the shopper may take over the guest's cart. */
-  transferCart: async (cartId: string) =>
-    call(
-      cartId,
-      { method: 'post', url: '/transfer' },
-      { guestToken: await guestCartToken.getOrRenew(cartId) },
-      names.mergeCart,
-    ),
+  async transferCart(cartId: string): Promise<BroadleafCart> {
+    const guestToken = await guestCartToken.getOrRenew(cartId);
+    const { version } = await call(cartId, { method: 'get' }, { guestToken });
+    return call(cartId, { method: 'post', url: '/transfer' }, { guestToken, version }, names.mergeCart);
+  },
 
   addItemToCart: (cartId: string, data: AddItemRequest, options?: CartOptions) =>
     call(cartId, { method: 'post', url: '/items', data }, options, names.addToCart),

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { Money } from './BroadleafCart';
+import { changeLatestVersion } from './changeLatestVersion';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { withFailureReports } from './reportIfFails';
 
@@ -98,7 +99,13 @@ const changeGiftCard = (cartId: string, data: object, apiName: string) =>
   cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, apiName);
 
 const createCodeCall = (method: 'post' | 'delete', apiName: string) => (cartId: string, code: string) =>
-  cart.call(cartId, { method, url: `/offer-codes/${encodeURIComponent(code)}` }, undefined, apiName);
+  changeLatestVersion(
+    cartId,
+    (current) =>
+      cart.call(cartId, { method, url: `/offer-codes/${encodeURIComponent(code)}` }, current, apiName),
+    {},
+    1,
+  );
 
 /** What the checkout asks of the cart service and of the checkout service. */
 export const CheckoutRepository = {

@@ -91,10 +91,11 @@ export class CartLine extends model('CartLine', {
 
   get chosenVariant() {
     const { color, size, fullName, email, note, product } = this;
+    // A product may come with all its colours and sizes, of which one is selected.
     const variant = this.firstProductVariant ?? product?.variants[0];
     return {
-      color: color || product?.productVariantColor || variant?.color || '',
-      size: size || product?.productVariantSize || variant?.size || '',
+      color: color || product?.productVariantColor || product?.selectedColor || variant?.color || '',
+      size: size || product?.productVariantSize || product?.selectedSize || variant?.size || '',
       fullName,
       email,
       note,

@@ -6,7 +6,6 @@ import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { findBasketId, isMissingCart, isOrdered, isReadCartMissing } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
-import { alertMergeRefusalOrThrow } from './alertMergeRefusalOrThrow';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
@@ -38,7 +37,7 @@ async function storeMemberOrNewCart(): Promise<BroadleafCart> {
   );
 }
 
-/** Opens the member's cart with the guest's merged into it. Drops a guest's cart that the service refuses for good. */
+/** Opens the member's cart with the guest's merged into it. Only a guest's cart that no longer exists is dropped. */
 async function openCartAndMerge(): Promise<BroadleafCart> {
   const guestCart = await findMergeableGuestCart();
   if (!guestCart) return storeMemberOrNewCart();
@@ -47,11 +46,11 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
   try {
     cart = await callAndStore.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await resumePolling();
-    else {
-      cart = await storeMemberOrNewCart();
-      alertMergeRefusalOrThrow(error);
+    if (!isMissingCart(error)) {
+      await storeMemberOrNewCart();
+      throw error;
     }
+    await resumePolling();
   }
   await removeGuestCartFromLocalStorage();
   return cart ?? storeMemberOrNewCart();

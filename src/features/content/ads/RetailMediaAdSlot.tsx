@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { flagOf } from '@/utils/flagOf';
 import type { WidgetProps } from '../renderer/Widget';
 import { AdUnit } from './AdUnit';
 import { useAds } from './useAds';
 
 /** An advertisement on a page. Without one it takes no room. */
 export function RetailMediaAdSlot({ component: { retailMediaAds } }: WidgetProps) {
-  const [ad] = useAds('home', retailMediaAds?.enabled !== false);
+  const [ad] = useAds('home', flagOf(retailMediaAds?.enabled) !== false);
   if (!ad) return null;
   return (
     <View style={styles.place}>

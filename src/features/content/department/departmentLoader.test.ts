@@ -39,7 +39,8 @@ async function expectShown(url: string, category: string) {
   expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
   expect(firstBannerLink()).toMatch(new RegExp(`^/c/${category}`));
   expect(await stored).toBe(url);
-  expect(AnalyticsUtils.getSelectedDepartment()).toBe(url.split('/')[2]);
+  const { type } = loader.getState().departmentList.buttons.find(({ linkUrlText }) => linkUrlText === url)!;
+  expect(AnalyticsUtils.getSelectedDepartment()).toBe(type);
 }
 
 test.each([
@@ -175,6 +176,6 @@ test('a menu entry that is a plain link opens its page and does not change the d
   const before = await chosenAt();
   await loader.onDepartmentMenuPress('/offers');
   expect(openLink).toHaveBeenCalledWith('/offers');
-  expect([await chosenAt(), AnalyticsUtils.getSelectedDepartment()]).toEqual([before, 'women']);
+  expect([await chosenAt(), AnalyticsUtils.getSelectedDepartment()]).toEqual([before, 'Women']);
   await expectShown('/department/women', 'znwomen');
 });

@@ -114,7 +114,8 @@ export function departmentLoader(host: DepartmentHost) {
   /** Reports and stores the opened department, even if its page then fails to load. Not called for a refresh. */
   function rememberDepartment(url: string): void {
     const id = departmentIdOf(url);
-    AnalyticsUtils.setSelectedDepartment(id);
+    // Reports name it as its tab does.
+    AnalyticsUtils.setSelectedDepartment(findButton(state.get().departmentList, url)?.type || id);
     host.onOpen?.(url, id);
     LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
       Logger.warn('Storing the department failed', error),

@@ -1,4 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
+import { flagOf } from '@/utils/flagOf';
 
 /** A line about an offer, worded by the personalisation engine for this shopper. */
 export interface Offer {
@@ -16,6 +17,7 @@ export function offerOf(settings: Record<string, unknown>): Offer | undefined {
   const { promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link } = settings;
   const text = textOf(I18nService.select({ ltr: promo_msg_en, rtl: promo_msg_ar }));
   if (!text) return undefined;
-  const leadsOn = String(promo_navigation) === 'true';
+  // Editors may also write where the link leads.
+  const leadsOn = Boolean(promo_navigation) && flagOf(promo_navigation) !== false;
   return { text, colour: textOf(promo_bg_color), link: leadsOn ? textOf(promo_link) : '' };
 }

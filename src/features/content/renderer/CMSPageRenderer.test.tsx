@@ -99,3 +99,23 @@ test('a banner of the back end’s own pages opens its link, also when its film 
   fireEvent.click(await screen.findByTestId('banner-men'));
   expect(openLink.mock.lastCall?.[0]).toBe('/c/znmen');
 });
+
+test('categories keep their names beside a template, whether it has words or not', async () => {
+  const trendingBanners = [
+    { name: 'blank', bannerTitle: 'Dresses', templateData: { heading: { text: '' } } },
+    { name: 'sale', bannerTitle: 'Shirts', templateData: { heading: { text: 'Half price' } } },
+  ];
+  const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners }];
+  const categories = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'categories', components }] });
+  await renderScreen(() => <CMSPageRenderer componentData={categories} slotOrder={[]} facts={facts} />);
+  for (const text of ['Dresses', 'Shirts', 'Half price']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.skipIf(isHybris)('a banner whose carousel has nothing for this shopper opens its link', async () => {
+  const men = { name: 'men', medias: [{ url: '/men.png' }], urlLink: '/c/znmen', trendingCarousel: {} };
+  const components = [{ type: 'QRTDynamicWidget', trendingBanners: [men] }];
+  const openers = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'openers', components }] });
+  await renderScreen(() => <CMSPageRenderer componentData={openers} slotOrder={[]} facts={facts} />);
+  fireEvent.click(await screen.findByTestId('banner-men'));
+  expect(openLink).toHaveBeenLastCalledWith('/c/znmen');
+});

@@ -81,8 +81,9 @@ test('a component’s banners, texts and colours are read into the fields of its
   expect(sale.paragraph).toBe('');
 });
 
-test('a page is shown despite an empty object instead of banners and an unreadable component', () => {
+test('a page is shown despite an empty object instead of banners and an unreadable component, but never what is restricted', () => {
   const answer = structuredClone(deliveredPage);
+  Object.assign(answer.content!.slots[1], { isSlotRestricted: 'true' });
   const [rail, grid] = answer.content!.slots[3].contentTypes!;
   Object.assign(rail, { messages: {}, productCodes: {}, trendingBanners: {} });
   Object.assign(grid, { trendingBanners: [{ templateData: { templateId: 7 } }] });

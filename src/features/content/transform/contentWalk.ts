@@ -1,5 +1,6 @@
 import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { isHybris } from '@/root';
+import { flagOf } from '@/utils/flagOf';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';
@@ -94,10 +95,6 @@ export function getBannerItem(
   };
 }
 
-/** False for a mere reference to a banner, which is all that comes of an unpublished one. */
-const isPublished = (banner: DeliveredBanner): boolean =>
-  Object.keys(banner).some((name) => !['_meta', 'id', 'contentType'].includes(name));
-
 const processBannerList = (
   banners: DeliveredBanner[] = [],
   contentType: DeliveredContentType,
@@ -105,7 +102,7 @@ const processBannerList = (
   audience: Audience,
 ): Json[] =>
   banners
-    .filter((banner) => isPublished(banner) && isForAudience(banner, audience))
+    .filter((banner) => isForAudience(banner, audience))
     .map((banner) => {
       const id = componentIdOf(contentType, banner, place, audience.siteId);
       return getBannerItem(contentType, banner, id, audience);
@@ -153,7 +150,7 @@ const componentOf = (
     paragraph,
   });
 
-const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
+const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => flagOf(isSlotRestricted) === true;
 
 /** One slot can hide the paragraphs of the whole page. */
 const hasHiddenParagraphs = (slots: DeliveredSlot[]): boolean =>
@@ -186,12 +183,16 @@ const componentsOf = (
     return componentOf(contentType, { departmentId, slotId, position: index + 1 }, audience, paragraph);
   });
 
-const isEmptyRecord = (value: unknown): boolean =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
+/** A mere reference has no more than these. It is all that comes of unpublished content. */
+const REFERENCE = ['_meta', 'id', 'contentType'];
 
-/**
- * The content without the empty objects that it has where editors left something out, such as a link or a component.
- */
+const isEmptyRecord = (value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  !Array.isArray(value) &&
+  Object.keys(value).every((name) => REFERENCE.includes(name));
+
+/** The content without what editors left out or haven't published, such as a link or a component. */
 export const removeEmptyContent = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
   removeEmptyValues(content, isEmptyRecord);
 

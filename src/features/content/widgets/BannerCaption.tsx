@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
+import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -76,7 +77,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
           {breakLines(templateHeading.templateText)}
         </Text>
       )}
-      {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer) && (
+      {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer && isLive(timer)) && (
         <Text
           type="small"
           maxFontSizeMultiplier={maxFontSizeMultiplier}

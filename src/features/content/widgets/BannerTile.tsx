@@ -43,8 +43,10 @@ const RADIUS = 8;
 /** Below this width enlarged words would break in two. */
 const NARROW = 100;
 
-const labelOf = ({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined =>
-  bannerTemplateData?.templateHeading.templateText || bannerTitle || linkTextList[0];
+function labelOf({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined {
+  const texts = new Set([bannerTemplateData?.templateHeading.templateText, bannerTitle]);
+  return [...texts].filter(Boolean).join(', ') || linkTextList[0];
+}
 
 /** A picture or film with its words. It opens its link, or one for each half, and the products marked on it. */
 export const BannerTile = memo(function BannerTile({
@@ -68,7 +70,10 @@ export const BannerTile = memo(function BannerTile({
 
   const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
   const color = banner.bannerTitleColor || titleColor;
-  const isOnPicture = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
+  const isSlide = place.kind === 'slide';
+  // A slide has no room below its picture.
+  const isOnPicture = isSlide || template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
+  const isNamed = !isSlide && !['', template?.templateHeading.templateText].includes(bannerTitle);
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
@@ -109,7 +114,7 @@ export const BannerTile = memo(function BannerTile({
             <BannerCaption template={template} onPress={pressButton} />
           </View>
         )}
-        {!template && bannerTitle !== '' && (
+        {isNamed && (
           <Text
             type="small"
             textType={isOpen ? 'bold' : undefined}

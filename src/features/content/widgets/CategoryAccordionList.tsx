@@ -8,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { createStyles } from '@/theme/createStyles';
 import { toTitleCase } from '@/utils/capitals';
+import { flagOf } from '@/utils/flagOf';
 import { Banner } from '../models/Banner';
 import type { ContentItem } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
@@ -43,7 +44,7 @@ function entryOf(item: ContentItem) {
     image: addressOf(item.image) || item.categoryBannerImage || '',
     categories: subCategories.length > 0 ? subCategories : bannersOf(item.trendingBanners),
     bottomBanners: bannersOf(item.bannersImages),
-    isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,
+    isAutoScrolled: flagOf(item.isBottomBannerAutoScrollEnabled) === true,
   };
 }
 

@@ -65,7 +65,7 @@ export function ExpandingBanners(props: WidgetProps) {
               banner={banner}
               place={{ kind: 'list', slot, index, row: 0 }}
               width={width}
-              onToggle={banner.trendingCarousel ? toggle : undefined}
+              onToggle={banner.trendingCarousel?.trendingBanners.length ? toggle : undefined}
               isOpen={index === selected}
             />
           ))}

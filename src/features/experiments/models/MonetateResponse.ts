@@ -29,7 +29,11 @@ export class MonetateAction extends model('MonetateAction', {
   actionId: number(-1),
   experienceId: number(-1),
   socialProofData: one(() => SocialProof).orNothing(),
-}) {}
+}) {
+  /** Social proof for a single product may be in the decision itself. */
+  static readonly unify = (record: Record<string, unknown>) =>
+    'count' in record ? { ...record, socialProofData: { ...record, products: record } } : record;
+}
 
 /** The engine's answer. One without actions decided nothing, which isn't an error. */
 export class MonetateResponse extends model('MonetateResponse', {

@@ -24,7 +24,9 @@ const endcap = { productRecommendations: { actionId: 7, experienceId: 9 }, produ
 
 let requests: DecideRequest[];
 beforeEach(() => {
-  startStore();
+  startStore().dispatch(
+    UserActions.fetchUserProfile.done({ id: '7', overview: { customerPK: '7' } } as never),
+  );
   requests = [];
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
@@ -130,7 +132,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
     'page experience',
     () => engine.getPageExperience('Payment', [{ variable: 'Area Name', value: 'Marina' }]),
     [...start('Payment'), 'CustomVariables'],
-    ['user_type=guest', 'Area Name=Marina'],
+    ['customerId=7', 'user_type=guest', 'Area Name=Marina'],
   ],
   [
     'delivery from abroad',

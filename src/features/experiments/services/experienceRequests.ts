@@ -5,7 +5,7 @@ import { shopperOf } from '@/store/shopper';
 import type { EngineProduct } from '../models/EngineProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
-import { getMonetateResponse, openingEvents } from './askEngine';
+import { customerNow, getMonetateResponse, openingEvents } from './askEngine';
 import { type CustomVariable, variable } from './customVariables';
 import { engineEvents, type PageView } from './engineEvents';
 
@@ -40,7 +40,13 @@ function getPageExperience(
   pageType: string,
   extraVariables: readonly CustomVariable[] = [],
 ): Promise<MonetateResponse> {
-  const variables = [userType(), ...extraVariables];
+  const customerId = pageType === Pages.Payment && customerNow();
+  const variables = [
+    // Ways to pay can be closed for single customers.
+    ...(customerId ? [variable('customerId', customerId)] : []),
+    userType(),
+    ...extraVariables,
+  ];
   const key = JSON.stringify([pageType, variables, shopperOf(StoreProviderService.getStore()?.getState())]);
   const runningRequest = runningRequests.get(key);
   if (runningRequest) return runningRequest;

@@ -123,12 +123,15 @@ test('each root requests only the experiences that it has', async () => {
 test('a decision applies whatever its page type, unless its slot is on several pages', () => {
   const app_actions = [
     { slotNodeId: ABTestSlotNode.upSellABTesting, pageType: 'CART', visible: true },
+    { slotNodeId: ABTestSlotNode.TabbyBasket, visible: true },
     { slotNodeId: ABTestSlotNode.CTA_Button, pageType: 'BASKET', metadata: [{ text: 'Pay' }] },
     { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
   ];
   const answer = ObjectMapper.deserialize(MonetateResponse, { actions: [{ json: { app_actions } }] });
-  expect(readDecisionsFor(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton'])).toEqual({
+  const names = ['isUpsellOffered', 'isTabbyInBasket', 'submitButton', 'checkoutButton'] as const;
+  expect(readDecisionsFor(answer, names)).toEqual({
     isUpsellOffered: true,
+    isTabbyInBasket: true,
     submitButton: null,
     checkoutButton: { text: 'On' },
   });

@@ -11,43 +11,6 @@ import { readOrderWay } from './readOrderWay';
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
 
-/** Fields that the app's order takes over unchanged. */
-const COPIED_FIELDS = [
-  'code',
-  'created',
-  'emailId',
-  'guestCustomer',
-  'cartType',
-  'clickCollect',
-  'isCollectionOrder',
-  'isCod',
-  'isOtpRequiredForOrder',
-  'isVerifyingPayemnt',
-  'deliveryAddress',
-  'collectionPoint',
-  'customerReservedSlot',
-  'estimatedDeliveryDate',
-  'deliveryEstimateMessage',
-  'consignments',
-  'progressStatus',
-  'statusDisplay',
-  'applePayViaKnetData',
-  'totalPrice',
-  'listedCost',
-  'cancelledAmount',
-  'subTotal',
-  'productDiscounts',
-  'donationAmount',
-  'totalLoyaltyPoints',
-  'paymentInfo',
-  'orderSourceType',
-  'cancelReasons',
-  'returnReasons',
-  'refundData',
-  'countOfReturnRequests',
-  'cashbackInfo',
-] as const;
-
 const OWN_MONEY: [kind: Tender['kind'], key: string][] = [
   ['wallet', 'totalWalletRedeemAmount'],
   ['credit', 'storeCreditAmount'],
@@ -106,7 +69,7 @@ export function readForeignOrder(record: Json): Order {
   }));
   const amount = deliveryCostOf(json);
   return readModel(Order, {
-    ...Object.fromEntries(COPIED_FIELDS.map((key) => [key, json[key]])),
+    ...json,
     entries,
     paymentMode: readOrderWay((json.paymentMode as { code?: string } | undefined)?.code),
     CODCharge: (json.paymentCost as Money)?.value ?? 0,

@@ -47,6 +47,13 @@ test('an article that can’t be returned is marked once it can’t be cancelled
   expect(marks).toEqual([false, true]);
 });
 
+test('an article is free unless it was cancelled, which may set its price to 0', async () => {
+  const entries = ['', 'C'].map((status, at) => article(at, '', { status, totalPrice: { value: 0 } }));
+  await renderScreen(() => <OrderItemList entries={entries} />);
+  const areFree = screen.getAllByTestId(/^orderItem_/).map(({ textContent }) => /Free/.test(textContent));
+  expect(areFree).toEqual([true, false]);
+});
+
 test('a pre-ordered article shows its day until it is delivered or cancelled, or the day has passed', async () => {
   const day = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString().slice(0, 10);
   const cases: [status: string, days: number][] = [

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { groupByOffer } from '../models/groupByOffer';
@@ -22,6 +24,8 @@ interface Props {
 export function OrderItemList({ entries, onItemPress }: Props) {
   const { t } = useTranslation();
   const [areAllShown, setAllShown] = useState(false);
+  const areLogosShown =
+    useSelector(ExperimentSelector.areOrderLogosShown) ?? ConfigHelper.shouldShowConceptLogosInCartFlow();
   const groups = groupByOffer(entries);
   const isLong = ConfigHelper.isNewOrderHistoryEnabledOnline() && groups.length > INITIAL_COUNT;
   const shownGroups = isLong && !areAllShown ? groups.slice(0, INITIAL_COUNT) : groups;
@@ -30,7 +34,7 @@ export function OrderItemList({ entries, onItemPress }: Props) {
     <View style={styles.list}>
       {sectionsByConcept([...groupByFirstEntry.keys()]).map(({ title: code, concept, data }) => (
         <View key={code} style={styles.list}>
-          {code !== '' && (
+          {areLogosShown && code !== '' && (
             <BasketGroupHeader
               source={concept?.imageUrl ?? ''}
               title={concept?.name ?? ''}

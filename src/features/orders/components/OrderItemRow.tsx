@@ -59,6 +59,8 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const mayBeOnItsWay = status === '' || status === lineStatus.CancelEligible;
   const isAwaited = entry.isPreOrder && mayBeOnItsWay && isoDay(availableDate) >= isoDay(Date.now());
   const statusName = STATUSES[status];
+  // The service may set the price of cancelled goods to 0.
+  const freeText = status === lineStatus.Cancelled ? '' : t('fodel:freeText');
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable
@@ -69,7 +71,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       >
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
-      <TextsWithPrice price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
+      <TextsWithPrice price={price.price === 0 ? freeText : priceText(price.price)}>
         <Text>{productName}</Text>
         {variantText !== '' && (
           <Text type="small" isQuiet>

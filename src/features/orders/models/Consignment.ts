@@ -20,6 +20,12 @@ export class ConsignmentItem extends model('ConsignmentItem', {
   maximumReturnableQuantity: number(),
 }) {}
 
+/** "ON_HOLD" reads "On hold". */
+function codeToWords(code: string): string {
+  const words = code.replaceAll('_', ' ');
+  return /^[A-Z ]+$/.test(words) ? words[0] + words.slice(1).toLowerCase() : words;
+}
+
 /** A parcel as the back end follows it. */
 export class Consignment extends model('Consignment', {
   code: text(),
@@ -47,7 +53,7 @@ export class Consignment extends model('Consignment', {
   /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
     const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
-    const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');
+    const word = state === 'failed' ? '' : codeToWords(this.progressStatus);
     return (!isNamed && (this.statusDisplay || word)) || I18nService.t(name);
   }
 }

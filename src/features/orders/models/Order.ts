@@ -11,6 +11,7 @@ import { RefundData } from '../returns/RefundData';
 import type { Appointment } from './arrivalText';
 import { Consignment } from './Consignment';
 import type { OrderSource } from './OrderSource';
+import { isPaymentFailure } from './orderState';
 
 export interface CollectVoucher {
   /** Per cent. */
@@ -68,7 +69,7 @@ export class Order extends Cart.with('Order', {
   /** The back end's code for its state, which campaigns know. */
   status: text(),
   /** Progress of the whole order. */
-  progressStatus: text(),
+  progressStatus: text().or('status'),
   statusDisplay: text(),
   deliveryAddress: one(() => Address),
   /** The partner's shop. Orders collected in a store name it in each line. */
@@ -97,6 +98,20 @@ export class Order extends Cart.with('Order', {
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
+  /** True when the order says so, and none of its parcels was sent all the same. */
+  get hasPaymentFailed(): boolean {
+    return (
+      [this.status, super.progressStatus, this.statusDisplay].some(isPaymentFailure) &&
+      super.consignments.every(({ state }) => ['placed', 'processing', 'cancelled'].includes(state))
+    );
+  }
+  /** Without a payment nothing is sent, whatever the parcels say. */
+  get consignments(): Consignment[] {
+    return this.hasPaymentFailed ? [] : super.consignments;
+  }
+  get progressStatus(): string {
+    return this.hasPaymentFailed ? 'PAYMENT_FAILED' : super.progressStatus;
+  }
   get emailId(): string {
     return super.emailId || this.deliveryAddress.emailAddress;
   }

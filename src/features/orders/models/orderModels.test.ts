@@ -13,13 +13,14 @@ import { readOrder } from '../services/readOrder';
 import { type Appointment, arrivalText } from './arrivalText';
 import { Consignment } from './Consignment';
 import { Order } from './Order';
-import { paymentsOf } from './paymentsOf';
+import { paidText, paymentsOf } from './paymentsOf';
 import type { ShipmentKind } from './shipmentPlan';
 import { type OrderShipment, pickUpTimeText, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 // No midnight may pass between a day's making and its reading.
-vi.setSystemTime('2026-11-11T09:00:00Z');
+const NOW = '2026-11-11T09:00:00Z';
+vi.setSystemTime(NOW);
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
 
 const KINDS: Record<string, ShipmentKind> = {
@@ -85,13 +86,15 @@ test('before anything is packed, the order itself tells how it is delivered, and
   orderToCollect(email);
   const answers = await pastOrders(email);
   const none = { consignments: [], progressStatus: '', deliveryEstimateMessage: 'Tomorrow' };
-  const kinds = answers.map(({ placed }) => {
+  const kinds = answers.map(({ order, placed }) => {
+    vi.setSystemTime(order.placedAt);
     const read = readOrder({ ...placed, ...none });
     const shipments = shipmentsOfOrder(read);
     for (const { kind, message } of shipments) if (kind === 'collected') expect(message).not.toBe('');
     expect(shipments.every(({ kind }) => kind === 'collected')).toBe(read.isCollected);
     return read.isCollected;
   });
+  vi.setSystemTime(NOW);
   expect(new Set(kinds)).toEqual(new Set([true, false]));
 });
 
@@ -260,7 +263,11 @@ test.each([
   ['Returned', 'returned', 'Returned', '0/0'],
   ['PICKUP_COMPLETE', 'collected', 'Collected', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'Being cancelled', '2/4'],
+  ['Payment rejected', 'cancelled', 'Payment failed', '0/0'],
   // Statuses that the app does not know.
+  ['NEW', 'placed', 'Placed', '1/4'],
+  ['NOT_SHIPPED', 'placed', 'Not shipped', '1/4'],
+  ['IN_TRANSIT', 'shipped', 'On its way', '3/4'],
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['Quality check', 'placed', 'Quality check', '1/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
@@ -273,6 +280,27 @@ test.each([
   expect([one.state, one.stateName, countSteps(one)]).toEqual([state, name, steps]);
   const isPromised = ['placed', 'processing', 'shipped'].includes(state);
   expect(arrivalText(one, { kind: 'ordinary', created: '' }).startsWith('Arriving')).toBe(isPromised);
+});
+
+test.each([
+  [{ status: 'PAYMENT_FAILED' }, 'NEW', 'Payment failed'],
+  [{ status: 'CREATED', statusDisplay: 'Payment declined' }, 'Placed', 'Payment failed'],
+  [{ status: 'DECLINED' }, 'Cancelled', 'Payment failed'],
+  // Whatever was sent all the same can be followed and returned.
+  [{ status: 'PAYMENT_FAILED' }, 'Shipped', 'On its way'],
+  [{ status: 'NOT_DELIVERED' }, 'Placed', 'Placed'],
+])('an order that says %o, with a parcel "%s", is shown as "%s"', (words, progressStatus, name) => {
+  const order = readModel(Order, {
+    ...words,
+    totalPrice: { value: 5 },
+    listedCost: 5,
+    entries: [{ quantity: 1 }],
+    consignments: [{ code: '1', progressStatus, entries: [{ entryNumber: 0, quantity: 1 }] }],
+  });
+  const [{ consignment }] = shipmentsOfOrder(order);
+  expect(consignment?.stateName).toBe(name);
+  const isPaid = name !== 'Payment failed';
+  expect([paidText(order) !== '', paymentsOf(order).length > 0]).toEqual([isPaid, isPaid]);
 });
 
 test('the back end’s own text is shown for a status that the app cannot name', () => {

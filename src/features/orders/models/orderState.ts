@@ -27,7 +27,7 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
   delivered: 'myAccount:delivered',
   collected: 'myAccount:collected',
   returning: 'myAccount:RI',
-  changing: 'myAccount:changing',
+  changing: 'myAccount:CI',
   cancelled: 'myAccount:cancelled',
   returned: 'myAccount:returned',
   failed: 'myAccount:notHandedOver',
@@ -58,14 +58,21 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['collected', 'collected'],
   ['shipped', 'shipped'],
   ['despatched', 'shipped'],
+  ['dispatched', 'shipped'],
+  ['intransit', 'shipped'],
   ['processing', 'processing'],
   ['pending', 'placed'],
   ['placed', 'placed'],
   ['submitted', 'placed'],
+  ['new', 'placed'],
 ];
 
-/** "NDR", "NOT_PICKED", "Delivery failed": the named step did not happen. */
-const FAILURE = /^ndr$|^not\b|undelivered|fail/;
+/** "PAYMENT_FAILED", "Payment rejected", or "DECLINED" alone. */
+export const isPaymentFailure = (word: string): boolean =>
+  /^declined$|^(?=.*payment).*(fail|declin|reject)/i.test(word);
+
+/** "NDR", "NOT_PICKED", "Delivery failed": nobody got it. */
+const FAILURE = /^ndr$|^not\b.*(deliver|pick|collect)|undelivered|fail/;
 
 /** States by their number in the configuration, from 1. */
 const STATES_BY_NUMBER: OrderState[] = [
@@ -91,10 +98,13 @@ const stateFromConfig = (word: string): OrderState | undefined =>
 export function readStatus(word: string): { state: OrderState; isNamed: boolean; name?: TextKey } {
   const namedState = word === '' ? 'placed' : stateFromConfig(word);
   if (namedState) return { state: namedState, isNamed: true };
+  if (isPaymentFailure(word)) return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
-  const [meaning, state, name] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'placed' as const];
+  // "NOT_SHIPPED" is no shipped parcel.
+  const row = /^not\b/.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
+  const [meaning, state, name] = row ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters, name };
 }
 

@@ -94,6 +94,7 @@ function cancelledCashOf(order: Order): number | undefined {
 
 /** Payments of an order, the shopper's own money first. */
 export function paymentsOf(order: Order): Payment[] {
+  if (order.hasPaymentFailed) return [];
   const ownMoney = ownMoneyOf(order);
   const { code = '' } = order.paymentMode ?? {};
   const cancelledCash = cancelledCashOf(order);
@@ -106,6 +107,7 @@ export function paymentsOf(order: Order): Payment[] {
 
 /** What the shopper has paid for an order, or will at the door; empty for nothing, and when nobody can tell. */
 export function paidText(order: Order): string {
+  if (order.hasPaymentFailed) return '';
   const paid = sumOf([costOf(order) ?? Number.NaN, -(cancelledCashOf(order) ?? Number.NaN)]);
   return paid > 0 ? priceText(paid) : '';
 }

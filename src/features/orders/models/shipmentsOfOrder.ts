@@ -51,9 +51,10 @@ export const findUnpackedLines = ({ entries, consignments }: Order): CartLine[] 
 
 /** Parcels of an order. An order without any counts as one, with its own status and day. */
 export function parcelsOf(order: Order): Consignment[] {
-  const { consignments, progressStatus, statusDisplay, clickCollect, estimatedDeliveryDate } = order;
+  const { consignments, progressStatus, statusDisplay, isCollected, estimatedDeliveryDate } = order;
   if (consignments.length > 0 || progressStatus === '') return consignments;
-  return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect, estimatedDeliveryDate })];
+  const facts = { progressStatus, statusDisplay, clickCollect: isCollected, estimatedDeliveryDate };
+  return [readModel(Consignment, facts)];
 }
 
 /** True once no parcel is expected any more. */
@@ -73,8 +74,9 @@ function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Con
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
   const message = arrivalText(copyWith(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
-  const hasOwnMessage = message !== '' || parcel.estimatedDeliveryDate !== '' || isDeliveryOver(parcel.state);
-  return hasOwnMessage ? message : first?.estimatedDelivery || estimate;
+  // No other words replace a day that has passed.
+  const isSettled = message !== '' || Boolean(estimatedDeliveryDate) || isDeliveryOver(parcel.state);
+  return isSettled ? message : first?.estimatedDelivery || estimate;
 }
 
 /** Shipments of articles that are in no parcel yet. */

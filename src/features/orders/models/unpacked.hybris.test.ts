@@ -80,6 +80,27 @@ test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { stat
   },
 );
 
+test('an order that waits at a partner’s shop has the steps of a collection, with or without parcels', () => {
+  const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
+  const order = { entries, isCollectionOrder: true, progressStatus: 'Ready for Collection' };
+  const parcel = {
+    code: '1',
+    status: 'READY_FOR_PICKUP',
+    entries: [{ quantity: 1, orderEntry: entries[0] }],
+  };
+  for (const consignments of [[], [parcel]]) {
+    const [shipment] = shipmentsOfOrder(readOrder({ ...order, consignments }));
+    expect(shipment.kind).toBe('collected');
+    expect(stepsOf(shipment).map(({ name }) => name)).toContain('ready');
+  }
+});
+
+test('a promised day that has passed is not repeated in the words of the article', () => {
+  const promise = { estimatedDelivery: 'On Tue, 3rd Dec', estimatedDeliveryDate: '2024-12-03' };
+  const entries = [{ product: { code: 'shirt' }, quantity: 1, ...promise }];
+  expect(shipmentsOfOrder(readOrder({ entries, progressStatus: 'Placed' }))[0].message).toBe('');
+});
+
 test('an order without dates shows what was promised for its region', () => {
   const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
   const [shipment] = shipmentsOfOrder(readOrder({ entries, regionDeliveryEstimate: 'Within 3 days' }));

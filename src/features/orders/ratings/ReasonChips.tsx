@@ -19,9 +19,9 @@ export const ReasonChips = ({ title, reasons, selected, onPress }: Props) => (
     <View style={styles.chips}>
       {reasons.map((reason) => (
         <Pill
-          key={reason.code}
+          key={`${reason.id}/${reason.code}`}
           title={reason.name}
-          isActive={reason.code === selected?.code}
+          isActive={reason === selected}
           onPress={() => onPress(reason)}
           testID={`reason_${reason.code}`}
         />

@@ -1,15 +1,15 @@
-import { flag, list, model, number, readModel, text } from '@/models/model';
+import { amount, flag, list, model, readModel, text } from '@/models/model';
 
 /** A destination for the refund, with the amounts that are kept. */
 export class RefundOption extends model('RefundOption', {
   mode: text(),
-  totalRefund: number(),
-  nonRefundablePromoVoucherAmount: number(),
+  totalRefund: amount(),
+  nonRefundablePromoVoucherAmount: amount(),
   /** Missing where the order had no such fee. */
-  refundDeliveryCost: number().orNothing(),
-  refundPaymentCost: number().orNothing(),
-  deliveryCost: number(),
-  loyaltyRefundAmount: number(),
+  refundDeliveryCost: amount().orNothing(),
+  refundPaymentCost: amount().orNothing(),
+  deliveryCost: amount(),
+  loyaltyRefundAmount: amount(),
 }) {}
 
 /** Destinations that a shopper can choose for a refund. */

@@ -84,7 +84,7 @@ function viewOf(details: ReturnDetails): ReturnView {
   return {
     rma: details.rma,
     waybill: details.trackingID,
-    mayWithdraw: details.cancelEligible,
+    mayWithdraw: details.cancelEligible && stage !== STOPPED,
     promise: splitAtBold(status.returnPromiseMessage),
     segments: hasFailed
       ? failedSegments()

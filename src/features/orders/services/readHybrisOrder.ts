@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { lineStatus } from '../models/lineStatus';
 
@@ -25,6 +26,7 @@ interface ItemRecord {
 
 interface OrderRecord {
   clickCollect?: boolean;
+  isCollectionOrder?: boolean;
   /** Promised delivery in words: for the order, in the Gulf, and in India. */
   deliveryEstimateMessage?: string;
   regionDeliveryEstimate?: string;
@@ -98,6 +100,7 @@ interface ListedRecord {
 /** An order of the Hybris back end's list. If it leaves out the parcels, the order's status is shown. */
 export const readListedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
+  status,
   progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
@@ -114,7 +117,7 @@ export interface ListedOrders {
 /** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
 export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
-  const { clickCollect, consignments = [], appliedVouchersInfo = [] } = order;
+  const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
   const items = consignments.flatMap((parcel) => parcel.entries ?? []);
@@ -140,7 +143,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
       order.deliveryEstimateMessage || order.regionDeliveryEstimate || order.pincodeDeliveryEstimate,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({
-      clickCollect,
+      clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
       ...parcel,
       entries: parcel.entries?.map(itemOf),
     })),

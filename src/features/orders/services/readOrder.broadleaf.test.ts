@@ -137,6 +137,11 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
   ]);
 });
 
+test('an order that was cancelled before it had parcels is shown as cancelled', () => {
+  const order = readOrder({ orderNumber: '1', orderItems: [lipstick], status: 'CANCELLED' });
+  expect(shipmentsOfOrder(order).map(({ consignment }) => consignment?.state)).toEqual(['cancelled']);
+});
+
 const group = {
   type: 'SHIP',
   address: { firstName: 'Sara', lastName: 'Al Amir', addressLine1: 'Street 4' },

@@ -7,7 +7,7 @@ type Json = Record<string, unknown>;
 /** Questions about an order, by its state. */
 export type HelpTopics = Record<
   string,
-  { id: string; name: string; questions: { id: string; question: string }[] }[]
+  { id: string; name: string; questions?: { id: string; question: string }[] }[]
 >;
 
 /** Costs of orders by their ids. */

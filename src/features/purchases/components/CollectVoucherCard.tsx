@@ -16,7 +16,6 @@ import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
 /** An order's voucher is offered while it can still be collected. */
 export const hasCollectVoucher = (order: Order): boolean =>
-  order.clickCollect &&
   order.collectVoucher !== undefined &&
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
   !isOrderOver(order);

@@ -1,3 +1,4 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -25,7 +26,7 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -73,6 +74,8 @@ interface Props {
 export function OnlineOrders({ onOrdersChange, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { orderId } = useParams<{ orderId: string }>();
+  const scroller = useRef<FlashListRef<Order>>(null);
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
@@ -104,6 +107,11 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
       setRefreshedOrders({});
     },
   });
+  /** Place of the order that a message asks about. */
+  const linkedIndex = listing.nextPage === 1 ? listing.items.findIndex(({ code }) => code === orderId) : -1;
+  useEffect(() => {
+    if (linkedIndex > 0) scroller.current?.scrollToIndex({ index: linkedIndex });
+  }, [linkedIndex]);
   /** The experiment's decision when the first orders arrived: a later one would change the list in use. */
   const [initialTracking, setInitialTracking] = useState<boolean>();
   if (initialTracking === undefined && listing.items.length > 0) setInitialTracking(hasTrackingCards);
@@ -183,6 +191,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
         </View>
       )}
       <PagedList
+        ref={scroller}
         list={[{ ...listing, items }, loader]}
         idOf={idOf}
         extraData={`${isTracked} ${today}`}

@@ -10,8 +10,8 @@ test.each([
   [{ progressStatus: 'Placed', isClickCollectVoucherDetails }, true],
   [{ progressStatus: 'Cancelled', isClickCollectVoucherDetails }, false],
   [{ progressStatus: 'Placed' }, false],
-])('an order to collect that has no parcels, but %j, offers a voucher: %s', (facts, isOffered) => {
+])('an order that has no parcels, but %j, offers a voucher: %s', (facts, isOffered) => {
   const config = ConfigHelper.getCncVoucherConfig();
   vi.spyOn(ConfigHelper, 'getCncVoucherConfig').mockReturnValue({ ...config, cncVoucherDisplay: true });
-  expect(hasCollectVoucher(readModel(Order, { clickCollect: true, ...facts }))).toBe(isOffered);
+  expect(hasCollectVoucher(readModel(Order, facts))).toBe(isOffered);
 });

@@ -13,8 +13,10 @@ test('other shoppers’ interest belongs to its product, also if ids come as num
   const actions = [
     { actionType: ActionTypes.SOCIAL_PROOFING_DATA, socialProofData },
     { actionType: ActionTypes.SOCIAL_PROOFING_DATA },
+    { actionType: ActionTypes.SOCIAL_PROOFING_DATA, productId: '5', count: 12, proofType: 'purchase' },
   ];
   expect(proofOf(ObjectMapper.deserialize(MonetateResponse, { actions }))).toEqual([
     { productId: '74750630', count: 3, proofType: 'cart', lookbackMinutes: 90 },
+    { productId: '5', count: 12, proofType: 'purchase', lookbackMinutes: -1 },
   ]);
 });

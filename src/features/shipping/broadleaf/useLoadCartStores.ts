@@ -26,7 +26,7 @@ function useDefaultStoreCode(isNeeded: boolean): string {
   const accountStore = useOptionalData(
     async () => {
       const [account] = await defaultStores.fetch();
-      return storeKey(account.defaultPOS);
+      return account ? storeKey(account.defaultPOS) : '';
     },
     hasAccount ? 'own store' : '',
     '',

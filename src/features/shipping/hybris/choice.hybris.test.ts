@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
@@ -11,6 +13,8 @@ import { shoppers } from '@/testing/shoppers';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
+import { createInitialChoice } from './createInitialChoice';
+import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();
@@ -133,4 +137,26 @@ describe('the cart follows the choice', () => {
     expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB03' });
   });
+});
+
+test.each([
+  ['a small order is collected where partners have points', 50, {}, 'store'],
+  ['an order with free delivery is brought home', 200, {}, 'home'],
+  ['the way of the last time stays', 50, { deliveryMode: { code: 'standard' } }, 'home'],
+])('at first, %s', (_, value, more, mode) => {
+  const details = ObjectMapper.deserialize(ShippingDetails, {
+    cart: { totalPrice: { value }, freeShippingAmount: 100, ...more },
+    isFodelEnabled: true,
+    clickCollectData: { clickCollectEligible: true, posList: [{ name: 'znDXB02' }] },
+  });
+  const choice = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
+  expect(choice.mode).toBe(mode);
+});
+
+test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
+  const totalWalletRedeemAmount = { value: 20 };
+  phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));
+  const isPreselected = (code: string) =>
+    shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value: 0 } as never });
+  expect(['paid', 'next'].map(isPreselected)).toEqual([true, false]);
 });

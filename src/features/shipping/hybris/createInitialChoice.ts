@@ -69,8 +69,8 @@ interface Context {
   profile: Profile | null;
 }
 
-/** A small order that is bought directly is most likely collected, which costs nothing. */
-function pickBuyNowMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+/** The first proposal: a small order is most likely collected, which costs nothing. */
+function proposeMode({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
   const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
   return !isFree && isFodelEnabled ? 'store' : 'home';
 }
@@ -87,7 +87,7 @@ export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slo
     ? { home: readReservedSlot(details.qrtDeliveryData) }
     : { store: readReservedSlot(details.qrtDeliveryDataCNC) };
 
-/** First choice of the step: the way of the last time, else home delivery. */
+/** First choice of the step: the way of the last time, else a proposal. */
 export function createInitialChoice(
   details: ShippingDetails,
   { isFromBasket, addressId, area, profile }: Context,
@@ -95,7 +95,8 @@ export function createInitialChoice(
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
   const point = readCollectionPoint(details);
-  const preferredMode = isFromBasket ? readCartMode(details) : pickBuyNowMode(details);
+  const hasFormerMode = isFromBasket && details.cart.deliveryMode;
+  const preferredMode = hasFormerMode ? readCartMode(details) : proposeMode(details);
   const stores = clickCollectData.posList;
   const store =
     findStore(stores, readPickUpPoint(details)?.name) ?? stores.find(({ isDefault }) => isDefault);

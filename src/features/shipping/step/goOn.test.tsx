@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { configuration } from '@/config/configuration';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { chooseAreaOfAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
@@ -20,9 +21,10 @@ import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
@@ -204,6 +206,25 @@ test('the address stays chosen when saving it in the cart fails at first', async
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
+}, 40_000);
+
+test('a time that was chosen for large items ends when the shopper chooses an address in another area', async () => {
+  await enter();
+  await phone.read();
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  await open();
+  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await screen.findByTestId('chosenSlot');
+  await waitUntilSettled();
+  const { addresses } = accountOf(shoppers.layla);
+  const { area } = addresses.find(({ id }) => `address_${id}` === chosenTile()?.dataset.testid)!;
+  const other = addresses.find((address) => address.area !== area)!;
+  if (screen.queryByTestId('btnShowAllAddresses')) press('btnShowAllAddresses');
+  press(`address_${other.id}`);
+  await waitUntilSettled();
+  expect(chosenTile()?.dataset.testid).toBe(`address_${other.id}`);
+  expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
 }, 40_000);
 
 /** Changes the chosen address in the account, which is another tab, and comes back. Returns the address's id. */
@@ -414,3 +435,17 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   expect(usual).toContain(isHybris ? name : newName);
   expect(sentMessages()).toHaveLength(before);
 }, 40_000);
+
+test.skipIf(isHybris)('the day of a store is asked for by its location number', async () => {
+  configuration.change({ isEnableSLDPDeliveryPromise: true, isEnableSLDPforCNC: true });
+  const { storeCode, locationNumber } = delivery.store('ae');
+  answerWith(`"store_id":"${locationNumber}"`, { deliveryEstimateMessage: 'Ready on Friday' });
+  await enter();
+  await open();
+  press('btnTabClickAndCollect');
+  await waitUntilSettled();
+  press('btnChoosePlace');
+  const card = within(await screen.findByTestId(`store-${storeCode}`));
+  fireEvent.click(card.getByTestId('btnSelectStoreButton'));
+  expect(await screen.findByText('Ready on Friday')).toBeTruthy();
+});

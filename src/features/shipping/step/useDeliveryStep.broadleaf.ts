@@ -12,7 +12,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import { storeKey } from '@/features/storeLocator/storeList';
+import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
@@ -178,7 +178,10 @@ export function useDeliveryStep() {
     isNew: ({ id }: Address): boolean => id === '' || newAddressIds.current.has(id),
     /** A guest has begun to write another address. */
     clearAddress: () => choiceSync.chooseWithoutSending({ address: undefined, slots: {} }),
-    chooseStore: (code: string) => choiceSync.choose({ mode: 'store', storeCode: code }),
+    chooseStore(code: string): void {
+      const chosenStore = findStore(stores.stores, code);
+      if (chosenStore) choiceSync.choose({ mode: 'store', storeCode: storeKey(chosenStore) });
+    },
     chooseStation(next: FodelStation): Promise<boolean> {
       const pointId = String(next.collectionPointId);
       stations.current.set(pointId, next);

@@ -4,7 +4,7 @@ import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart'
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
-import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
+import { findStore, numberStores } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
 import { createAddressNavigation } from './createAddressNavigation';
@@ -30,9 +30,8 @@ export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void)
       },
       onPreview: step.setPreviewPlace,
       onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
-        const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
-        else if (store) step.chooseStore(storeKey(store));
+        else step.chooseStore(storeCode);
       },
     });
   return {

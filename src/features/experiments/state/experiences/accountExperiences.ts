@@ -51,6 +51,17 @@ export const accountExperiences = {
     onlyPages: [Pages.MyAccount],
   }),
 
+  /** An order shows the logo of each concept above its articles. Null leaves it to the configuration. */
+  areOrderLogosShown: experience({
+    request: 'getMyAccountPageABTestData',
+    page: Pages.MyAccount,
+    onlyPages: [Pages.MyAccount],
+    root: 'hybris',
+    slots: [Slots.conceptLogoVisiblity],
+    rule: isVisible,
+    off: null as boolean | null,
+  }),
+
   /** Customer care can be reached by message. */
   isAccountWhatsAppVisible: toggle(Slots.WHATS_APP_TEMPLATE, {
     request: 'getMyAccountPageABTestData',

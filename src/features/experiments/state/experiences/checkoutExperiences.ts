@@ -20,11 +20,9 @@ const paymentStep = {
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 
-const basketPage = {
-  request: 'getCartCallToAction',
-  page: Pages.BASKET,
-  onlyPages: [Pages.BASKET, 'basketPage'],
-} as const;
+const basketPage = { request: 'getCartCallToAction', page: Pages.BASKET } as const;
+/** For slots that other pages have, too. */
+const onlyBasketPage = { ...basketPage, onlyPages: [Pages.BASKET, 'basketPage'] } as const;
 
 /** The basket, and the steps to an order. */
 export const checkoutExperiences = {
@@ -105,7 +103,7 @@ export const checkoutExperiences = {
   }),
   /** The text and colours of the button that leads to the checkout. */
   checkoutButton: experience({
-    ...basketPage,
+    ...onlyBasketPage,
     slots: [Slots.CheckoutNow],
     rule: (decisions, off) =>
       ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
@@ -113,7 +111,7 @@ export const checkoutExperiences = {
   }),
   /** Each concept's lines have its logo above. Null leaves it to the configuration. */
   areConceptLogosShown: experience({
-    ...basketPage,
+    ...onlyBasketPage,
     root: 'hybris',
     slots: [Slots.conceptLogoVisiblity],
     rule: isVisible,
@@ -123,7 +121,7 @@ export const checkoutExperiences = {
   isTabbyInBasket: toggle(Slots.TabbyBasket, { ...basketPage, root: 'hybris' }),
   isTamaraInBasket: toggle(Slots.TamaraBasket, { ...basketPage, root: 'hybris' }),
   /** The delivery step begins with the kind of delivery of the last order. */
-  isDeliveryAsBefore: toggle(Slots.PREVIOUS_CHECKOUT_METHOD, basketPage),
+  isDeliveryAsBefore: toggle(Slots.PREVIOUS_CHECKOUT_METHOD, onlyBasketPage),
   /** Leads to the national address, in the one country that has them. */
   getAddressBanner: experience({
     request: 'getExperienceForKSABanner',

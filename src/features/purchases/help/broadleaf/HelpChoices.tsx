@@ -72,7 +72,7 @@ interface QuestionProps {
 
 export const QuestionList = ({ topics, onPress }: QuestionProps) => (
   <>
-    {topics.map(({ id, name, questions }) => (
+    {topics.map(({ id, name, questions = [] }) => (
       <View key={id}>
         <Text role="heading" type="small" textType="bold" style={styles.topic}>
           {name}

@@ -32,7 +32,7 @@ export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOf
 export async function loadHelpTopics(status: string): Promise<void> {
   try {
     const topics = await BLCustomerRepository.getHelpTopics(status);
-    if (Array.isArray(topics) && topics.length > 0) {
+    if (topics.length > 0) {
       dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }
   } catch (error) {
