@@ -12,7 +12,6 @@ export const broadleafShopper: Contract = {
     'Codes and states are those of Hybris, see its first chapter.',
   ],
   questions: [
-    'Can every code that a shopper types be sent in the body, as `otp`? We were told of addresses with mobile numbers and codes in them, which would appear in logs.',
     'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in.',
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',

@@ -60,6 +60,12 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       names: 'the cookie `XSRF-TOKEN`, which the forms send back as `_csrf`',
       otherwise: 'Nobody can sign in or create an account.',
     },
+    {
+      where: 'POST /api/customer/mobile-otp/check',
+      names:
+        '`mobileNumber` and `otp` in the body, here and wherever a code is checked. We were told of addresses that hold them, but logs keep addresses',
+      otherwise: 'Nobody can create an account, and no cash order is confirmed.',
+    },
   ],
   'Broadleaf: basket and payment': [
     {
