@@ -66,6 +66,7 @@ export const vue: Contract = {
   questions: [
     'What are the path and the form of the request?',
     'Does an answer have fields that the request didn’t name in `fields`? The app also reads `employee_price`, `colorVariantCode`, `type_en` and `type_ar`.',
+    'Do `badges` have the form of those in the commerce back end’s products? The app reads them so.',
   ],
   calls: {
     'POST /recommendations?': {
