@@ -292,11 +292,13 @@ test('an order paid on a bank’s page is shown when the shopper closes that pag
 
 test('an order that exists before its payment is not shown as placed when the bank’s page is left, and locks no cart', async () => {
   const request = await readyCart(pageOrder);
-  const outcomes: OrderOutcome['kind'][] = [];
+  const outcomes = collectOutcomes(request.cartId);
   const cart = phone.storedCart(isHybris ? shoppers.gold.email : shoppers.kuwaiti.email);
-  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
-    outcomes.push(kind);
-    if (kind === 'gateway') cart.order = 'not paid yet';
+  const { place } = PlaceOrderService;
+  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async (...order) => {
+    const outcome = await place(...order);
+    cart.order = 'not paid yet';
+    return outcome;
   });
   await sentOrders.send(request, {});
   await passTime(60);
