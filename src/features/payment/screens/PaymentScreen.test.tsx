@@ -883,7 +883,7 @@ test('the security code of one card is not used for another', async () => {
 test('a basket that is gone when its payment begins is not called a failed payment', async () => {
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const showAlert = vi.spyOn(AlertHelper, 'showAlert');
   const errors = [{ type: 'CartError', reason: 'notFound' }];
   answerWith(isHybris ? '/carts/' : '/cart/', { errors }, 400);
