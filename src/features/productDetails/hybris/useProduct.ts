@@ -7,9 +7,11 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
+import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
@@ -31,7 +33,6 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const { code = '' } = params;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const latest = useLatest({ params, onLoaded });
 
   const page = useId();
   const isInStore = useCallback(
@@ -54,6 +55,9 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const pageProduct = useRef<PageProduct>(undefined);
   if (product && variant) pageProduct.current = { product, variant, savedProduct };
 
+  const { data: modular, reload: loadModular } = useRequest(ProductDetailService.getModularProducts, code);
+  const latest = useLatest({ params, onLoaded, modular });
+
   const load = useCallback(() => {
     dispatch(
       PageProductActions.load({
@@ -70,7 +74,8 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         },
       }),
     );
-  }, [code, page, dispatch, store, latest, isInStore]);
+    if (!latest.current.modular) loadModular();
+  }, [code, page, dispatch, store, latest, isInStore, loadModular]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
@@ -85,6 +90,8 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   return {
     ...pageProduct.current,
+    /** Products that complete the look, and parts of a package. */
+    modular,
     isBusy: !isOwn || isLoading || isVariantLoading,
     error: isOwn && !isLoading ? error : '',
     load,

@@ -1,14 +1,12 @@
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { useOptionalData } from '@/store/useOptionalData';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -51,7 +49,6 @@ export function useProductDetails(navigation: AppNavigation) {
     variants.priceChosenSize();
   });
   const { product, variant } = page;
-  const modular = useOptionalData(ProductDetailService.getModularProducts, code);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const costOf = ({ price, basePrice }: ProductDetail) =>
     pricesFor(
@@ -111,7 +108,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const look = useLook({
     ...common,
     city: cityOfLook,
-    modular,
+    modular: page.modular,
     ask: choicePrompt.ask,
     onAdded: (products, isInPassing) => (isInPassing ? addedSheet.showNotice() : addedSheet.show(products)),
     openPiece: pieces.open,
@@ -127,8 +124,6 @@ export function useProductDetails(navigation: AppNavigation) {
 
   return {
     ...page,
-    /** Products that complete the look, and parts of a package. */
-    modular,
     share: useShareProduct(product, variant),
     ...variants,
     quantity,
