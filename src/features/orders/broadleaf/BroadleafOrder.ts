@@ -19,6 +19,7 @@ interface OrderItem extends Omit<CartItem, 'quantity' | 'dependentCartItems'> {
 /** Pieces of an article in one parcel. */
 interface FulfilmentItem {
   orderItemId?: string;
+  status?: string;
   quantity: number;
   unitMerchandisePrice?: Money;
   merchandiseSubtotal?: Money;
@@ -39,12 +40,15 @@ export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
 /** A parcel as the order service tells it. What it leaves out is in its group, and its pieces have either name. */
 type FulfilmentRecord = Partial<Fulfilment> & { fulfillmentItems?: FulfilmentItem[] };
 
-/** An order in the order service's form. Its totals have the form of a cart's. */
+type Totals = NonNullable<BroadleafCart['cartPricing']>;
+
+/** An order in the order service's form. Its totals are those of a cart, in a record or in the order itself. */
 export interface BroadleafOrder
-  extends Pick<
-    BroadleafCart,
-    'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints' | 'fulfillmentGroups'
-  > {
+  extends Totals,
+    Pick<
+      BroadleafCart,
+      'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints' | 'fulfillmentGroups'
+    > {
   submitDate?: string;
   orderItems: OrderItem[];
   orderFulfilments?: FulfilmentRecord[];
@@ -125,9 +129,16 @@ export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: P
   });
 }
 
+/** Groups of a cart. Where none has a price, the first one gets that of all deliveries. */
+function addDeliveryPrice(groups: readonly FulfillmentGroup[], totalFulfillmentPrice?: Money) {
+  const isPriced = groups.some((group) => group.totalFulfillmentPrice);
+  const first = isPriced ? undefined : groups.find(({ type }) => type !== InventoryType.VIRTUAL);
+  return groups.map((group) => (group === first ? { ...group, totalFulfillmentPrice } : group));
+}
+
 /** Converts an order back to its cart, from which pages read lines and totals. */
 export function cartOf(
-  { orderItems, fulfillmentGroups, ...order }: BroadleafOrder,
+  { orderItems, fulfillmentGroups = [], ...order }: BroadleafOrder,
   parcels: readonly Fulfilment[],
 ): BroadleafCart {
   /** Parcels that contain an article, without their other articles. */
@@ -135,11 +146,21 @@ export function cartOf(
     parcels
       .map((parcel) => ({ ...parcel, items: parcel.items?.filter(({ orderItemId }) => orderItemId === id) }))
       .filter(({ items }) => items?.length);
+  const { subtotal, adjustmentsTotal, fulfillmentTotal, totalTax, total } = order;
+  const totals = { subtotal, adjustmentsTotal, fulfillmentTotal, totalTax, total, ...order.cartPricing };
+  const isExplained = [order.adjustments, ...orderItems.map((item) => item.itemAdjustments)].some(
+    (adjustments) => adjustments?.length,
+  );
   return {
     ...order,
     version: 0,
     cartItems: orderItems.map((item) => cartItemOf(item, parcelsWith(item.id))),
+    cartPricing: totals,
+    adjustments: isExplained ? order.adjustments : [{ amount: totals.adjustmentsTotal }],
     // A new order has no parcels yet.
-    fulfillmentGroups: parcels.length > 0 ? [...parcels] : fulfillmentGroups,
+    fulfillmentGroups: addDeliveryPrice(
+      parcels.length > 0 ? parcels : fulfillmentGroups,
+      totals.fulfillmentTotal,
+    ),
   };
 }
