@@ -7,6 +7,7 @@ import type {
 import { InventoryType } from '@/utils/constants/catalogue';
 import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
+import { readTotals } from './readTotals';
 import type { PaymentRecord } from './splitPayments';
 
 /** An ordered article. What parcels say of its pieces counts more than its own prices. */
@@ -129,13 +130,6 @@ export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: P
   });
 }
 
-/** Groups of a cart. Where none has a price, the first one gets that of all deliveries. */
-function addDeliveryPrice(groups: readonly FulfillmentGroup[], totalFulfillmentPrice?: Money) {
-  const isPriced = groups.some((group) => group.totalFulfillmentPrice);
-  const first = isPriced ? undefined : groups.find(({ type }) => type !== InventoryType.VIRTUAL);
-  return groups.map((group) => (group === first ? { ...group, totalFulfillmentPrice } : group));
-}
-
 /** Converts an order back to its cart, from which pages read lines and totals. */
 export function cartOf(
   { orderItems, fulfillmentGroups = [], ...order }: BroadleafOrder,
@@ -146,21 +140,11 @@ export function cartOf(
     parcels
       .map((parcel) => ({ ...parcel, items: parcel.items?.filter(({ orderItemId }) => orderItemId === id) }))
       .filter(({ items }) => items?.length);
-  const { subtotal, adjustmentsTotal, fulfillmentTotal, totalTax, total } = order;
-  const totals = { subtotal, adjustmentsTotal, fulfillmentTotal, totalTax, total, ...order.cartPricing };
-  const isExplained = [order.adjustments, ...orderItems.map((item) => item.itemAdjustments)].some(
-    (adjustments) => adjustments?.length,
-  );
   return {
     ...order,
     version: 0,
     cartItems: orderItems.map((item) => cartItemOf(item, parcelsWith(item.id))),
-    cartPricing: totals,
-    adjustments: isExplained ? order.adjustments : [{ amount: totals.adjustmentsTotal }],
     // A new order has no parcels yet.
-    fulfillmentGroups: addDeliveryPrice(
-      parcels.length > 0 ? parcels : fulfillmentGroups,
-      totals.fulfillmentTotal,
-    ),
+    ...readTotals({ orderItems, ...order }, parcels.length > 0 ? parcels : fulfillmentGroups),
   };
 }

@@ -193,12 +193,13 @@ const totals = {
 };
 
 test.each([
-  ['in the order', totals],
-  ['in a record, as carts have them', { cartPricing: totals }],
-])('the cost of an order is explained by its totals %s', (_, facts) => {
-  const payments = [{ type: 'CREDIT_CARD', amount: kwd(9.75) }];
+  ['in the order', totals, 'CREDIT_CARD', [9, -0.5, 1.25]],
+  ['in a record, as carts have them', { cartPricing: totals }, 'CREDIT_CARD', [9, -0.5, 1.25]],
+  ['with the cash fee only in the sum', { ...totals, total: kwd(10.75) }, 'COD', [9, 1, -0.5, 1.25]],
+])('the cost of an order is explained by its totals %s', (_, facts, type, rows) => {
+  const payments = [{ type, amount: kwd(rows.reduce((sum, amount) => sum + amount, 0)) }];
   const orderFulfilments = [{ ...parcel, type: 'SHIP', items: [pieces] }];
   const order = readOrder({ orderNumber: '1', orderItems: [shirt], payments, orderFulfilments, ...facts });
-  expect(order.costRows.map(({ value }) => readAmount(value))).toEqual([9, -0.5, 1.25]);
+  expect(order.costRows.map(({ value }) => readAmount(value))).toEqual(rows);
   expect(isCostExplained(order)).toBe(true);
 });
