@@ -1,3 +1,4 @@
+import { legacyStore } from '@/platform/AsyncStore';
 import { Logger } from '@/utils/Logger';
 import { prepareStorage } from './prepareStorage';
 import { readStored } from './readStored';
@@ -16,6 +17,12 @@ async function set(key: string, value: unknown): Promise<void> {
   await (await prepareStorage()).setItem(key, JSON.stringify(value ?? null));
 }
 
+async function remove(key: string): Promise<void> {
+  await (await prepareStorage()).removeItem(key);
+  // An earlier release's value may still be there for the other root, and would return with it.
+  await legacyStore.removeItem(key).catch((error) => Logger.info(`The old ${key} stays`, error));
+}
+
 /**
  * Data that must survive a restart and is no secret: any JSON value, by key. Missing keys and unreadable values read
  * as null, a stored `false` as false.
@@ -23,7 +30,7 @@ async function set(key: string, value: unknown): Promise<void> {
 export const LocalStorage = {
   get,
   set,
-  remove: async (key: string): Promise<void> => (await prepareStorage()).removeItem(key),
+  remove,
   reset: async (): Promise<void> => (await prepareStorage()).clear(),
   /** The values of those keys that have one. */
   async multiGet(keys: string[]): Promise<Record<string, unknown>> {

@@ -9,9 +9,14 @@ import { SharedStorageKeys } from './SharedStorageKeys';
 async function moveSession(): Promise<void> {
   const record = parseJson(await legacyStore.getItem(Keys.TOKEN)) || {};
   const { password: _, ...session } = record as Partial<Record<string, string>>;
+  const { user_type = 'guest', username, facebookToken, appleToken } = session;
+  if (user_type === 'guest' && (await rootSecrets.cookies.read())) {
+    // Only members have cookies. Earlier releases of Broadleaf may have stored nothing else of their session.
+    await legacyStore.setItem(Keys.TOKEN, JSON.stringify({ user_type: 'registered' }));
+    return;
+  }
   if (!session.access_token) return;
   await rootSecrets.session.write(JSON.stringify(session));
-  const { user_type, username, facebookToken, appleToken } = session;
   const sign_in_type = (facebookToken && 'facebook') || (appleToken && 'apple') || undefined;
   await legacyStore.setItem(Keys.TOKEN, JSON.stringify({ user_type, username, sign_in_type }));
 }

@@ -47,9 +47,12 @@ beforeEach(async () => {
   for (const [key, text] of Object.entries(OLD)) await legacyStore.setItem(key, text);
 });
 
-it('copies every value from the old store, and leaves it for the other root', async () => {
-  expect(await (await start()).multiGet(keys)).toEqual(VALUES);
+it('copies every value from the old store, and leaves it for the other root unless it is removed', async () => {
+  const storage = await start();
+  expect(await storage.multiGet(keys)).toEqual(VALUES);
   expect((await legacyStore.getAllKeys()).sort()).toEqual([...keys].sort());
+  await storage.remove('word');
+  expect(await legacyStore.getItem('word')).toBeNull();
 });
 
 it('empties the old store when the other root has already copied it', async () => {
@@ -86,6 +89,7 @@ it.each(['old store', 'entries of the host app'])(
     const { StorageService } = await import('./StorageService');
     await StorageService.getUserToken();
     expect(await StorageService.getCookieFromDevice()).toBe(isHybris ? '' : cookies);
+    expect(await StorageService.isLoggedInUser(), 'the cookies alone are a session').toBe(!isHybris);
     expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
   },
 );

@@ -8,6 +8,7 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CartService } from './services/CartService';
+import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 import { cartState } from './state/sharedCartSelector';
@@ -27,6 +28,8 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
+/** Finds a member's basket. */
+const isOpening = ({ url }: Request) => /carts|resolve$/.test(new URL(url).pathname);
 
 /** The back end handles each request, then `fate` may delay or lose the answer. */
 const answerBy = (fate: (request: Request) => unknown) =>
@@ -214,6 +217,15 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     },
   ],
   ['an add', isAdd, () => add(skuOf(reducedBy5))],
+  [
+    'the opening',
+    isOpening,
+    () => {
+      const callback = vi.fn();
+      phone.store.dispatch(CartActions.openCart({ callback }));
+      return callback;
+    },
+  ],
 ])(
   'a late answer to %s does not bring back the basket of a shopper who has signed out',
   async (_, isHeld, ask) => {
@@ -228,6 +240,8 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     phone.store.subscribe(() => cartGuids.push(CartSelector.getCart(phone.store.getState())?.guid));
     letGo();
     await settled(callback);
+    // The next sign-in would merge it into another account.
+    expect((await savedGuestCart())?.guid).not.toBe(guid);
     await read();
     expect(callback).toHaveBeenCalledTimes(1);
     expect(cartGuids).not.toContain(guid);

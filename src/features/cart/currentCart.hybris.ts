@@ -17,6 +17,8 @@ import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
 import { cartState } from './state/sharedCartSelector';
 
+export { isMissingCart as isReadCartMissing } from './hybris/isMissingCart';
+
 // These functions run as steps of `changeCart`. Calling it here would wait forever.
 
 type Fields = Record<string, unknown>;

@@ -145,6 +145,8 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   const others = phone.pieces();
   await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual(others);
+  // Whoever buys the same article takes nothing from the first shopper.
+  await add(thousands);
   await AuthService.signOut();
   await signIn(one);
   await linesSetAside.returnToCart();

@@ -399,6 +399,11 @@ test.each([
   await phone.read();
   const { code } = phone.basket();
   const pieces = phone.pieces();
+  const readDelivery = () => {
+    const { mode, delivery, recipient } = phone.storedCart(isMember ? email : undefined);
+    return structuredClone({ mode, delivery, recipient });
+  };
+  const delivery = readDelivery();
   await add('Mona', 2);
   const isPaymentRequest = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
   const letThrough = holdBack(({ url }) => isPaymentRequest(url));
@@ -410,6 +415,9 @@ test.each([
   expect(CartSelector.getCart(state())?.code).toBe(code);
   expect(phone.pieces()).toEqual(pieces);
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
+  // As after a refused card.
+  if (!turnsToBasket) await CheckoutService.reopenCart({ wayCode: wayCodes.CREDIT_CARD });
+  expect(readDelivery()).toEqual(delivery);
 });
 
 test('gift cards can be paid while it is unknown whether the basket was ordered', async () => {

@@ -137,6 +137,21 @@ test.runIf(!isHybris)(
   },
 );
 
+test.runIf(isHybris)(
+  'after a session that the back end has ended, the restart deletes the shopper’s data',
+  async () => {
+    await signIn();
+    await recentSearches.add('party dress');
+    turn('expireTokens', 'on');
+    turn('refuseRefresh', 'on');
+    await CommerceClient.get(CONCEPT).catch(() => {});
+    expect(AppProcess.restart).toHaveBeenCalledOnce();
+    restart();
+    await AuthService.restore();
+    expect(JSON.stringify({ ...localStorage })).not.toContain('party dress');
+  },
+);
+
 test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await signIn();

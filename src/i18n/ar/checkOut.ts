@@ -26,7 +26,7 @@ export const checkOut: Translated<typeof english> = {
   availablePromotions: 'عروض لك',
   awayAddText: 'أضف',
   basketGone: 'تم طلب هذه السلة بالفعل أو انتهت صلاحيتها.',
-  basketGoneText: 'لم يُخصم أي مبلغ، ويمكنك طلب المنتجات من جديد.',
+  basketGoneText: 'لم يُخصم أي مبلغ هذه المرة. إن لم تكن قد أتممت الطلب، فيمكنك طلب المنتجات من جديد.',
   basketHasChanged: 'تغيّرت سلتك',
   basketIsOrdered: 'ما زلنا نتحقق من طلبك الأخير. يمكنك تعديل سلتك فور معرفة النتيجة.',
   basketNotChanged: 'تعذّر تعديل سلتك. يُرجى المحاولة مرة أخرى.',

@@ -24,7 +24,8 @@ export const checkOut = {
   // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
   basketGone: 'This basket has already been ordered, or has expired.',
-  basketGoneText: 'Nothing has been charged. You can order the products again.',
+  basketGoneText:
+    'Nothing was charged this time. If you haven’t ordered yet, you can order the products again.',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:
     'We are still finding out about your last order. You can change your basket as soon as we know.',

@@ -125,6 +125,7 @@ export function orderRecord({ world, language, url }: Place, order: Order) {
   });
   return {
     id: cart.guid,
+    cartId: cart.guid,
     orderNumber: number,
     submitDate: new Date(placedAt).toISOString(),
     cartPricing: { ...cartPricing, feesTotal: moneyIn(order.country)(order.cashFee) },

@@ -10,6 +10,7 @@ import { OrderSelector } from '../state/OrderSelector';
 import { openLines, piecesLeftByLine } from './openLines';
 import { orderRequests } from './orderRequests';
 import { returnSelection } from './returnSelection';
+import { findSentPieces, showSentPieces } from './sentPieces';
 
 const { email, password } = shoppers.layla;
 
@@ -75,12 +76,19 @@ test('a line in two parcels can be cancelled with the pieces of both, a bundle o
   const bundle = { entries: [1, 2].map((entryNumber) => ({ entryNumber, quantity: 2 })) };
   const order = readOrder({
     entries: [{ entryNumber: 0, quantity: 3 }, bundle],
-    consignments: [{ entries: [item(0, 1), item(1, 2)] }, { entries: [item(0, 2), item(2, 2)] }],
+    consignments: [
+      { code: '1', entries: [item(0, 1), item(1, 2)] },
+      { code: '2', entries: [item(0, 2), item(2, 2)] },
+    ],
   });
-  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
+  const lines = openLines(order, 'cancel');
+  expect(lines.map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
     ['0', 3],
     ['bundle1', 1],
   ]);
+  // One cancelled piece leaves one parcel, not both.
+  const sentPieces = findSentPieces(order, 'cancel', [{ ...lines[0], quantity: 1, reason: '', note: '' }]);
+  expect(openLines(showSentPieces(order, sentPieces), 'cancel')[0].maxQuantity).toBe(2);
 });
 
 test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {

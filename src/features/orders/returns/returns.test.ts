@@ -74,12 +74,15 @@ describe('cancelling', () => {
 
   test('takes out exactly what is ticked, from every parcel', async () => {
     const lines = await choose('cancel', { standard: 2, largeItem: 1 });
+    const allTicked = returnSelection.selectAll(openLines(await read(), 'cancel'));
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
-    // The remaining pieces stay open, and no others.
+    // The remaining pieces stay open, and no others, whatever was ticked before.
     const left = openLines(await read(), 'cancel');
     expect(left.map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
+    const stillTicked = returnSelection.listChosen(allTicked, left);
+    expect(stillTicked.map(({ quantity }) => quantity)).toEqual([1, 1, 1]);
   });
 
   test('a late answer does not replace the order that was opened meanwhile', async () => {

@@ -128,9 +128,9 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
   });
 
 /** After a payment without an order, the goods may be in a new cart. An empty one would hide them. */
-async function resolveCartWithGoods(): Promise<BroadleafCart | undefined> {
+async function getCartWithGoods(cartId: string): Promise<BroadleafCart> {
   const cart = await BLCartRepository.getMemberCart();
-  return cart?.cartItems?.length ? cart : undefined;
+  return cart?.cartItems?.length ? cart : BLCartRepository.getCartById(cartId);
 }
 
 export const CheckoutService: Service = {
@@ -154,7 +154,7 @@ export const CheckoutService: Service = {
       const delivery = previousCart && findLastSentFulfillment(previousCart);
       // True while the service locks a cart that is being ordered.
       const isLocked = isSignedIn() && getCurrentCart()?.id === cartId;
-      const cart = isLocked ? await storeCartFrom(resolveCartWithGoods()) : undefined;
+      const cart = isLocked ? await storeCartFrom(getCartWithGoods(cartId)) : undefined;
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);

@@ -32,6 +32,15 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   ],
   ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
   [
+    'a card that was typed on an earlier visit gets no new price',
+    async () => {
+      await CheckoutService.priceForCard('555555');
+      await CheckoutService.loadAndRepriceCheckout();
+    },
+    '/cardbinpromotion',
+    0,
+  ],
+  [
     'cash gets no new price',
     () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true),
     '/paymode',

@@ -6,19 +6,16 @@ import { buildCartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
-import { OrderService } from '@/features/orders/services/OrderService.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
-import { flagOf } from '@/utils/flagOf';
 import { withTimeout } from '@/utils/withTimeout';
 import { findValidationProblem, type OrderOutcome, readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
-
-type Json = Record<string, unknown>;
+import { readOrderOfCart } from './readOrderOfCart';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
@@ -56,15 +53,6 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
   );
 }
 
-/** The order that a shopper's cart has become. It keeps the cart's guid, which the list doesn't name. */
-async function findOrderOfCart({ cartId, guid, orderCode }: PlaceOrderRequest): Promise<Json | undefined> {
-  if (orderCode) return OrderService.getOrderDetails(orderCode);
-  const { orders } = await OrderService.getOrderHistory(0, '1');
-  const listedOrder = orders.find(({ cartCode }) => cartCode === cartId) ?? orders[0];
-  const order = listedOrder && (await OrderService.getOrderDetails(listedOrder.code));
-  return order && (listedOrder.cartCode === cartId || String(order.guid) === guid) ? order : undefined;
-}
-
 export const PlaceOrderService: Service = {
   async place(request, secrets) {
     const { cartId, guid, total, paymentMode, qrtInstallmentInfoData } = request;
@@ -86,14 +74,10 @@ export const PlaceOrderService: Service = {
         }
       } catch (error) {
         const outcome = readErrorOutcome(error);
-        return ['refused', 'cartGone'].includes(outcome.kind) ? outcome : NOT_SENT;
+        return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
     }
-    try {
-      return readOrderOutcome(await postOrder(request, { ...secrets, cvv }));
-    } catch (error) {
-      return readErrorOutcome(error);
-    }
+    return postOrder(request, { ...secrets, cvv }).then(readOrderOutcome, readErrorOutcome);
   },
 
   /** A cart that no longer exists was ordered. */
@@ -111,9 +95,7 @@ export const PlaceOrderService: Service = {
       if (!isMissingCart(error)) return { state: 'unread' };
     }
     // Guests have no list to find the order in.
-    const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
-    if (!order) return { state: 'used', isOrderLate: order === null };
-    return { state: flagOf(order.isVerifyingPayemnt) ? 'awaitsPayment' : 'listed', order };
+    return isGuestOrder ? { state: 'used' } : readOrderOfCart(request);
   },
   /** Any guest's token opens the order, so none is stored. */
   getGuestToken: async () => ANONYMOUS,

@@ -19,26 +19,6 @@ const sent = (stage: Stage, age: number, more: Partial<SentOrder> = {}): SentOrd
   ...more,
 });
 
-const states: CartState[] = ['open', 'submitting', 'awaitsPayment', 'listed', 'ordered', 'used', 'unread'];
-
-test('after the bank’s page was left, nothing that was there before it proves a payment', () => {
-  const provenAt = (cartAtBank: CartState) =>
-    states.filter((state) => {
-      const order = sent('stopped', 3 * MINUTE, { cartAtBank });
-      const ending = decideEnding(order, { state });
-      return ending !== undefined && !['open', 'unconfirmed'].includes(ending);
-    });
-  expect(Object.fromEntries(states.map((state) => [state, provenAt(state)]))).toEqual({
-    open: ['listed', 'ordered', 'used'],
-    submitting: ['ordered'],
-    awaitsPayment: ['listed', 'ordered'],
-    listed: [],
-    ordered: [],
-    used: ['ordered'],
-    unread: [],
-  });
-});
-
 test.each<[string, SentOrder, CartState, string | undefined]>([
   ['an open cart while the response may still come', sent('unanswered', MINUTE), 'open', undefined],
   ['an open cart two minutes later', sent('unanswered', 2 * MINUTE), 'open', 'open'],
@@ -77,7 +57,24 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'ordered',
     'placed',
   ],
-  ['a cart that was gone before its order was sent', sent('cartGone', MINUTE), 'used', 'basketGone'],
+  [
+    'an order that is no longer unpaid after the bank’s page was left',
+    sent('stopped', 0, { cartAtBank: 'awaitsPayment', shownKind: 'open' }),
+    'listed',
+    'placed',
+  ],
+  [
+    'a cart that has gone instead, as after a refusal',
+    sent('stopped', MINUTE, { cartAtBank: 'awaitsPayment' }),
+    'used',
+    'unconfirmed',
+  ],
+  [
+    'an order that was there before the bank’s page opened',
+    sent('stopped', MINUTE, { cartAtBank: 'listed' }),
+    'listed',
+    'unconfirmed',
+  ],
 ])('what follows from %s', (_, order, state, ending) => {
   expect(decideEnding(order, { state })).toBe(ending);
 });

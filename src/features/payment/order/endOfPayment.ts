@@ -15,8 +15,6 @@ const stages = {
   unanswered: 2 * MINUTE,
   /** Nothing more will come: the back end has failed, or the shopper has closed the bank's page. */
   stopped: 3 * SECOND,
-  /** The cart was gone before its order was sent. Another phone of the shopper may have ordered it. */
-  cartGone: 3 * SECOND,
   /** The bank's page is open. Only that page, or the shopper, closes it. */
   gateway: Number.POSITIVE_INFINITY,
   /** The bank has accepted the payment, even if the shop doesn't know it yet. */
@@ -45,6 +43,7 @@ const endings = {
   open: { certainty: 0, shownKind: 'open', problem: 'noOrderYet' },
   /** The bank's page was left, and there is an order that nobody may have paid. */
   unconfirmed: { certainty: 0, shownKind: 'open', problem: 'notConfirmed' },
+  /** The cart was gone before its order could be sent. Another phone of the shopper may have ordered it. */
   basketGone: { certainty: 0, problem: 'basketGone' },
   refused: { certainty: 0 },
 } satisfies Record<string, EndingFacts>;
@@ -60,72 +59,60 @@ export const hasEnded = <Outcome extends { kind: Ending | Stage }>(
   outcome: Outcome,
 ): outcome is Outcome & { kind: Ending } => outcome.kind in endings;
 
-/** What the back end says of a cart after its order was sent. */
+/** What the back end says of a cart after its order was sent. "used": it has become an order, of which nothing is known. */
+export type CartState = 'open' | 'submitting' | 'awaitsPayment' | 'listed' | 'ordered' | 'used' | 'unread';
+
 export interface SentCart {
-  state:
-    | 'open'
-    /** Its order is being made. */
-    | 'submitting'
-    /** Its order is there, and the payment is awaited or being checked. */
-    | 'awaitsPayment'
-    /** Its order is there, and doesn't tell whether it is paid. */
-    | 'listed'
-    /** Its order is placed, and paid unless that is due at the door. */
-    | 'ordered'
-    /** It has become an order, of which nothing else is known. */
-    | 'used'
-    | 'unread';
+  state: CartState;
   /** The order as the back end sends it. */
   order?: Record<string, unknown>;
   /** True when the order exists but can't be loaded yet: its number is unknown, and whether it needs a code. */
   isOrderLate?: boolean;
 }
 
-export type CartState = SentCart['state'];
-
-/**
- * What proves a payment after the bank's page was left, by the cart's state when that page opened. Shops may make the
- * order before it is paid, so what was there already proves nothing.
- */
-const proofs: Record<CartState, readonly CartState[]> = {
-  open: ['listed', 'ordered', 'used'],
-  submitting: ['ordered'],
-  awaitsPayment: ['listed', 'ordered'],
-  listed: [],
-  ordered: [],
-  used: ['ordered'],
-  unread: [],
-};
-
-/** "left": the bank's page was left, and nothing proves a payment. "authorized": the bank or the cart proves it. */
-type Payment = 'sent' | 'cartGone' | 'left' | 'authorized';
-
-/** What follows from the cart and its payment. Without an entry, the app goes on asking. */
-const conclusions: Record<CartState, Partial<Record<Payment, Ending>>> = {
-  open: { sent: 'open', cartGone: 'open', left: 'open', authorized: 'expected' },
-  submitting: { sent: 'expected', cartGone: 'expected', left: 'unconfirmed', authorized: 'expected' },
-  awaitsPayment: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'pending' },
-  listed: { sent: 'pending', cartGone: 'pending', left: 'unconfirmed', authorized: 'placed' },
-  ordered: { sent: 'placed', cartGone: 'placed', left: 'unconfirmed', authorized: 'placed' },
-  used: { sent: 'pending', cartGone: 'basketGone', left: 'unconfirmed', authorized: 'pending' },
-  unread: { authorized: 'expected' },
-};
-
-function readPayment({ stage, cartAtBank }: SentOrder, { state }: SentCart): Payment {
-  if (stage === 'authorized') return 'authorized';
-  if (cartAtBank) return proofs[cartAtBank].includes(state) ? 'authorized' : 'left';
-  return stage === 'cartGone' ? 'cartGone' : 'sent';
+interface Conclusions {
+  /** Follows when no bank's page was opened. Without an entry, the app goes on asking. */
+  sent?: Ending;
+  /** Follows when that page was left, and nothing proves a payment. */
+  left?: Ending;
+  /** Follows when the bank or the cart proves the payment. */
+  authorized: Ending;
+  /**
+   * What proves a payment, if the cart was like this before the bank's page opened. Shops may make the order before it is
+   * paid, so what was there already proves nothing.
+   */
+  proofs: readonly CartState[];
 }
+
+const conclusions: Record<CartState, Conclusions> = {
+  open: { sent: 'open', left: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'used'] },
+  submitting: { sent: 'expected', left: 'unconfirmed', authorized: 'expected', proofs: ['ordered'] },
+  /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
+  awaitsPayment: {
+    sent: 'pending',
+    left: 'unconfirmed',
+    authorized: 'pending',
+    proofs: ['listed', 'ordered'],
+  },
+  /** Its order is there, and doesn't tell whether it is paid. */
+  listed: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: [] },
+  /** Its order is placed, and paid unless that is due at the door. */
+  ordered: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: [] },
+  used: { sent: 'pending', left: 'unconfirmed', authorized: 'pending', proofs: ['ordered'] },
+  unread: { authorized: 'expected', proofs: [] },
+};
 
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
 export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefined {
-  const { request, shownKind, stageAt } = order;
+  const { request, shownKind, stageAt, cartAtBank } = order;
   const isBeingMade = cart.state === 'submitting';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
   const stage = isBeingMade && order.stage === 'stopped' ? 'unanswered' : order.stage;
   const isTimeOver = Date.now() - stageAt >= stages[stage];
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
-  const conclusion = conclusions[state][readPayment(order, cart)];
+  const isAuthorized =
+    stage === 'authorized' || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
+  const conclusion = conclusions[state][isAuthorized ? 'authorized' : cartAtBank ? 'left' : 'sent'];
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;

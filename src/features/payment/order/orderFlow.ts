@@ -1,4 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { isReadCartMissing } from '@/features/cart/currentCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -39,35 +40,32 @@ const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefine
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
- * and `sentOrders` later calls `handleOutcome`. `getStep` returns the step's present state, and `updateState` draws
- * what has changed.
+ * and `sentOrders` later calls `handleOutcome`. `getStep` returns the step's present state, and `draw` shows that of the
+ * order.
  */
-export function createOrderFlow(
-  getStep: () => StepState,
-  updateState: (changes: Partial<OrderState>) => void,
-) {
-  let stage: StepStage = 'idle';
+export function createOrderFlow(getStep: () => StepState, draw: (state: OrderState) => void) {
+  let state = INITIAL_STATE;
   let resumeAddToBasket = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
 
   const getCartId = (): string => getStep().payment.checkout?.ids.cartId ?? '';
 
-  function enterStage(next: StepStage): void {
-    stage = next;
-    updateState({ stage });
+  function updateState(changes: Partial<OrderState>): void {
+    state = { ...state, ...changes };
+    draw(state);
   }
 
   async function pay(): Promise<void> {
     // A second press during the first is ignored.
-    if (stage !== 'idle') return;
+    if (state.stage !== 'idle') return;
     const { payment } = getStep();
     const cartId = getCartId();
-    enterStage('checking');
-    updateState({ missingInput: undefined, problem: undefined });
+    updateState({ stage: 'checking', missingInput: undefined, problem: undefined });
     if (await ordersAwaitingOutcome.isCartLocked(cartId)) {
-      enterStage('awaitingOutcome');
-      return sentOrders.recheckOrder(cartId);
+      updateState({ stage: 'awaitingOutcome' });
+      await sentOrders.recheckOrder(cartId);
+      return;
     }
     resumeAddToBasket = ordersAwaitingOutcome.pauseAddToBasket();
     const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
@@ -79,28 +77,31 @@ export function createOrderFlow(
   /** Sends a complete order, or shows why it is incomplete. */
   async function sendOrShowProblem(prepared: PreparedOrder): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
-    if (stage !== 'checking') return;
-    const { order, missingInput, problem, errorCode } = prepared;
+    if (state.stage !== 'checking') return;
+    const { order, missingInput, problem, errorCode, isCartGone } = prepared;
     const { consent, navigation, params, payment } = getStep();
     newCard = prepared.newCard;
+    if (isCartGone) {
+      updateState({ stage: 'awaitingOutcome' });
+      if (!(await sentOrders.recheckOrder(getCartId()))) await handleOutcome({ kind: 'basketGone' });
+      return;
+    }
     if (order) {
-      enterStage('awaitingOutcome');
+      updateState({ stage: 'awaitingOutcome' });
       consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
       // `usePlaceOrder` has registered `handleOutcome` for the outcome.
       return sentOrders.send(order.request, order.secrets);
     }
-    enterStage('idle');
     makeNewCardSelectable();
-    updateState({ missingInput, problem });
+    updateState({ stage: 'idle', missingInput, problem });
     if (errorCode) leaveToFixOrder(errorCode, { navigation, params });
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
   async function handleOutcome(outcome: OrderOutcome): Promise<void> {
     if (!hasEnded(outcome)) return openBankPage(outcome);
-    updateState({ cvvInput: INITIAL_STATE.cvvInput });
-    enterStage(isOrdered(outcome.kind) ? 'done' : 'idle');
+    updateState({ stage: isOrdered(outcome.kind) ? 'done' : 'idle', cvvInput: INITIAL_STATE.cvvInput });
     if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome);
     const { navigation, payment, params } = getStep();
     const checkout = payment.latestCheckout();
@@ -122,7 +123,7 @@ export function createOrderFlow(
   function openBankPage({ url, html }: OrderOutcome): void {
     const { navigation, payment } = getStep();
     const cartId = getCartId();
-    enterStage('gateway');
+    updateState({ stage: 'gateway' });
     if (!url && !html) {
       AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
       handleBankPageClosed(cartId);
@@ -137,7 +138,7 @@ export function createOrderFlow(
   }
 
   function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
-    enterStage('awaitingOutcome');
+    updateState({ stage: 'awaitingOutcome' });
     sentOrders.handleBankOutcome(cartId, outcome);
   }
 
@@ -157,7 +158,9 @@ export function createOrderFlow(
       cart: failedCheckout?.cart,
       soldOutCodes,
     });
-    const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => true);
+    const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(
+      (error) => !isReadCartMissing(error),
+    );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
       alertEnding(ending, failedCheckout?.cart.entries);
@@ -182,17 +185,18 @@ export function createOrderFlow(
   return {
     /** Starts with the step. Returns the clean-up for its end. */
     start(): () => void {
-      enterStage('idle');
+      updateState({ stage: 'idle' });
       return () => {
         // A link may close the bank's page together with this one.
-        if (stage === 'gateway') handleBankPageClosed(getCartId());
+        if (state.stage === 'gateway') handleBankPageClosed(getCartId());
         resumeAddToBasket();
-        stage = 'done';
+        state = { ...state, stage: 'done' };
       };
     },
     pay,
     handleOutcome,
     /** True while the cart has certainly not been ordered. */
-    isUnsent: (): boolean => stage === 'idle' || stage === 'checking',
+    isUnsent: (): boolean => state.stage === 'idle' || state.stage === 'checking',
+    updateState,
   };
 }

@@ -46,6 +46,7 @@ test.each([
   ],
   ['neither an order nor a reason', hybris(), { kind: 'unanswered' }],
   ['a failed payment of an order', hybris('FAILED', undefined, { order }), { kind: 'refused' }],
+  ['an order that was never paid', { order: { ...order, status: 'PAYMENT_FAILED' } }, { kind: 'refused' }],
   [
     'an order that comes before its payment',
     hybris('FORWARD', undefined, { order }),
@@ -53,6 +54,11 @@ test.each([
   ],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
+  [
+    'a placed cart that was never paid',
+    { success: true, cart: { ...order, status: 'PAYMENT_FAILED' } },
+    { kind: 'refused' },
+  ],
   [
     'a placed cart with numbers as texts, as a bank’s page may have it',
     { success: true, cart: { cartItems: [{ quantity: '2' }] } },

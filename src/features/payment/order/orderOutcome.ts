@@ -8,6 +8,7 @@ import { type CartValidation, readValidation } from '@/features/cart/models/Cart
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { flagOf } from '@/utils/flagOf';
 import type { Ending, Stage } from './endOfPayment';
+import { readOrderState } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
 
@@ -81,6 +82,12 @@ function readPlacedOrder(response: HybrisResponse): Json | undefined {
   );
 }
 
+const DECLINED: OrderOutcome = { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
+
+/** A successful answer may still hold an order whose payment has failed. */
+const toPlacedOutcome = (order?: Json): OrderOutcome =>
+  order && readOrderState(order) === 'open' ? DECLINED : { kind: 'placed', order };
+
 /** A payment that is being checked. Without its order, the shop may not have heard of it yet. */
 const toPendingOutcome = (order?: Json): OrderOutcome => ({ kind: order ? 'pending' : 'authorized', order });
 
@@ -96,8 +103,8 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   }
   // Some shops make the order before it is paid, so it proves nothing beside another word.
   const result = order && !paymentStatus ? 'done' : readChangeOutcome({ status: paymentStatus });
-  if (result === 'refused') return { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
-  return result === 'done' ? { kind: 'placed', order } : { kind: 'unanswered' };
+  if (result === 'refused') return DECLINED;
+  return result === 'done' ? toPlacedOutcome(order) : { kind: 'unanswered' };
 }
 
 const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
@@ -114,12 +121,8 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const isAwaited =
     flagOf(awaitingPaymentResult) && resStatus === 200 && PENDING_STATES.includes(String(cart?.status));
   if (isAwaited || failureType === PENDING || failureType === REQUESTED) return toPendingOutcome(cart);
-  if (success) return { kind: 'placed', order: cart };
-  if (!failureType) {
-    return success === false
-      ? { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError }
-      : { kind: 'unanswered' };
-  }
+  if (success) return toPlacedOutcome(cart);
+  if (!failureType) return success === false ? DECLINED : { kind: 'unanswered' };
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
   // Some gateways escape the address for HTML.
   const url = response.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
@@ -166,6 +169,7 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const code = title || firstError?.message || type || firstError?.type;
   const failure = classifyFailure(error);
   if (!code || failure === 'unanswered') return outcome;
-  if ([type, firstError?.type].includes(HybrisErrorTypes.CartError)) return { kind: 'cartGone' };
-  return failure === 'faulted' ? { kind: 'stopped' } : { kind: 'refused', code };
+  // Another phone may have ordered the cart.
+  const isCartGone = [type, firstError?.type].includes(HybrisErrorTypes.CartError);
+  return failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
 }

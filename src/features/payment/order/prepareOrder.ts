@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
+import { isReadCartMissing } from '@/features/cart/currentCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
@@ -54,6 +55,8 @@ export interface PreparedOrder {
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   errorCode?: string;
+  /** True when the cart no longer exists. It may have been ordered. */
+  isCartGone?: boolean;
   /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
   newCard?: TokenisedCard;
 }
@@ -112,19 +115,23 @@ async function collectCardOrApplePay(
 }
 
 /**
- * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
+ * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. Returns why that failed;
  * a refusal counts as reloaded, because the order will show it.
  */
-async function reloadCartAndRestoreWay(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
+async function reloadCartAndRestoreWay(
+  getStep: () => StepState,
+  way?: PaymentWay,
+): Promise<PreparedOrder | undefined> {
   try {
     await CheckoutService.reloadAndRepriceCart();
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
       await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
-    return true;
+    return undefined;
   } catch (error) {
-    return isFinalRefusal(error);
+    if (isReadCartMissing(error)) return { isCartGone: true };
+    return isFinalRefusal(error) ? undefined : { problem: describeFailure('', null) };
   }
 }
 
@@ -145,12 +152,12 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  const isReloaded = await reloadCartAndRestoreWay(getStep, way);
-  const isSlotChanged = isReloaded && (await hasOtherSlot(getStep().params));
+  const failure = await reloadCartAndRestoreWay(getStep, way);
+  const isSlotChanged = !failure && (await hasOtherSlot(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.
-  if (!isReloaded && !payment.hasOtherDestination()) return { problem: describeFailure('', null) };
+  if (failure && !payment.hasOtherDestination()) return failure;
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return CANCELLED;
   const { total, cart, isPlaceMissing } = checkout;

@@ -1,6 +1,6 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { copyWith } from '@/models/model';
+import { setFields } from '@/models/model';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
@@ -14,17 +14,12 @@ export function reportOrderOutcome(
   { kind, order, code }: OrderOutcome,
 ): void {
   try {
-    if (kind === 'refused' && code) {
-      dispatch(AnalyticsActions.trackPayment({ order: {}, error: code, appliedVouchers }));
-    }
+    const { trackPayment } = AnalyticsActions;
+    if (kind === 'refused' && code) dispatch(trackPayment({ order: {}, error: code, appliedVouchers }));
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
-    dispatch(
-      AnalyticsActions.trackPayment({
-        order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
-        appliedVouchers,
-      }),
-    );
+    if (!isHybris) setFields(placedOrder, { paymentMode: { code: paymentMode } });
+    dispatch(trackPayment({ order: placedOrder, appliedVouchers }));
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

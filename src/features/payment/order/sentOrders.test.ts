@@ -292,11 +292,13 @@ test('an order paid on a bank’s page is shown when the shopper closes that pag
 
 test('an order that exists before its payment is not shown as placed when the bank’s page is left, and locks no cart', async () => {
   const request = await readyCart(pageOrder);
-  const outcomes: OrderOutcome['kind'][] = [];
+  const outcomes = collectOutcomes(request.cartId);
   const cart = phone.storedCart(isHybris ? shoppers.gold.email : shoppers.kuwaiti.email);
-  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
-    outcomes.push(kind);
-    if (kind === 'gateway') cart.order = 'not paid yet';
+  const { place } = PlaceOrderService;
+  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async (...order) => {
+    const outcome = await place(...order);
+    cart.order = 'not paid yet';
+    return outcome;
   });
   await sentOrders.send(request, {});
   await passTime(60);
@@ -440,14 +442,19 @@ test('a guest’s cart that was merged at sign-in is not shown as ordered', asyn
   expect(outcomes).toEqual(['open']);
 });
 
-test('a guest’s order is shown, even after a sign-in', async () => {
-  const { request, outcomes } = await unansweredGuest();
+test('a guest’s order is shown, even after a sign-in, and its cart is not merged any more', async () => {
+  const { request } = await unansweredGuest();
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   sentOrders.send(request, {});
   await passTime(1);
   delivery.cart().order = 'made after all';
   await signIn();
   await passTime(16);
-  expect(outcomes).toEqual(['placed']);
+  // Without the guest's token, nobody can open the order.
+  expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
+  await forgetCart(request.cartId);
+  expect(await savedGuestCart()).toBeUndefined();
 });
 
 test('a guest’s order is shown with the order of its late response, not without it by polling', async () => {

@@ -7,6 +7,7 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { withTimeout } from '@/utils/withTimeout';
 import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
@@ -20,6 +21,8 @@ const LATE_TIMEOUT_MS = 600 * SECOND;
 /** Time until the first poll while the response is awaited: the connection may have broken without a sign. */
 const RESPONSE_PAUSE_MS = 5 * SECOND;
 const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
+/** Time for which the bank's page may wait for a look at the cart. */
+const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const REMOVAL_DELAY_MS = 2 * SECOND;
 
@@ -124,19 +127,20 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || order.shownKind === 'pending') return;
-  const listener = listeners.get(order.request.cartId);
   if (outcome.kind === 'gateway') {
     ordersAtBank.set(sentAt, outcome.order);
+    await changeOrder({ sentAt }, { stage: 'gateway', cartAtBank: 'unread' });
+    // Some shops make the order before it is paid: what is there before the bank's page opens will prove no payment.
+    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(order)).catch(() => undefined);
+    const { orderNumber, code = orderNumber } = { ...cart?.order, ...outcome.order };
+    const request = { ...order.request, orderCode: code as string | undefined };
+    const listener = listeners.get(request.cartId);
     // Without its step, the payment can't go on.
     const stage = listener ? 'gateway' : 'stopped';
-    const request = { ...order.request, orderCode: outcome.order?.code as string | undefined };
-    const changes = { request, stage, stageAt: Date.now(), cartAtBank: 'unread' } as const;
+    const changes = { request, stage, stageAt: Date.now(), cartAtBank: cart?.state ?? 'unread' } as const;
     const orderAtBank = await changeOrder({ sentAt }, changes);
     if (!listener) followOrder(orderAtBank);
     listener?.(outcome);
-    // Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment.
-    if (listener && orderAtBank)
-      await changeOrder(orderAtBank, { cartAtBank: (await readSentCart(orderAtBank)).state });
     return;
   }
   if (hasEnded(outcome) && canPollOrder(order)) {
@@ -180,10 +184,11 @@ export const sentOrders = {
     if (order) await receiveOutcome(order, outcome);
   },
 
-  /** Checks a cart's order again, even when its payment was shown as pending. */
-  async recheckOrder(cartId: string): Promise<void> {
+  /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
+  async recheckOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
     if (order) followOrder(await changeOrder(order, { shownKind: undefined }));
+    return order !== undefined;
   },
 
   /** Continues with the orders of the last run. */

@@ -1,8 +1,8 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
-import { createOrderFlow, INITIAL_STATE, type OrderState } from './orderFlow';
+import { createOrderFlow, INITIAL_STATE } from './orderFlow';
 import type { StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 
@@ -12,16 +12,14 @@ const TIMEOUT_MS = 6000;
 /** The place-order button, and what the step shows of its order. */
 export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   const params = useParams<PaymentParams>();
-  const [{ stage, missingInput, problem, cvvInput }, updateState] = useReducer(
-    (state: OrderState, changes: Partial<OrderState>) => ({ ...state, ...changes }),
-    INITIAL_STATE,
-  );
+  const [{ stage, missingInput, problem, cvvInput }, draw] = useState(INITIAL_STATE);
   const [isOutcomeLate, setLate] = useState(false);
   const { card, checkout } = step.payment;
   // Each card has its own security code.
   const cvv = cvvInput.cardId === card?.id ? cvvInput.cvv : '';
   const latestStep = useLatest<StepState>({ ...step, cvv, params });
-  const [flow] = useState(() => createOrderFlow(() => latestStep.current, updateState));
+  const [flow] = useState(() => createOrderFlow(() => latestStep.current, draw));
+  const { updateState } = flow;
 
   const cartId = checkout?.ids.cartId;
   useEffect(

@@ -921,6 +921,19 @@ test('the security code of one card is not used for another', async () => {
   expect(cvv().value).toBe('');
 });
 
+test('a basket that is gone when its payment begins is not called a failed payment', async () => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  const errors = [{ type: 'CartError', reason: 'notFound' }];
+  answerWith(isHybris ? '/carts/' : '/cart/', { errors }, 400);
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(showAlert).toHaveBeenCalled(), { timeout: 8000 });
+  expect(showAlert.mock.calls[0][0]).toMatch(/already been ordered/);
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
+
 test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);

@@ -6,6 +6,7 @@ import { startStore } from '@/testing/render';
 import { sentMessages, shoppers } from '@/testing/shoppers';
 import { AuthError } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
+import { discardSession } from './blSession';
 import { CookieManager } from './CookieManager';
 
 const { layla, unverifiedEmail } = shoppers;
@@ -131,6 +132,13 @@ test.each([
   // Some servers tell the reason in the page's address only.
   changeResponse('/auth/register?error', () => ({ body: '<form></form>' }));
   await expect(register()).rejects.toThrow(AuthError[reason]);
+});
+
+test('after a sign-out, the next sign-in has no cookies of the former shopper', async () => {
+  await BLAuthFlowApi.login(credentials);
+  expect(CookieManager.getCookieHeader()).not.toBe('');
+  await discardSession();
+  expect(CookieManager.getCookieHeader()).toBe('');
 });
 
 test('resetting a password sends an e-mail, and deletes its cookies afterwards', async () => {

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
@@ -13,6 +14,7 @@ import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
 import { createInitialChoice } from './createInitialChoice';
+import { shouldPreselectWallet } from './shouldPreselectWallet';
 
 const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();
@@ -149,4 +151,12 @@ test.each([
   });
   const choice = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
   expect(choice.mode).toBe(mode);
+});
+
+test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
+  const totalWalletRedeemAmount = { value: 20 };
+  phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));
+  const isPreselected = (code: string) =>
+    shouldPreselectWallet(phone.store.getState(), { code, totalWalletRedeemAmount: { value: 0 } as never });
+  expect(['paid', 'next'].map(isPreselected)).toEqual([true, false]);
 });

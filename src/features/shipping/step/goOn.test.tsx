@@ -208,6 +208,25 @@ test('the address stays chosen when saving it in the cart fails at first', async
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
 }, 40_000);
 
+test('a time that was chosen for large items ends when the shopper chooses an address in another area', async () => {
+  await enter();
+  await phone.read();
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  await open();
+  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await screen.findByTestId('chosenSlot');
+  await waitUntilSettled();
+  const { addresses } = accountOf(shoppers.layla);
+  const { area } = addresses.find(({ id }) => `address_${id}` === chosenTile()?.dataset.testid)!;
+  const other = addresses.find((address) => address.area !== area)!;
+  if (screen.queryByTestId('btnShowAllAddresses')) press('btnShowAllAddresses');
+  press(`address_${other.id}`);
+  await waitUntilSettled();
+  expect(chosenTile()?.dataset.testid).toBe(`address_${other.id}`);
+  expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
+}, 40_000);
+
 /** Changes the chosen address in the account, which is another tab, and comes back. Returns the address's id. */
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');

@@ -1,0 +1,40 @@
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
+import { readStatus } from '@/features/orders/models/orderState';
+import { OrderService } from '@/features/orders/services/OrderService';
+import { messageOf } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
+import type { CartState, SentCart } from './endOfPayment';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+
+type Json = Record<string, unknown>;
+
+/** Shops may list an order before it is paid, and after its payment has failed. */
+export function readOrderState({ status, isVerifyingPayemnt }: Json): CartState {
+  const word = String(status ?? '');
+  if (['cancelled', 'failed'].includes(readStatus(word).state)) return 'open';
+  const isAwaited = flagOf(isVerifyingPayemnt) || /^(?=.*payment).*(await|pending)/i.test(word);
+  return isAwaited ? 'awaitsPayment' : 'listed';
+}
+
+/** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */
+async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promise<Json | undefined> {
+  if (orderCode) return OrderService.getOrderDetails(orderCode);
+  const isOfCart = (order: Json) =>
+    [order.cartCode, order.cartId, order.guid].some((id) => id && [cartId, guid].includes(String(id)));
+  const orders: Json[] = (await OrderService.getOrderHistory(0, '1')).orders;
+  const listedOrder = orders.find(isOfCart) ?? orders[0];
+  if (!listedOrder) return undefined;
+  const order = await OrderService.getOrderDetails(String(listedOrder.code ?? listedOrder.orderNumber));
+  return isOfCart({ ...listedOrder, ...order }) ? order : undefined;
+}
+
+/** Looks up what a member's cart has become, once it is gone or can't tell. */
+export async function readOrderOfCart(request: PlaceOrderRequest): Promise<SentCart> {
+  try {
+    const order = await findOrder(request);
+    return order ? { state: readOrderState(order), order } : { state: 'used' };
+  } catch (error) {
+    // A payment that failed may leave a number without an order.
+    return messageOf(error) === UNKNOWN_ORDER ? { state: 'open' } : { state: 'used', isOrderLate: true };
+  }
+}
