@@ -274,6 +274,7 @@ test.each([
   ['Quality check', 'placed', 'Quality check', '1/4'],
   // None of them looks better than it is.
   ['PAYMENT_COMPLETED', 'placed', 'Payment completed', '1/4'],
+  ['Payment processed', 'placed', 'Payment processed', '1/4'],
   ['Waiting to be delivered', 'placed', 'Waiting to be delivered', '1/4'],
   ['Not yet collected', 'placed', 'Not yet collected', '1/4'],
   ['PARTIALLY_DELIVERED', 'processing', 'Partially delivered', '2/4'],

@@ -76,7 +76,7 @@ const PAYMENT_FAILURE =
   /^declined$|(fail|declin|reject|refus).*payment|payment.*(fail|declin|reject|refus|cancel|expire|unsuccess)/;
 /** "Awaiting payment", "PAYMENT_NOT_AUTHORIZED". */
 const MISSING_PAYMENT =
-  /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|process|verif|check|hold|due)/;
+  /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
 
 /** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
 const FAILURE =
