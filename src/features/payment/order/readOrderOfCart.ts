@@ -10,10 +10,9 @@ type Json = Record<string, unknown>;
 
 /** Shops may list an order before it is paid, and after its payment has failed. */
 export function readOrderState({ status, isVerifyingPayemnt }: Json): CartState {
-  const word = String(status ?? '');
-  if (['cancelled', 'failed'].includes(readStatus(word).state)) return 'open';
-  const isAwaited = flagOf(isVerifyingPayemnt) || /^(?=.*payment).*(await|pending)/i.test(word);
-  return isAwaited ? 'awaitsPayment' : 'listed';
+  const { state, name } = readStatus(String(status ?? ''));
+  if (['cancelled', 'failed'].includes(state)) return 'open';
+  return flagOf(isVerifyingPayemnt) || name === 'myAccount:paymentPending' ? 'awaitsPayment' : 'listed';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */
