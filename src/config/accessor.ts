@@ -14,7 +14,7 @@ import {
  * shopper's language is taken where a value is split by them.
  */
 
-/** Stores on an accessor which paths it reads, for the developer's page and for checks of the presets. */
+/** Stores on an accessor which paths it reads, for checks of the presets. */
 export function withPaths<Read extends object>(paths: string | string[], read: Read): Read {
   return Object.assign(read, { paths: [paths].flat() });
 }

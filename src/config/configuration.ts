@@ -8,8 +8,6 @@ let mergedConfiguration: Configuration | undefined;
 
 /** The configuration that the app runs on: merged at launch, the built-in documents until then. */
 export const configuration = {
-  /** The remote document as it came. */
-  received: undefined as unknown,
   current: (): Configuration => mergedConfiguration ?? getConfigFromLocalFiles(),
   /** Without a document the built-in settings apply again. */
   use(document?: Configuration): void {

@@ -32,7 +32,6 @@ const overBuiltIn = (document: object, isUat: boolean) =>
 
 /** A sign-in page of the network or an empty answer is no configuration, and would break every accessor. */
 export function applyConfiguration(document: unknown, isUat: boolean): AppLaunchOption {
-  configuration.received = document;
   configuration.use(overBuiltIn(isRecord(document) ? document : {}, isUat));
   return isRecord(document) ? AppLaunchOptions.Onboard : AppLaunchOptions.BadObj;
 }

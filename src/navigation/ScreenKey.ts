@@ -6,6 +6,7 @@ type OneRootScreen =
   | 'AppConfigErrorScreen'
   | 'BLPDPFlexMediaScreen'
   | 'CreditCardInfoScreen'
+  | 'DeveloperScreen'
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'
   | 'ProductSpecificationScreen'

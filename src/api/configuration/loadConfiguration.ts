@@ -19,7 +19,7 @@ import { ConfigRepository } from './ConfigRepository';
 const { CONFIG_ADDRESS } = LocalStorageKeys;
 
 /** Tells whether the test environment's documents are used. */
-export function isUatInUse(): boolean {
+function isUatInUse(): boolean {
   const { envPreset } = DeveloperConfig.devEnvPresets;
   return isDeveloperOptionEnabled && envPreset ? envPreset === AppScheme.DEBUG : isDebugBuild();
 }

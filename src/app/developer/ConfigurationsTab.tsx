@@ -3,7 +3,6 @@ import { FlatList, TextInput, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import type { Configuration } from '@/config/configuration';
 import { createStyles } from '@/theme/createStyles';
-import { ConfigurationScreen } from './ConfigurationScreen';
 import { referenceConfiguration } from './developerOptions';
 import { withValueAt } from './editor/atPath';
 import { ConfigNode } from './editor/ConfigNode';
@@ -14,10 +13,9 @@ interface Props {
   onChange: (sections: Configuration) => void;
 }
 
-/** All settings of the configuration, to be changed, and the values that the app reads from them. */
+/** All settings of the configuration, to be changed. */
 export function ConfigurationsTab({ sections, onChange }: Props) {
   const [text, setText] = useState('');
-  const [isReading, setReading] = useState(false);
   const settings = useMemo(() => ({ ...referenceConfiguration(), ...sections }), [sections]);
   const matchingKeys = useMemo(
     () => Object.keys(searchConfiguration(settings, text.trim())).sort(),
@@ -30,37 +28,26 @@ export function ConfigurationsTab({ sections, onChange }: Props) {
 
   return (
     <View style={styles.tab}>
-      <Button
-        type="link"
-        title={isReading ? 'Show the settings' : 'Show what the app reads'}
-        onPress={() => setReading(!isReading)}
-      />
-      {isReading ? (
-        <ConfigurationScreen />
-      ) : (
-        <>
-          {Object.keys(sections).length > 0 && (
-            <Button type="link" title="Reset all settings" onPress={() => onChange({})} />
-          )}
-          <TextInput
-            value={text}
-            onChangeText={setText}
-            placeholder="Search settings"
-            autoCapitalize="none"
-            autoCorrect={false}
-            style={styles.search}
-            testID="settingsSearch"
-          />
-          <FlatList
-            data={matchingKeys}
-            extraData={settings}
-            keyExtractor={(key) => key}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.list}
-            renderItem={({ item }) => <ConfigNode name={item} parent={settings} onChange={change} />}
-          />
-        </>
+      {Object.keys(sections).length > 0 && (
+        <Button type="link" title="Reset all settings" onPress={() => onChange({})} />
       )}
+      <TextInput
+        value={text}
+        onChangeText={setText}
+        placeholder="Search settings"
+        autoCapitalize="none"
+        autoCorrect={false}
+        style={styles.search}
+        testID="settingsSearch"
+      />
+      <FlatList
+        data={matchingKeys}
+        extraData={settings}
+        keyExtractor={(key) => key}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => <ConfigNode name={item} parent={settings} onChange={change} />}
+      />
     </View>
   );
 }

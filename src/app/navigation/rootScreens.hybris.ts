@@ -8,7 +8,6 @@ export const rootScreens = {
   },
   forEverybody: {
     CreditCardInfoScreen: () => import('@/features/productDetails/hybris/screens/CreditCardInfoScreen'),
-    DeveloperScreen: () => import('../developer/hybris/DeveloperScreen'),
     EmiDetailScreen: () => import('@/features/productDetails/hybris/screens/EmiDetailScreen'),
     ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
     SharedViewListScreen: () => import('@/features/myLists/screens/SharedViewListScreen'),

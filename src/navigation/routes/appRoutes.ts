@@ -43,8 +43,10 @@ const tabs: Tabs = {
 
 const appStack = {
   tab: tabs,
-  ...(!isHybris && { addBillingAddressScreen: 'AddBillingAddressScreen' }),
-  developerScreen: 'DeveloperScreen',
+  ...(!isHybris && {
+    addBillingAddressScreen: 'AddBillingAddressScreen',
+    developerScreen: 'DeveloperScreen',
+  }),
   blank: 'BlankScreen',
   cbccLandingScreen: 'CbccLandingScreen',
 } satisfies RouteTable;

@@ -4,15 +4,16 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
-/** Version of the app. In developers' builds it also opens their settings. */
+/** Version of the app. Developers' builds of the Broadleaf root also open their settings. */
 export function AppVersion() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (
     <>
-      {ConfigHelper.isDebugMode && (
+      {!isHybris && ConfigHelper.isDebugMode && (
         <Button
           type="link"
           size="small"
