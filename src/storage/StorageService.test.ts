@@ -23,13 +23,12 @@ vi.mock('@/platform/CredentialStore', () => ({
 async function start(os: 'android' | 'ios' = 'android') {
   window.history.replaceState(null, '', `/?os=${os}`);
   vi.resetModules();
-  const [{ StorageService }, { KeychainStorage }, { LocaleService }, { configuration }] = await Promise.all([
+  const [{ StorageService }, { LocaleService }, { configuration }] = await Promise.all([
     import('./StorageService'),
-    import('./KeychainStorage'),
     import('@/i18n/LocaleService'),
     import('@/config/configuration'),
   ]);
-  return { StorageService, KeychainStorage, LocaleService, configuration };
+  return { StorageService, LocaleService, configuration };
 }
 
 const browserText = () => JSON.stringify(Object.entries(localStorage));
@@ -70,13 +69,13 @@ describe('the session', () => {
     ['signing out', 'userTokenClear'],
     ['replacing it by a guest session', 'saveUserToken'],
   ] as const)('leaves no secrets behind after %s', async (_, way) => {
-    const { StorageService, KeychainStorage } = await start();
+    const { StorageService } = await start();
     await StorageService.saveUserToken(
       { ...shopper, facebookToken: 'facebook-access', password: ' ' },
       'facebook',
     );
     // Earlier releases kept it.
-    await KeychainStorage.set(KeychainStorage.keys.userPassword, 'shopper-password');
+    credentials.set('userPassword', 'shopper-password');
     await StorageService.setCookieOnDevice('SESSION=shopper-cookie');
 
     if (way === 'userTokenClear') await StorageService.userTokenClear();
@@ -163,9 +162,9 @@ describe('the cart', () => {
 it('keeps the result of an experiment only for the country in which it ran', async () => {
   const { StorageService, LocaleService } = await start();
   await LocaleService.setLocale({ country: 'kw' });
-  await StorageService.saveBloomreachEnabledFromMonetate(true);
+  await StorageService.saveSearchEngine('isBloomreachSearch', true);
   await LocaleService.setLocale({ country: 'bh' });
-  expect(await StorageService.isBloomreachEnabledFromMonetate()).toBe(false);
+  expect(await StorageService.wasSearchEngineOn('isBloomreachSearch')).toBe(false);
   await LocaleService.setLocale({ country: 'kw' });
-  expect(await StorageService.isBloomreachEnabledFromMonetate()).toBe(true);
+  expect(await StorageService.wasSearchEngineOn('isBloomreachSearch')).toBe(true);
 });

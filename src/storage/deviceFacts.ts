@@ -14,8 +14,14 @@ const reader =
   async (): Promise<Value> =>
     (await LocalStorage.get<Value>(key)) ?? missing;
 
-const outcomeSaver = (key: string) => (isEnabled: boolean) => LocalStorage.set(experimentKey(key), isEnabled);
-const outcomeReader = (key: string) => async () => (await LocalStorage.get(experimentKey(key))) === true;
+/** Keys of the search engines that experiments switch on. */
+const ENGINE_KEYS = {
+  isBloomreachSearch: Keys.BLOOMREACH_ENABLED,
+  isBloomreachMapper: Keys.BLOOMREACH_MAPPER_ENABLED,
+  isBloomreachSuggestions: Keys.BLOOMREACH_SUGGESTION_ENABLED,
+  isProductLookup: Keys.PRODUCT_LOOKUP_ENABLED,
+};
+export type StoredEngine = keyof typeof ENGINE_KEYS;
 
 interface RecentlyViewedProduct {
   code: string;
@@ -42,13 +48,9 @@ export const deviceFacts = {
   setCbccApprovalOnboardingModalShown: (isShown: boolean): Promise<void> =>
     SharedStorage.set(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED, isShown),
 
-  // Experiment outcomes that the next launch starts with.
-  saveBloomreachEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_ENABLED),
-  isBloomreachEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_ENABLED),
-  saveBloomreachMapperEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_MAPPER_ENABLED),
-  isBloomreachMapperEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_MAPPER_ENABLED),
-  saveBloomreachSuggestionEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_SUGGESTION_ENABLED),
-  isBloomreachSuggestionEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_SUGGESTION_ENABLED),
-  saveProductLookupEnabledFromMonetate: outcomeSaver(Keys.PRODUCT_LOOKUP_ENABLED),
-  isProductLookupEnabledFromMonetate: outcomeReader(Keys.PRODUCT_LOOKUP_ENABLED),
+  // The next launch starts with the search engines of this one.
+  saveSearchEngine: (engine: StoredEngine, isOn: boolean): Promise<void> =>
+    LocalStorage.set(experimentKey(ENGINE_KEYS[engine]), isOn),
+  wasSearchEngineOn: async (engine: StoredEngine): Promise<boolean> =>
+    (await LocalStorage.get(experimentKey(ENGINE_KEYS[engine]))) === true,
 };

@@ -4,7 +4,7 @@ import { CredentialStore } from '@/platform/CredentialStore';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
 import { parseJson } from '@/utils/parseJson';
-import { KeychainStorage } from './KeychainStorage';
+import { hostEntries } from './hostEntries';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 import { rootSecrets } from './rootSecrets';
@@ -34,16 +34,7 @@ export interface TokenFacts {
   sign_in_type?: SignInType;
 }
 
-const { keys } = KeychainStorage;
-const SESSION_ENTRIES = [
-  keys.accessToken,
-  keys.refreshToken,
-  keys.userType,
-  keys.userId,
-  keys.anonymousToken,
-  keys.facebookToken,
-  keys.userPassword,
-];
+const { appStateChanged, ...sessionEntries } = hostEntries;
 
 export const isUserTypeGuest = (userType?: string): boolean => userType === 'guest';
 
@@ -60,33 +51,33 @@ export async function clearToken(): Promise<void> {
     LocalStorage.remove(LocalStorageKeys.TOKEN),
     rootSecrets.session.write(''),
     nameGuestToHost(),
-    ...SESSION_ENTRIES.map((entry) => KeychainStorage.set(entry, '')),
+    ...Object.values(sessionEntries).map((entry) => CredentialStore.set(entry, '')),
   ]);
 }
 
 async function tellHostOfGuest(token: TokenRecord): Promise<void> {
   await clearToken();
-  await KeychainStorage.set(keys.anonymousToken, token.access_token);
-  if (PlatformUtils.isAndroid()) await KeychainStorage.set(keys.userId, 'Guest');
+  await CredentialStore.set(hostEntries.anonymousToken, token.access_token);
+  if (PlatformUtils.isAndroid()) await CredentialStore.set(hostEntries.userId, 'Guest');
 }
 
 async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Promise<void> {
   const userName = token.username ?? '';
   if (PlatformUtils.isAndroid()) {
     if (token.password) await CredentialStore.setAccount(userName, token.password);
-    await KeychainStorage.set(keys.facebookToken, token.facebookToken ?? '');
+    await CredentialStore.set(hostEntries.facebookToken, token.facebookToken ?? '');
   }
-  await KeychainStorage.set(keys.accessToken, token.access_token);
-  await KeychainStorage.set(keys.refreshToken, token.refresh_token ?? '');
-  await KeychainStorage.set(keys.userType, signInType);
-  await KeychainStorage.set(keys.userId, userName);
-  await KeychainStorage.set(keys.anonymousToken, '');
+  await CredentialStore.set(hostEntries.accessToken, token.access_token);
+  await CredentialStore.set(hostEntries.refreshToken, token.refresh_token ?? '');
+  await CredentialStore.set(hostEntries.userType, signInType);
+  await CredentialStore.set(hostEntries.userId, userName);
+  await CredentialStore.set(hostEntries.anonymousToken, '');
 }
 
 /** Asks the host app to read the shopper's state again. The app goes on where the phone refuses to store that. */
 export const setApplicationStateChangedFlag = (): Promise<void> =>
-  KeychainStorage.set(keys.appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true').catch(
-    (error) => Logger.warn('The host app could not be told of a change', error),
+  CredentialStore.set(appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true').catch((error) =>
+    Logger.warn('The host app could not be told of a change', error),
   );
 
 async function shareSessionWithHost(token: TokenRecord, signInType: SignInType): Promise<void> {

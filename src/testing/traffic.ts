@@ -1,5 +1,5 @@
 import { CredentialStore } from '@/platform/CredentialStore';
-import { KeychainStorage } from '@/storage/KeychainStorage';
+import { hostEntries } from '@/storage/hostEntries';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
@@ -50,10 +50,7 @@ export function recordTraffic(): Exchange[] {
 /** Everything that the phone knows, by its place: the store, and all that is stored. */
 export async function readPhone(): Promise<[place: string, content: string][]> {
   const credentials = await Promise.all(
-    [...Object.values(KeychainStorage.keys), 'account'].map(async (name) => [
-      name,
-      await CredentialStore.get(name),
-    ]),
+    [...Object.values(hostEntries), 'account'].map(async (name) => [name, await CredentialStore.get(name)]),
   );
   const secrets = await Promise.all(
     Object.entries(rootSecrets).map(async ([name, secret]) => [name, await secret.read()]),

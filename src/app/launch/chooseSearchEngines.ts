@@ -2,25 +2,17 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { setFacetNames } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
+import type { StoredEngine } from '@/storage/deviceFacts';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 
+const STORED_ENGINES: StoredEngine[] = isHybris
+  ? ['isBloomreachMapper', 'isBloomreachSuggestions', 'isProductLookup']
+  : ['isBloomreachSearch'];
+
 /** Uses the search engines of the last launch until the new answer is there. */
 export async function restoreSearchEngines(): Promise<void> {
-  if (!isHybris) {
-    searchEngines.isBloomreachSearch = await StorageService.isBloomreachEnabledFromMonetate();
-    return;
-  }
-  const [isMapped, isSuggesting, isLookup] = await Promise.all([
-    StorageService.isBloomreachMapperEnabledFromMonetate(),
-    StorageService.isBloomreachSuggestionEnabledFromMonetate(),
-    StorageService.isProductLookupEnabledFromMonetate(),
-  ]);
-  Object.assign(searchEngines, {
-    isBloomreachMapper: isMapped,
-    isBloomreachSuggestions: isSuggesting,
-    isProductLookup: isLookup,
-  });
+  for (const engine of STORED_ENGINES) searchEngines[engine] = await StorageService.wasSearchEngineOn(engine);
 }
 
 /** Loads Bloomreach's names of facets, because links use those of Algolia. */

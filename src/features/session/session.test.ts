@@ -11,7 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
-import { KeychainStorage } from '@/storage/KeychainStorage';
+import { hostEntries } from '@/storage/hostEntries';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { prepareStorage } from '@/storage/prepareStorage';
 import { rootSecrets } from '@/storage/rootSecrets';
@@ -352,7 +352,7 @@ test('a sign-out leaves nothing on the phone that is about its shopper', async (
   const places: [prefix: string, keys: string[], get: Read, set: Write][] = [
     ['', Object.values(Keys), storage.getItem, storage.setItem],
     ['host: ', Object.values(SharedStorageKeys), SharedStorage.get, SharedStorage.set],
-    ['credentials: ', Object.values(KeychainStorage.keys), CredentialStore.get, CredentialStore.set],
+    ['credentials: ', Object.values(hostEntries), CredentialStore.get, CredentialStore.set],
     [
       'secret: ',
       Object.keys(ownSecrets),

@@ -1,5 +1,6 @@
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import type { StoredEngine } from '@/storage/deviceFacts';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
@@ -68,17 +69,19 @@ const newFilterSettings: Rule<Settings> = ({ answer: { actions } }, off) => {
 };
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
-const engineSwitch = (name: keyof typeof searchEngines, remember: (isOn: boolean) => Promise<void>) => ({
+const engineSwitch = (engine: StoredEngine) => ({
   page: Pages.HOME,
   keepsOnFailure: true,
   isImpressionTracked: true,
   follow(isOn: boolean): undefined {
-    searchEngines[name] = isOn;
-    remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
+    searchEngines[engine] = isOn;
+    StorageService.saveSearchEngine(engine, isOn).catch((error) =>
+      Logger.warn('Storing the search engine failed', error),
+    );
   },
 });
 
-const bloomreachSwitch = engineSwitch('isBloomreachSearch', StorageService.saveBloomreachEnabledFromMonetate);
+const bloomreachSwitch = engineSwitch('isBloomreachSearch');
 
 const listing = {
   request: 'getSearchRecommendation',
@@ -104,18 +107,18 @@ export const searchExperiences = {
   }),
   /** Listings come from the other search engine, converted into the usual one's form. */
   isBloomreachMapper: toggle(Slots.BLOOMREACH_MAPPER, {
-    ...engineSwitch('isBloomreachMapper', StorageService.saveBloomreachMapperEnabledFromMonetate),
+    ...engineSwitch('isBloomreachMapper'),
     request: 'fetchBloomreachMapperABTestExperience',
     root: 'hybris',
   }),
   isBloomreachSuggestions: toggle(Slots.BLOOMREACH_SUGGEST, {
-    ...engineSwitch('isBloomreachSuggestions', StorageService.saveBloomreachSuggestionEnabledFromMonetate),
+    ...engineSwitch('isBloomreachSuggestions'),
     request: 'fetchBloomreachSuggestABTestExperience',
     root: 'hybris',
   }),
   /** Products picked by their ids come from the catalogue. */
   isProductLookup: toggle(Slots.BLC_PRODUCT_LOOKUP, {
-    ...engineSwitch('isProductLookup', StorageService.saveProductLookupEnabledFromMonetate),
+    ...engineSwitch('isProductLookup'),
     request: 'fetchBLCProductLookupABTestExperience',
     root: 'hybris',
   }),

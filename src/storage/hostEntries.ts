@@ -1,7 +1,5 @@
-import { CredentialStore } from '@/platform/CredentialStore';
-
 /** Entries of the phone's credential store that the host app looks for. Written here, never read back. */
-const keys = {
+export const hostEntries = {
   accessToken: 'accessToken',
   refreshToken: 'refreshToken',
   userType: 'userType',
@@ -11,10 +9,3 @@ const keys = {
   facebookToken: 'FACEBOOKTOKEN',
   userPassword: 'userPassword',
 } as const;
-
-type KeychainEntry = (typeof keys)[keyof typeof keys];
-
-export const KeychainStorage = {
-  keys,
-  set: (entry: KeychainEntry, value: string): Promise<void> => CredentialStore.set(entry, value),
-};
