@@ -24,8 +24,11 @@ class RetailMediaHome extends model('RetailMediaHome', {
   ios: one(() => RetailMediaHomeContent),
   android: one(() => RetailMediaHomeContent),
 }) {
+  /** The complete ones. */
   get ads(): RetailMediaItem[] {
-    return (PlatformUtils.isIOS() ? this.ios : this.android).adInfo;
+    return (PlatformUtils.isIOS() ? this.ios : this.android).adInfo.filter(
+      ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
+    );
   }
 }
 

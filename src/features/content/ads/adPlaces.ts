@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { observable } from '@/utils/observable';
 import { ContentRepository } from '../services/ContentRepository';
-import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
+import { RetailMediaGlobal } from './RetailMediaAds';
 
 /** Failures count as no advertisements: the page does without. */
 async function fetchAds(): Promise<RetailMediaGlobal | null> {
@@ -20,9 +20,7 @@ async function fetchAds(): Promise<RetailMediaGlobal | null> {
 }
 
 const ignoreEarlier = lateResponseGuard();
-let places: RetailMediaGlobal | null = null;
-const adsByPage = observable<Partial<Record<AdPage, RetailMediaItem[]>>>({});
-const NONE: RetailMediaItem[] = [];
+const places = observable<RetailMediaGlobal | null>(null);
 /** The running request, shared by all pages that ask meanwhile. */
 let pendingLoad: Promise<void> | undefined;
 
@@ -32,31 +30,20 @@ async function load(): Promise<void> {
   // An answer for a site that the shopper has left meanwhile is dropped.
   if (!isCurrent()) return;
   pendingLoad = undefined;
-  places = loadedPlaces;
-  adsByPage.set({});
+  places.set(loadedPlaces);
 }
 
 /** The places for advertisements, loaded once for the whole app. */
 export const adPlaces = {
+  get: places.get,
+  subscribe: places.subscribe,
   loadOnce(): void {
-    if (!places) pendingLoad ??= load();
+    if (!places.get()) pendingLoad ??= load();
   },
   /** For another site or language. */
   async reload(): Promise<void> {
     ignoreEarlier();
-    places = null;
     pendingLoad = ConfigHelper.showRetailMediaAds() ? load() : undefined;
     await pendingLoad;
-  },
-  /** Called for every load, whoever asked for it. */
-  subscribe: adsByPage.subscribe,
-  /** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
-  adsOf(page: AdPage): readonly RetailMediaItem[] {
-    if (!places) return NONE;
-    const ads = adsByPage.get();
-    ads[page] ??= places[page].ads.filter(
-      ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
-    );
-    return ads[page];
   },
 };

@@ -18,7 +18,7 @@ test('an advertisement near the top appears even if the ad slots are loaded agai
 
 test('an ad slot takes the height of its picture', async () => {
   await adPlaces.reload();
-  const [below] = adPlaces.adsOf('plp');
+  const [below] = adPlaces.get()!.plp.ads;
   await renderScreen(() => <AdUnit ad={below} />);
   expect(screen.getByTestId(/^ad-/).style.height).toBe('50px');
   await waitFor(() => expect(screen.getByTestId(/^ad-/).style.height).toBe('100px'));
@@ -26,6 +26,6 @@ test('an ad slot takes the height of its picture', async () => {
 
 test('a listing can have several advertisements, each at its own row', async () => {
   await adPlaces.reload();
-  const rows = adPlaces.adsOf('plp').map(({ adPosition }) => adPosition);
+  const rows = adPlaces.get()!.plp.ads.map(({ adPosition }) => adPosition);
   expect(rows).toEqual([9, 4]);
 });

@@ -1,17 +1,15 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hasKit } from '@/platform/OutsideKit';
 import { adPlaces } from './adPlaces';
 import type { AdPage, RetailMediaItem } from './RetailMediaAds';
 
-const NONE: readonly RetailMediaItem[] = [];
-
 /** A page's advertisements with their places. */
 export function useAds(page: AdPage, isWanted = true): readonly RetailMediaItem[] {
   const isShown = isWanted && ConfigHelper.showRetailMediaAds() && hasKit('Advertising');
-  const ads = useSyncExternalStore(adPlaces.subscribe, () => adPlaces.adsOf(page));
+  const places = useSyncExternalStore(adPlaces.subscribe, adPlaces.get);
   useEffect(() => {
     if (isShown) adPlaces.loadOnce();
   }, [isShown]);
-  return isShown ? ads : NONE;
+  return useMemo(() => (isShown && places ? places[page].ads : []), [isShown, places, page]);
 }

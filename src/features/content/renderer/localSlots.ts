@@ -1,6 +1,6 @@
 import { ComponentType } from '../models/ComponentType';
 import { lazySlot } from '../personal/lazySlot';
-import { isStaticWebContent, StaticWebSlot } from '../widgets/StaticWebContentView';
+import { isStaticWebContent, StaticWebSlot } from '../widgets/StaticWebSlot';
 import { UspMessages } from '../widgets/UspMessages';
 import { rootLocalSlots } from './rootWidgets';
 import { type LocalSlot, type LocalSlotProps, nameIncludes } from './Widget';
