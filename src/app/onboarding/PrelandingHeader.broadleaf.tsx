@@ -7,7 +7,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { LogoHeader } from './broadleaf/LogoHeader';
-import { PrelandingLogo } from './PrelandingLogo';
+import { OnBoardingLogo } from './OnBoardingLogo';
 
 const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
 
@@ -31,7 +31,7 @@ export function PrelandingHeader() {
   return (
     <>
       <StatusBarColor barColor={isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined} />
-      <PrelandingLogo />
+      <OnBoardingLogo />
     </>
   );
 }

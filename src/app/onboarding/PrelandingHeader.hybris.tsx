@@ -1,5 +1,5 @@
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { PrelandingLogo } from './PrelandingLogo';
+import { OnBoardingLogo } from './OnBoardingLogo';
 
 /** Only Razzel's shops have the new look, in the Broadleaf root. */
 export const useIsDynamicPage = (): boolean => false;
@@ -8,6 +8,6 @@ export const useIsDynamicPage = (): boolean => false;
 export const PrelandingHeader = () => (
   <>
     <StatusBarColor />
-    <PrelandingLogo />
+    <OnBoardingLogo />
   </>
 );

@@ -7,6 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { askForPush } from '@/platform/PushPermission';
 import { createStyles } from '@/theme/createStyles';
 import { Images, imageNamed } from '@/theme/images/Images';
+import { OnBoardingLogo } from './OnBoardingLogo';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
@@ -25,11 +26,7 @@ export function PushNotificationOptInScreen() {
     <OnBoardingPage
       picture={
         <>
-          <Picture
-            source={I18nService.select({ ltr: Images.logo, rtl: Images.logoAr })}
-            resizeMode="contain"
-            style={styles.logo}
-          />
+          <OnBoardingLogo style={styles.logo} />
           <Picture
             source={I18nService.select({ ltr: Images.notificationOptinEn, rtl: Images.notificationOptinAr })}
             resizeMode="contain"

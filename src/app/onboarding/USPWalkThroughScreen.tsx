@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images, imageNamed } from '@/theme/images/Images';
+import { imageNamed } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { OnBoardingLogo } from './OnBoardingLogo';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
@@ -25,13 +25,7 @@ export function USPWalkThroughScreen() {
   const { isBusy, finish } = useFinish('uspWalkThrough');
   return (
     <OnBoardingPage
-      picture={
-        <Picture
-          source={I18nService.select({ ltr: Images.logo, rtl: Images.logoAr })}
-          resizeMode="contain"
-          style={styles.logo}
-        />
-      }
+      picture={<OnBoardingLogo style={styles.logo} />}
       title={t('onBoarding:uspTitle')}
       action={t('common:continue')}
       onAction={() => finish()}
