@@ -152,13 +152,8 @@ export class ApiClient {
     return this.request({ url, method: 'put', data, params }, options);
   }
 
-  patch<Body = unknown>(
-    url: string,
-    data?: unknown,
-    params?: object,
-    options?: RequestOptions,
-  ): Promise<Body> {
-    return this.request({ url, method: 'patch', data, params }, options);
+  patch<Body = unknown>(url: string, data?: unknown, options?: RequestOptions): Promise<Body> {
+    return this.request({ url, method: 'patch', data }, options);
   }
 
   delete<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

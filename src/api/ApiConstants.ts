@@ -24,7 +24,6 @@ export const HybrisErrorTypes = {
   InvalidTokenError: 'InvalidTokenError',
   UnAuthorised: 'UnauthorizedError',
   PasswordMismatchError: 'PasswordMismatchError',
-  ValidationError: 'ValidationError',
   CartError: 'CartError',
   InsufficientStockError: 'InsufficientStockError',
   ForbiddenError: 'ForbiddenError',

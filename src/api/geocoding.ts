@@ -15,16 +15,14 @@ export interface GeocodeResult {
   place_id: string;
 }
 
-interface GeocodeResponse {
-  data: { results: GeocodeResult[] };
-}
-
-/** Asks about a place's name, or about a point written "latitude,longitude". */
-export async function getGeocodeGoogleMapsResults(query: string): Promise<GeocodeResponse> {
-  const params = {
-    address: query,
+/** A call of the map service, answered in the shopper's language. */
+export const askMaps = <Answer>(path: string, query: object): Promise<Answer> =>
+  outsideClient(BuildConfig.MAPS_BASE_URL).get(`/maps/api/${path}/json`, {
+    ...query,
     language: ConfigHelper.getLanguage(),
     key: ConfigHelper.getGoogleMapsAPIKey(),
-  };
-  return { data: await outsideClient(BuildConfig.MAPS_BASE_URL).get('/maps/api/geocode/json', params) };
-}
+  });
+
+/** Asks about a place's name, or about a point written "latitude,longitude". */
+export const geocode = async (address: string): Promise<GeocodeResult[]> =>
+  (await askMaps<{ results: GeocodeResult[] }>('geocode', { address })).results;

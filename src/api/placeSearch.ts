@@ -1,9 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BuildConfig } from '@/platform/BuildConfig';
-import type { GeocodeResult } from './geocoding';
-import { outsideClient } from './outsideClient';
-
-const PATH = '/maps/api/place';
+import { askMaps, type GeocodeResult } from './geocoding';
 
 export interface PlaceSuggestion {
   description: string;
@@ -14,13 +10,7 @@ export interface PlaceSuggestion {
 export type PlaceDetail = Pick<GeocodeResult, 'formatted_address' | 'place_id' | 'geometry'>;
 
 async function callMaps<Answer extends { status: string }>(call: string, query: object): Promise<Answer> {
-  const params = {
-    ...query,
-    language: ConfigHelper.getLanguage(),
-    key: ConfigHelper.getGoogleMapsAPIKey(),
-  };
-  const url = `${PATH}/${call}/json`;
-  const answer = await outsideClient(BuildConfig.MAPS_BASE_URL).get<Answer>(url, params);
+  const answer = await askMaps<Answer>(`place/${call}`, query);
   if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(answer.status)) {
     throw new Error(`The map's search answered ${answer.status}`);
   }

@@ -1,4 +1,4 @@
-import { getGeocodeGoogleMapsResults } from '@/api/geocoding';
+import { geocode } from '@/api/geocoding';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
@@ -12,7 +12,7 @@ export async function findAreaPin(area: Area): Promise<Pin | undefined> {
   if (latitude && longitude) return { latitude, longitude, formattedAddress };
   if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return undefined;
   try {
-    const [result] = (await getGeocodeGoogleMapsResults(formattedAddress)).data.results;
+    const [result] = await geocode(formattedAddress);
     if (!result) return undefined;
     const { lat, lng } = result.geometry.location;
     return { latitude: lat, longitude: lng, formattedAddress: result.formatted_address };

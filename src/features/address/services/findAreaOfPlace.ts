@@ -1,4 +1,4 @@
-import { type GeocodeResult, getGeocodeGoogleMapsResults } from '@/api/geocoding';
+import { type GeocodeResult, geocode } from '@/api/geocoding';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -34,8 +34,7 @@ function readPlace({ address_components, formatted_address }: GeocodeResult): Ma
 
 /** The map may answer in the other script first. */
 export async function lookUpPlace({ latitude, longitude }: Position): Promise<MapPlace | undefined> {
-  const { data } = await getGeocodeGoogleMapsResults(`${latitude},${longitude}`);
-  const places = data.results.map(readPlace);
+  const places = (await geocode(`${latitude},${longitude}`)).map(readPlace);
   const isEnglish = ConfigHelper.isEnglishLanguage();
   return places.find(({ regions }) => isArabic(regions[0]) !== isEnglish) ?? places[0];
 }

@@ -220,7 +220,7 @@ export const ListService: Service = {
     await createList(name);
   },
   async rename(guid, name) {
-    await change((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
+    await change((client, options) => client.patch(pathOf(guid), { name }, options));
   },
   async delete(guid) {
     await ignoreIfGone(

@@ -159,9 +159,7 @@ export const ListService: Service = {
     ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await requireSuccess(
-      CommerceClient.patch<Outcome>(listPath(), { newName, guid }, undefined, { apiName }),
-    );
+    await requireSuccess(CommerceClient.patch<Outcome>(listPath(), { newName, guid }, { apiName }));
   },
   async delete(guid) {
     const params = { guid, access_token: await getToken() };
