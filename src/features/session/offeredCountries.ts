@@ -14,15 +14,15 @@ export interface OfferedCountry {
   ar: string;
 }
 
-const countryNames: Record<CountryCode, { en: string; ar: string }> = {
-  ae: { en: 'UAE', ar: 'الإمارات' },
-  bh: { en: 'Bahrain', ar: 'البحرين' },
-  eg: { en: 'Egypt', ar: 'مصر' },
-  in: { en: 'India', ar: 'الهند' },
-  kw: { en: 'Kuwait', ar: 'الكويت' },
-  om: { en: 'Oman', ar: 'عُمان' },
-  qa: { en: 'Qatar', ar: 'قطر' },
-  sa: { en: 'Saudi Arabia', ar: 'السعودية' },
+const ARABIC_NAMES: Record<CountryCode, string> = {
+  ae: 'الإمارات',
+  bh: 'البحرين',
+  eg: 'مصر',
+  in: 'الهند',
+  kw: 'الكويت',
+  om: 'عُمان',
+  qa: 'قطر',
+  sa: 'السعودية',
 };
 
 /** Oman is open only while the version file says so. */
@@ -36,7 +36,6 @@ const flagPicture = (country: CountryCode): Picture =>
 export function offeredCountries(): OfferedCountry[] {
   const concept = ConfigHelper.getConceptName();
   return ConfigHelper.supportedCountriesBasedOnConcept(concept)
-    .map(({ code }) => code)
-    .filter((country) => sellsIn(concept, country) && isOpen(country))
-    .map((country) => ({ country, logo: flagPicture(country), ...countryNames[country] }));
+    .filter(({ code }) => sellsIn(concept, code) && isOpen(code))
+    .map(({ code, name }) => ({ country: code, logo: flagPicture(code), en: name, ar: ARABIC_NAMES[code] }));
 }

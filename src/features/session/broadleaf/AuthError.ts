@@ -24,7 +24,6 @@ export const AuthError = {
   StateNotFound: 'State is missing',
   CodeNotFound: 'Code is missing',
   RegisterUrl: 'Error Fetching Registration url',
-  SubmitForm: 'Error submitting the form, please try again!',
   RegisterForm: 'Something went wrong, please try again!',
   WeakPassword: 'Weak password, please enter a strong password & try again',
   AlreadyRegistered: 'Already registered with same email',

@@ -14,7 +14,6 @@ export const shopperSession = {
       UserActions.continueSession({
         ...options,
         token,
-        isFromSignIn: !options.initialLaunch,
         callback,
       }),
     ),

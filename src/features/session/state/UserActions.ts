@@ -18,7 +18,6 @@ export interface ContinueSession {
   callback?: Callback;
   onCartCallback?: RequestCallback;
   basketLogin?: boolean;
-  isFromSignIn?: boolean;
 }
 
 export interface Segmentation {

@@ -40,7 +40,7 @@ export function* enterAsGuest(token: ContinueSession['token']): Steps {
 
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
 export function* enterSession({ payload }: { payload: ContinueSession }): Steps {
-  const { token, initialLaunch = false, callback, basketLogin = false, isFromSignIn = false } = payload;
+  const { token, initialLaunch = false, callback, basketLogin = false } = payload;
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
       yield* enterAsGuest(token);
@@ -50,7 +50,7 @@ export function* enterSession({ payload }: { payload: ContinueSession }): Steps 
     }
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) callback?.(success);
-    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, isFromSignIn));
+    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, !initialLaunch));
     yield* startFeaturesForMember({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
