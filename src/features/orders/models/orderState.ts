@@ -67,9 +67,9 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['new', 'placed'],
 ];
 
-/** "PAYMENT_FAILED", "Payment rejected", or "DECLINED" alone. */
+/** "PAYMENT_FAILED", "Payment refused", or "DECLINED" alone. */
 export const isPaymentFailure = (word: string): boolean =>
-  /^declined$|^(?=.*payment).*(fail|declin|reject)/i.test(word);
+  /^declined$|^(?=.*payment).*(fail|declin|reject|refus)/i.test(word);
 
 /** "NDR", "NOT_PICKED", "Delivery failed": nobody got it. */
 const FAILURE = /^ndr$|^not\b.*(deliver|pick|collect)|undelivered|fail/;

@@ -1,19 +1,34 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { readStatus } from '@/features/orders/models/orderState';
+import { type OrderState, readStatus } from '@/features/orders/models/orderState';
 import { OrderService } from '@/features/orders/services/OrderService';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { messageOf } from '@/store/request';
-import { flagOf } from '@/utils/flagOf';
 import type { CartState, SentCart } from './endOfPayment';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 type Json = Record<string, unknown>;
 
+const NOT_PLACED: OrderState[] = ['cancelled', 'failed', 'returned'];
+/** Goods get so far only when they are paid. */
+const UNDERWAY: OrderState[] = ['ready', 'shipped', 'delivered', 'collected', 'returning'];
+
+/** "PENDING_PAYMENT", "PAYMENT_NOT_CAPTURED": any word about the payment that doesn't say it was made. */
+const isUnpaid = (word: string): boolean =>
+  /unpaid|payment(?!.(authori[sz]ed|captured|accepted|approved|received|confirmed|success|complete))/i.test(
+    word,
+  );
+
 /** Shops may list an order before it is paid, and after its payment has failed. */
-export function readOrderState({ status, isVerifyingPayemnt }: Json): CartState {
-  const word = String(status ?? '');
-  if (['cancelled', 'failed'].includes(readStatus(word).state)) return 'open';
-  const isAwaited = flagOf(isVerifyingPayemnt) || /^(?=.*payment).*(await|pending)/i.test(word);
-  return isAwaited ? 'awaitsPayment' : 'listed';
+export function readOrderState(record: Json): CartState {
+  const { status, progressStatus, statusDisplay, isVerifyingPayment, consignments } = readOrder(record);
+  const words = [status, progressStatus, statusDisplay];
+  const states = words.map((word) => readStatus(word).state);
+  if (states.some((state) => NOT_PLACED.includes(state))) return 'open';
+  if (isVerifyingPayment || words.some(isUnpaid)) return 'awaitsPayment';
+  const isUnderway = [...states, ...consignments.map(({ state }) => state)].some((state) =>
+    UNDERWAY.includes(state),
+  );
+  return isUnderway ? 'underway' : 'listed';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */
