@@ -110,7 +110,7 @@ const conclusions: Record<CartState, Conclusions> = {
   /** Its order is placed, and paid unless that is due at the door. */
   ordered: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: ['underway'] },
   /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
-  underway: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: [] },
+  underway: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: [] },
   used: { sent: 'pending', left: 'unconfirmed', authorized: 'pending', proofs: ['ordered', 'underway'] },
   unread: { authorized: 'expected', proofs: [] },
 };

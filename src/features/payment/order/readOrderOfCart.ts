@@ -1,16 +1,12 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { type OrderState, readStatus } from '@/features/orders/models/orderState';
 import { OrderService } from '@/features/orders/services/OrderService';
-import { readOrder } from '@/features/orders/services/readOrder';
 import { messageOf } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
 import type { CartState, SentCart } from './endOfPayment';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 type Json = Record<string, unknown>;
-
-const NOT_PLACED: OrderState[] = ['cancelled', 'failed', 'returned'];
-/** Goods get so far only when they are paid. */
-const UNDERWAY: OrderState[] = ['ready', 'shipped', 'delivered', 'collected', 'returning'];
 
 /** "PENDING_PAYMENT", "PAYMENT_NOT_CAPTURED": any word about the payment that doesn't say it was made. */
 const isUnpaid = (word: string): boolean =>
@@ -19,16 +15,13 @@ const isUnpaid = (word: string): boolean =>
   );
 
 /** Shops may list an order before it is paid, and after its payment has failed. */
-export function readOrderState(record: Json): CartState {
-  const { status, progressStatus, statusDisplay, isVerifyingPayment, consignments } = readOrder(record);
-  const words = [status, progressStatus, statusDisplay];
-  const states = words.map((word) => readStatus(word).state);
-  if (states.some((state) => NOT_PLACED.includes(state))) return 'open';
-  if (isVerifyingPayment || words.some(isUnpaid)) return 'awaitsPayment';
-  const isUnderway = [...states, ...consignments.map(({ state }) => state)].some((state) =>
-    UNDERWAY.includes(state),
-  );
-  return isUnderway ? 'underway' : 'listed';
+export function readOrderState(order: Json): CartState {
+  const words = [order.status, order.progressStatus, order.statusDisplay].map((word) => String(word ?? ''));
+  const isAny = (wantedStates: OrderState[]) =>
+    words.some((word) => wantedStates.includes(readStatus(word).state));
+  if (isAny(['cancelled', 'failed', 'returned'])) return 'open';
+  if (flagOf(order.isVerifyingPayemnt) || words.some(isUnpaid)) return 'awaitsPayment';
+  return isAny(['ready', 'shipped', 'delivered', 'collected', 'returning']) ? 'underway' : 'listed';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */
