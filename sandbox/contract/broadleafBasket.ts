@@ -19,7 +19,6 @@ export const broadleafBasket: Contract = {
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
   questions: [
-    'Are carts at `/api/cart-operations/cart`? Only the calls for gift cards, prices and the end of an order were given.',
     'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which fields do a card’s monthly plans have?',
@@ -150,7 +149,7 @@ export const broadleafBasket: Contract = {
     },
     [`PUT ${CART}/{cart}/loyalty-points?`]: {
       about: 'Pays with points; 0 removes them',
-      json: 'points',
+      json: 'points?',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/giftCard`]: {
@@ -164,7 +163,7 @@ export const broadleafBasket: Contract = {
       reads: 'tabby { pre_score_status }',
     },
     [`GET ${CHECKOUT}/card-promotions?`]: {
-      about: 'Discounts of banks for their cards',
+      about: 'Discounts of banks for their cards, in `promoMessages`',
       reads: '[] description, tooltipDescription',
     },
     [`POST ${CHECKOUT}/installments?`]: {
@@ -205,15 +204,15 @@ export const broadleafBasket: Contract = {
     'DELETE /customer/customers/{id}/saved-payments/{cardId}?': { about: 'Removes a card' },
     'GET /customer/gift-card-otp?': {
       about: 'Sends a guest who buys gift cards a code',
-      query: 'mobileNumber',
+      query: 'mobileNumber?',
       reads: code,
     },
-    'POST /customer/gift-card-otp/check?': { about: 'Checks it', json: 'mobileNumber, otp', reads: code },
+    'POST /customer/gift-card-otp/check?': { about: 'Checks it', json: 'mobileNumber?, otp?', reads: code },
     'PUT /customer/customers/{id}/gift-card-otp?': {
       about: 'Sends a shopper the code. The body is the shopper’s record',
       reads: code,
     },
-    'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp', reads: code },
+    'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp?', reads: code },
   },
   records: {
     Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
@@ -227,7 +226,7 @@ export const broadleafBasket: Contract = {
     FulfillmentGroup:
       'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode, COD_STATUS }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
     GroupAddress:
-      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
+      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, storePhoneNumber, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:
       'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails[] { threeDSecureVerificationUrl }',
     Card: 'id, version, type, defaultForOwner, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',

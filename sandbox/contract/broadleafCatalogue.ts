@@ -10,7 +10,6 @@ export const broadleafCatalogue: Contract = {
     'References have the `type` COMPLETE_THE_COLLECTION, PLUS_SIZE or REGULAR_SIZE.',
   ],
   questions: [
-    'Does every product with free assembly or a warranty say so in `ProductUSPMessage`? The app doesn’t read its attributes `assemblyProvided` and `warrantyYrs`.',
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
     'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',
@@ -18,17 +17,17 @@ export const broadleafCatalogue: Contract = {
   calls: {
     'GET /api/catalog/products?': {
       about: 'Whole products, by their articles or ids, joined by commas',
-      query: 'productSkus, productIds',
+      query: 'productSkus, productIds?',
       reads: 'products[] Product',
     },
     'GET /api/catalog/products/basic?': {
       about: 'Finds an article by the number on its label',
-      query: 'skuCode, appId, fields',
+      query: 'skuCode?, appId?, fields?',
       reads: 'skuCode',
     },
     'GET /api/catalog/products/{sku}/references?': {
       about: 'Products that complete a collection, and the same product in plus or regular sizes',
-      reads: 'data[] { type, sku }|type, sku',
+      reads: 'data[]? { type?, sku? }|type?, sku?',
     },
     'GET /api/catalog/products/{sku}/features?': {
       about: 'A product’s advantages',
@@ -51,13 +50,13 @@ export const broadleafCatalogue: Contract = {
 
     'GET /api/inventory/stock?': {
       about: 'Stock of articles, in one warehouse or in all',
-      query: 'skuFieldType?, skuFieldReferences, warehouse',
+      query: 'skuFieldType, skuFieldReferences, warehouse?',
       reads: '[] skurefrence|skuRef { skuCode }, stock',
     },
     'GET /api/inventory/availability?': {
       about: 'Whether articles can be bought',
       query: 'skus?',
-      reads: '[] skuCode, available',
+      reads: '[] skuCode?, available?',
     },
     'POST /api/inventory/shop-sku-inventory/store/stock-availability': {
       about: 'What the store near the shopper can send at once',
@@ -129,7 +128,7 @@ export const broadleafCatalogue: Contract = {
     },
     'POST /order-history/details?': {
       about: 'One of them',
-      form: 'cid, order, lang',
+      form: 'cid, order?, lang',
       reads:
         'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products[] { id, name, price, qty_order, status, image } }',
     },

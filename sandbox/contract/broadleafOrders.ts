@@ -14,15 +14,12 @@ export const broadleafOrders: Contract = {
     'The `stageCode` of a return is 1 to 4 for the last step done, 5 if it was cancelled, 6 if nobody could collect it. Below 3 it can be cancelled.',
   ],
   questions: [
-    'What do cancelling, returning, rating and sending again answer, and how do they refuse? A refusal is an error status, `success` or `status` false, or a `status` such as FAILED. After an empty answer, or a word of its own, the app looks into the order.',
-    'How does an order say that its payment has failed? The app reads it from a `status` with “payment” and “failed”, “declined” or “rejected”, or from DECLINED alone.',
     'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
     'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
     'Which fields have an order’s totals and reductions? We read the same fields as in a cart, and expect the amounts of the whole order even after a part was cancelled.',
     'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail could not be delivered?',
-    'Can the code that confirms an order be sent in the body? In the address it would appear in logs.',
   ],
   calls: {
     'GET /order-operations/orders?': {
@@ -37,11 +34,11 @@ export const broadleafOrders: Contract = {
     },
     'POST /checkout/orders/{order}/otp?': {
       about: 'Confirms it',
-      json: 'otp',
+      json: 'otp?',
       reads: 'success, errorCode, errorDetail',
     },
     'POST /order-operations/cancel?': {
-      about: 'Cancels pieces of one parcel. An error status, or `success` false, is a refusal',
+      about: 'Cancels pieces of one parcel',
       json: `orderNo, fulfillmentId, cancelData[] { ${pieceFields}, bundles[], fulfillmentItemId, orderItemId }`,
       reads: 'success?',
     },
@@ -51,8 +48,7 @@ export const broadleafOrders: Contract = {
       reads: 'RefundOptions',
     },
     'POST /order-operations/return/{id}?': {
-      about:
-        'Returns pieces. The path has the `id` of the order, not its number. Refusals look like those of a cancellation',
+      about: 'Returns pieces. The path has the `id` of the order, not its number',
       json: `OrderId, isReturn, items[] { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData[] { ${pieceFields}, accountTransferRequested }, refundOptions[] { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
       reads: 'success?',
     },
@@ -82,13 +78,13 @@ export const broadleafOrders: Contract = {
     },
     'POST /order-operations/ratings?': {
       about: 'Rates a delivery, or a new order',
-      json: 'orderId, fulfillmentId, score, categoryId, subCategoryId, comment',
+      json: 'orderId?, fulfillmentId?, score?, categoryId?, subCategoryId?, comment?',
       reads: 'status?',
     },
     'GET /order-operations/help/topics?': {
       about: 'Help questions for orders with this status',
       query: 'status?, lang?',
-      reads: '[] id, name, questions[] { id, question }',
+      reads: '[] id?, name?, questions[]? { id, question }',
     },
     'GET /order-operations/help/answers/*?': {
       about:
@@ -141,7 +137,7 @@ export const broadleafOrders: Contract = {
     'GET /ratings/products/{id}/ratings?': {
       about: 'Reviews of a product',
       query: 'offset, forward, size',
-      reads: 'content[] { id, rating, title?, reviewText?, nickName?, createdOn? }',
+      reads: 'content[] { id?, rating?, title?, reviewText?, nickName?, createdOn? }',
     },
     'GET /ratings/products/{id}/summary?': {
       about: 'Their summary',
@@ -150,7 +146,7 @@ export const broadleafOrders: Contract = {
   },
   records: {
     Order:
-      'id, cartId?, orderNumber, status, submitDate, orderItems[] OrderItem, orderFulfilments[] Fulfilment, fulfillmentGroups[]? { type, address, fulfillmentOption { name }, totalFulfillmentPrice Money }, payments[]?|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments[]? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
+      'id, cartId?, orderNumber, status?, submitDate, orderItems[] OrderItem, orderFulfilments[] Fulfilment, fulfillmentGroups[]? { type, address, fulfillmentOption { name }, totalFulfillmentPrice Money }, payments[]?|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments[]? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
     OrderItem:
       'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames[]?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments[]? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems[] { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:

@@ -12,7 +12,6 @@ export const broadleafShopper: Contract = {
     'Codes and states are those of Hybris, see its first chapter.',
   ],
   questions: [
-    'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
     'How does a page say that an e-mail address is taken, or a password too weak? The app looks for `register.error.email-in-use` and `register.error.weak-password` in it, and for `login.error.user-inactive` at the sign-in.',
     'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
@@ -99,7 +98,7 @@ export const broadleafShopper: Contract = {
     },
     'PATCH /api/customer/customers/{id}/consent?': {
       about: 'Saves the consent to the use of data',
-      json: 'id, dataProcessingConsent',
+      json: 'id, dataProcessingConsent?',
     },
     'GET /api/customer/customers/{id}/deletion?': {
       about: 'Whether the account can be deleted',
@@ -111,7 +110,7 @@ export const broadleafShopper: Contract = {
     },
     'PUT /api/customer/customers/{id}/location?': {
       about: 'Saves the delivery area',
-      json: 'areaCode',
+      json: 'areaCode?',
     },
     'GET /api/customer/customers/{id}/otp?': {
       about: 'Sends a code to the shopper’s own number',
@@ -125,17 +124,17 @@ export const broadleafShopper: Contract = {
     'POST /api/customer/customers/{id}/otp/check?': { about: 'Checks it', json: 'otp', reads: 'Outcome' },
     'GET /api/customer/mobile-otp?': {
       about: 'Sends a code to any number',
-      query: 'mobileNumber',
+      query: 'mobileNumber?',
       reads: 'Outcome',
     },
     'POST /api/customer/mobile-otp?': {
       about: 'The same, with a reCAPTCHA token',
-      json: 'mobileNumber, Proof',
+      json: 'mobileNumber?, Proof',
       reads: 'Outcome',
     },
     'POST /api/customer/mobile-otp/check?': {
       about: 'Checks it',
-      json: 'mobileNumber, otp',
+      json: 'mobileNumber?, otp?',
       reads: 'Outcome',
     },
     'GET /api/customer/customers/{id}/addresses?': {
@@ -178,7 +177,7 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/customers/{id}/reviews?': {
       about: 'The shopper’s reviews of an order’s products',
       query: 'orderId?',
-      reads: 'content[] { productId, rating }',
+      reads: 'content[]? { productId?, rating? }',
     },
     'POST /api/customer/customers/{id}/reviews?': {
       about: 'Reviews products of an order',
@@ -291,7 +290,7 @@ export const broadleafShopper: Contract = {
     'DELETE /api/item-lists/lists/{list}?': { about: 'Deletes a list' },
     'POST /api/item-lists/lists/{list}/items?': {
       about: 'Puts products into a list; their `id` is that of the variant',
-      json: 'items[] { sku, id, productcode }',
+      json: 'items[]? { sku?, id?, productcode? }',
     },
     'DELETE /api/item-lists/lists/{list}/items/{item}?': { about: 'Takes a product out' },
   },
@@ -313,7 +312,7 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay?, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
+      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
     Member:
       'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:

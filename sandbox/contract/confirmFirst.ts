@@ -1,6 +1,6 @@
 /** What decides whether an order is paid, and whether a shopper can go on after a refusal. These questions come first. */
 export const askFirst = [
-  '**How does an order say that it is paid?** Many shops make the order first and have it paid on the bank’s page. The app trusts the return page. Without it, it believes in a payment only if the cart has changed since that page opened: it has become an order, at Broadleaf its `status` is now `SUBMITTED`, or the order’s goods are ready or sent. An order isn’t paid if its `status`, `progressStatus` or `statusDisplay` says that it is cancelled, or anything of its payment but that it was made: PENDING_PAYMENT, PAYMENT_REFUSED, but not PAYMENT_CAPTURED. An order is found by its number, or by the `cartId` (Broadleaf) or `guid` (Hybris) of its cart. If nothing tells, the shopper reads that the payment isn’t confirmed yet. If the response to a Hybris order was lost, its payment counts as being checked, unless it is paid at the door.',
+  '**How does an order say that it is paid?** Many shops make the order first and have it paid on the bank’s page. The app trusts the return page. Without it, it believes in a payment only if the cart has changed since that page opened: it has become an order, at Broadleaf its `status` is now `SUBMITTED`, or the order’s goods are ready or sent. An order isn’t paid if its `status`, `progressStatus` or `statusDisplay` says that it is cancelled, is DECLINED, or tells anything of its payment but that it was made: PENDING_PAYMENT and PAYMENT_REFUSED aren’t paid, PAYMENT_CAPTURED is. An order is found by its number, or by the `cartId` (Broadleaf) or `guid` (Hybris) of its cart. If nothing tells, the shopper reads that the payment isn’t confirmed yet. If the response to a Hybris order was lost, its payment counts as being checked, unless it is paid at the door.',
   '**Which cart has the goods after a refused or abandoned payment?** The app goes on with the old cart, or with the one that it gets from `POST /users/{userId}/carts` or `/api/cart-operations/cart/resolve`. A guest’s new cart can’t be found this way.',
 ];
 
@@ -12,8 +12,8 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
   'Commerce gateway': [
     {
       where: 'POST /varnelshopscommercews/oauth/token',
-      names: 'the path',
-      otherwise: 'No Hybris call has a token: the app shows nothing.',
+      names: 'the path. Also "ANDROID" and "IPHONE", which every Hybris call has as `appId`',
+      otherwise: 'No Hybris call is answered: the app shows nothing.',
     },
   ],
   'Hybris: shoppers': [
@@ -37,12 +37,35 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
     },
     {
       where: 'PUT /users/{userId}/carts/{cart}/entries/{entry}',
-      names: '`qty`: the app sends the chosen quantity. Or is it the difference to the present one?',
+      names:
+        '`qty`: the app sends the chosen quantity, though we were told of the difference to the present one. Which is right?',
       otherwise: 'Each changed quantity becomes another number, and shoppers pay for it.',
+    },
+    {
+      where: 'POST /users/{userId}/carts/{cart}/postBillingSavedCard',
+      names: '`paymentInfoId` and `cvvNumber`',
+      otherwise: 'Saved cards can’t pay.',
     },
   ],
   'Hybris: orders': [
-    { where: 'POST /users/{userId}/orders', names: 'the path', otherwise: 'No order is placed.' },
+    {
+      where: 'POST /users/{userId}/orders',
+      names: 'the path, and `cartId`, `guid` and `paymentMode` in the body',
+      otherwise: 'No order is placed.',
+    },
+  ],
+  'Broadleaf: shoppers': [
+    {
+      where: 'GET /auth/login',
+      names: 'the cookie `XSRF-TOKEN`, which the forms send back as `_csrf`',
+      otherwise: 'Nobody can sign in or create an account.',
+    },
+    {
+      where: 'POST /api/customer/mobile-otp/check',
+      names:
+        '`mobileNumber` and `otp` in the body, here and wherever a code is checked. We were told of addresses that hold them, but logs keep addresses',
+      otherwise: 'Nobody can create an account, and no cash order is confirmed.',
+    },
   ],
   'Broadleaf: basket and payment': [
     {
@@ -62,6 +85,13 @@ export const confirmFirst: Record<string, { where: string; names: string; otherw
       where: 'Fulfilment',
       names: '`items`, the pieces of a parcel',
       otherwise: 'Ordered goods have no price, and can’t be cancelled or returned.',
+    },
+  ],
+  'Card gateways': [
+    {
+      where: 'POST {actionUrl}',
+      names: '`card_security_code`, and all fields where the `gatewayType` is CHECKOUT_COM',
+      otherwise: 'New cards can’t pay.',
     },
   ],
 };

@@ -1,19 +1,31 @@
-/** What holds for all calls of a back end. docs/services.md says it once, above the back end's chapters. */
+/** What holds for all calls. docs/services.md says it once, above the chapters. */
+
+export const everyAnswer = {
+  title: 'Every answer',
+  text: `- **Fields:** there may be more than those named here, and any that doesn’t apply may be missing.
+- **Numbers** may be texts, and texts of digits numbers. Only settings and Monetate’s answers have fixed types. Broadleaf’s products, baskets and orders may have flags as texts, \`"true"\` and \`"false"\`.
+- **Dates** may be milliseconds or texts such as "2025-12-31", "2025-12-31T18:30:00Z", "31/12/2025" and "31 Dec 2025".
+- **Lists:** an answer that is a list may also be a record with that list, under any name.
+- **Further pages of a list:** the app asks for the page after the one that the answer names, until it has as many entries as the answer’s total, or a page brings nothing new.
+- **Changes:** an error status refuses one. So does an answer with \`success\` or \`status\` false, with a \`status\` such as FAILED, or with an \`error\`, \`errors\` or \`errorCode\`. After an empty answer, or a \`status\` that the app doesn’t know, it reads the changed record and believes that.`,
+};
 
 export const everyHybrisCall = {
   title: 'Every Hybris call',
-  text: `- **Path:** most begin with \`/varnelshopscommercews/v2/{site}/{language}\`. One that begins with \`/v3\` has that in place of \`/v2\`. \`{site}\` is the shop ("zentoae"), \`{language}\` "en" or "ar", \`{userId}\` "current" for a member and "anonymous" for a guest.
-- **Query:** \`appId\` ("ANDROID" or "IPHONE"; some forms have it in the body) and mostly \`fields\`, the detail of the answer: "BASIC", "DEFAULT" or "FULL".
-- **Headers:** the token is in \`access_token\`, without "Bearer". \`X-Request-ID\` is new for each call, \`X-Trace-ID\` repeats the \`x-trace-id\` of an earlier answer. \`X_Qrt_Oattr_Ver\`, \`X_Qrt_Oattr_Code\` and \`X_Qrt_Oattr_Type\` name the app's version, its script bundle and the phone's system.
-- **Headers with names of our own:** **X-Device-ID**, **X-QRT-Api** (the setting \`apiIdentifierKey\`), **X-QRT-Node** (the shop), **X-Installed-Store** (Android: the app's store), **X-User-Segment** (with a promo code), **X-Base-Image-Rendering** (with a product's details).
-- **In the Broadleaf root** the same calls go through its host, and have only \`Authorization\` ("Bearer …") and \`X-Trace-ID\`.
+  text: `- **Path:** most begin with \`/varnelshopscommercews/v2/{site}/{language}\`. One that begins with \`/v3\` has that in place of \`/v2\`. \`{site}\` is the shop ("zentoae"), \`{language}\` "en" or "ar", \`{userId}\` "current" for a member and **"anonymous"** for a guest.
+- **Some bold paths were agreed in part.** These pieces are certain, only where they stand isn’t: \`/loginFacebook\`, \`/forgottenpasswordtokens\`, \`/carts\`, \`/entries\`, \`/removeentries\`, \`/addProductsToCart\`, \`/buynow-add\`, \`/vouchers\`, \`/postBillingSavedCard\`, \`/selectWallet\`, \`/regions\`, \`/areas\` and \`/cmsPage\`.
+- **Methods:** not all were agreed. Without one, we took GET to read, PUT to change, DELETE to remove, and POST for all else.
+- **Query:** \`appId\` (**"ANDROID"** or **"IPHONE"**; some forms have it in the body) and mostly \`fields\`, the detail of the answer: "BASIC", "DEFAULT" or "FULL".
+- **Headers:** the token is in \`access_token\`, without "Bearer". \`X-Request-ID\` is new for each call, \`X-Trace-ID\` repeats the \`x-trace-id\` of an earlier answer.
+- **Headers with names of our own:** **X_Qrt_Oattr_Ver**, **X_Qrt_Oattr_Code** and **X_Qrt_Oattr_Type** (the app’s version, its script bundle and the phone’s system, named as for the performance log), **X-Device-ID**, **X-QRT-Api** (the setting \`apiIdentifierKey\`), **X-QRT-Node** (the shop), **X-Installed-Store** (Android: the app's store), **X-User-Segment** (with a promo code), **X-Base-Image-Rendering** (with a product's details).
+- **In the Broadleaf root** the same calls go through its host, and have only **Authorization** ("Bearer …") and \`X-Trace-ID\`.
 - **Errors** have a status from 400, and the body \`{ "errors": [{ "type", "message", "reason", "subject" }] }\`. Shoppers read the text that \`src/config/presets/errorMessages/en.ts\` has for \`message\`, else \`message\` itself. The first \`type\` decides what the app does:
 
 | \`type\` | What follows |
 |---|---|
 | any or none with status 401; InvalidTokenError, AccessDeniedError, ForbiddenError, UnauthorizedError or InvalidGrantError with status 403 | The app renews the token and repeats the call. |
 | CartError with status 400 and the \`reason\` "notFound" | It opens a new basket. |
-| InvalidTerritoryError | The host app switches to the Broadleaf root. |
+| **InvalidTerritoryError** | The host app switches to the Broadleaf root. |
 | CommerceCartModificationError, InsufficientStockError | The basket says what it can't take, or how many pieces are allowed. |
 | DuplicateUidError, PasswordMismatchError, InvalidGrantError at the sign-in | The form names the wrong field. |`,
 };
@@ -21,18 +33,18 @@ export const everyHybrisCall = {
 export const everyBroadleafCall = {
   title: 'Every Broadleaf call',
   text: `- **Path:** \`{cart}\` and \`{id}\` are the ids of the cart and the customer.
-- **Query:** calls below \`/api/customer\` have \`clientId\`, the setting \`broadleafClientId\` ("zentokw-app").
-- **Headers:** \`Authorization\` ("Bearer …") and \`X-Trace-ID\`, which repeats the one of an earlier answer. Some calls have more; those that hold several values are JSON texts:
+- **Query:** calls below \`/api/customer\` have **clientId**, the setting \`broadleafClientId\` ("zentokw-app").
+- **Headers:** **Authorization** ("Bearer …") and \`X-Trace-ID\`, which repeats the one of an earlier answer. Some calls have more; those that hold several values are JSON texts:
 
 | Header | Content | Calls |
 |---|---|---|
-| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, \`guest-token\`, delivery promise |
+| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, a product’s points, start of the checkout, \`guest-token\`, collection points, delivery promise |
 | \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
-| \`X-Cart-Version\` | the version that the app knows; for \`pricing\` and promo codes 1 more, for a change of the delivery 5 more | changes of articles, promo codes and the delivery, \`transfer\`, \`pricing\`, \`cash-order\`, \`guest-token\` |
+| \`X-Cart-Version\` | the version that the app knows; for \`pricing\` and promo codes 1 more, for a change of the delivery 5 more | the cart, changes of articles, promo codes and the delivery, \`transfer\`, \`pricing\`, \`cash-order\`, \`guest-token\` |
 | \`X-Guest-Token\` | the token of a guest's cart | carts of guests, and their orders in cash |
 | \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
 | \`X-SavedPayment-Version\` | the card's version, and 1 more | changes of a saved card |
-| \`cache-header\` | **shop and language**, "zentokw-en" | products |
+| \`cache-header\` | **shop and language**, "zentokw-en" | products, their stock and delivery |
 | \`Accept-Language\` | the language | partners’ offers, messages about offers |
 | \`c-tag\` | "wl_", the applicationId, "_" and the customer's id | lists |
 

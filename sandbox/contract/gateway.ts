@@ -1,4 +1,5 @@
 import type { Contract } from './Contract';
+import { everyAnswer } from './everyCall';
 
 export const gateway: Contract = {
   title: 'Commerce gateway',
@@ -6,6 +7,7 @@ export const gateway: Contract = {
   base: '',
   address:
     'the build value `API_BASE_URL`. Test builds and the Broadleaf root get the version file from one of the `VERSION_BASE_URL_…`',
+  introduction: everyAnswer,
   questions: [
     'Which key of the version file names the configuration of the Hybris apps? For Broadleaf it is `configVersionBl`.',
     'What does the token endpoint need besides `client_id`?',

@@ -88,8 +88,8 @@ export const performanceLog: Contract = {
     'the build value `PERFORMANCE_BASE_URL`. The headers `X_Qrt_Oattr_Ver`, `X_Qrt_Oattr_Code` and `X_Qrt_Oattr_Type` name the build',
   calls: {
     'POST /ae/en/': {
-      about: 'How long a call took, or why the basket has failed',
-      json: 'reportingType, endPoint, duration, httpCode, exceptionType, errorType, message, reason, errorString, source, traceId, conceptName, userLanguage, userTerritory, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type',
+      about: 'How long a call or a page took, or why the basket has failed',
+      json: 'breakPointId, totalLoadTimeInMs, timeStamp, networkType, responseData { totalResponseTimes, totalClientProcessingTime }, reportingType, endPoint, duration, httpCode, exceptionType, errorType, message, reason, errorString, source, traceId, conceptName, userLanguage, userTerritory, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type',
     },
   },
 };

@@ -16,13 +16,12 @@ export const hybrisBasket: Contract = {
     'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',
-    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD. The `status` FAILED is a refusal, also in `pickuppoint` and `ffslocation`, and shoppers read its `message`.',
+    'In `deliverymode`, `slot` is the `id` of the hours, and `speed` is SDD (today) or STANDARD.',
+    'Shoppers read the `message` of a refusal in `deliverymode`, `pickuppoint`, `ffslocation`, `paymode` and `cardbinpromotion`. A `cart` in the answer of the last two replaces the whole cart of the app.',
     'The error message "No slot is available" of `slots` means that large items can’t go to that place.',
-    'In `paymode` and `cardbinpromotion`, the `status` FAILED is a refusal, and shoppers read its `message`. A `cart` in the answer replaces the whole cart of the app.',
   ],
   questions: [
     'Is the price of delivery on the same day added to the usual one? The app does so until the cart has it: when `deliverymode` doesn’t know `speed`, that is only with the address.',
-    'Only the ends of the paths of a cart were given, such as `/carts` and `/entries`. Is what stands before them right?',
     'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is another time. If it is missing, the back end has to refuse an order without its time.',
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
@@ -55,8 +54,8 @@ export const hybrisBasket: Contract = {
       form: 'code, qty, regionCode',
       reads: 'totalQuantity, quantityAdded, statusCode',
     },
-    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty' },
-    'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity' },
+    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty?' },
+    'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity?' },
     'POST /users/{userId}/carts/{cart}/removeentries?': {
       about: 'Takes several out',
       json: 'entryNumbers[]',
@@ -109,7 +108,7 @@ export const hybrisBasket: Contract = {
     },
     'GET /users/{userId}/carts/{cart}/samedaycost?': {
       about: 'What delivery on the same day costs',
-      query: 'area',
+      query: 'area?',
       reads: 'Price',
     },
     'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}?': {
@@ -118,7 +117,7 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/tabbyprescore?': {
       about: 'Lets Tabby check the shopper before payment; the answer isn’t read',
-      json: 'mobileNo, totalAmount, cartId',
+      json: 'mobileNo?, totalAmount?, cartId?',
     },
 
     'POST /users/{userId}/carts/{cart}/billingdetails?': {
@@ -172,7 +171,7 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/loyalty/redeemPoints': {
       about: 'Pays with points; 0 removes them',
-      form: 'cartId, points',
+      form: 'cartId?, points?',
       reads: 'Cart',
     },
     'GET /users/{userId}/charitydonation?': {
@@ -240,7 +239,7 @@ export const hybrisBasket: Contract = {
       'slots[] { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
     Objections: 'globalErrors[] { statusCode, params[] }',
     Payment:
-      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, name, enabled?, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, name, enabled, lowerThreshold, threshold }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',
     Instalments:
       'emiBankDetails { emiPartnerBankList[] { issuerCode, name, emiPlanList { emiPlans[] { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans[]? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',

@@ -25,7 +25,7 @@ export const hybrisCatalogue: Contract = {
     'GET /products/{product}': {
       about: 'Price and stock with names and pictures, which otherwise come through the gateway’s cache',
       query: 'userId|deviceId, options',
-      reads: 'Product, Offer, selectedVariant? Product Offer',
+      reads: 'Product, Offer, selectedVariant Product Offer',
     },
     'GET /products/{product}/variantDetail': {
       about: 'One colour, as a product',
@@ -97,7 +97,7 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /v3/activedeliveryzones': {
       about: 'What delivery costs; "gdms" stands for large items',
-      reads: 'zone?, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
+      reads: '[] zone?, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
     },
     'GET /v3/address/areaAndRegion': {
       about: 'The zone of each area',

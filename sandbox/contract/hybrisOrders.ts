@@ -9,18 +9,14 @@ export const hybrisOrders: Contract = {
     'After an order is sent, the `paymentStatus` FORWARD means that the payment goes on at a bank: on the page in `encodedHtml`, else at `redirectURL` if `isRedirectURL` is true. With SUCCESS the order is placed.',
     'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/lineStatus.ts`.',
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
-    'A bank’s page leads back to one of the addresses that a card gateway may lead to: see [Card gateways](#card-gateways). The page there has the same answer as this chapter’s first call.',
+    'A bank’s page leads back to one of the addresses that a card gateway may lead to: see [Card gateways](#card-gateways). The page there has the `cartValidationResponse` of this chapter’s first call, and may have its `order`.',
     'If the answer to an order is lost, the app reads the cart. The CartError "notFound" means that it was ordered; a cart that can still be read was not.',
-    'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. The list goes on until it has as many orders as the answer’s total, or, without one, until a page has fewer than `pageSize`. The `orderRefineCode` 240 asks for all.',
+    'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. The `orderRefineCode` 240 asks for all.',
     'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
     'The `returnStage` of a return is 1 to 4 while it goes on, and 5 once it was stopped.',
   ],
   questions: [
     'What does `refundoptions` answer for an order that was paid in cash? Without any option the app offers the shop’s credit, and with `refundOptionsEnabled` false it sends the return without a destination.',
-    'What do cancelling, returning, rating and sending again answer, and how do they refuse? A refusal is an error status, `success` or `status` false, or a `status` such as FAILED. After an empty answer, or a word of its own, the app looks into the order.',
-    'How does an order say that its payment has failed? The app reads it from a `status` with “payment” and “failed”, “declined” or “rejected”, or from DECLINED alone.',
-    'Do the pages of store purchases begin with 0 or 1? The app asks for 0, and then for the page after the one that the answer names.',
-    'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
     'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; before the shopper has opened that list, no total.',
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
@@ -31,7 +27,7 @@ export const hybrisOrders: Contract = {
   calls: {
     'POST /users/{userId}/orders?': {
       about: 'Places an order',
-      json: 'cartId, guid, paymentMode, cvv, subscribeNewsLetter, notifDeviceId, bankName, walletName, qrtInstallmentInfoData { planCode? }, applePayPaymentInfo { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
+      json: 'cartId?, guid?, paymentMode?, cvv, subscribeNewsLetter, notifDeviceId?, bankName?, walletName?, qrtInstallmentInfoData? { planCode? }, applePayPaymentInfo? { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
       reads:
         'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors[] { statusCode, params[] }, cartEntryErrors[] { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },
@@ -44,12 +40,12 @@ export const hybrisOrders: Contract = {
     'GET /users/{userId}/orders/{order}?': { about: 'An order', reads: 'Order' },
     'POST /users/{userId}/orders/{order}/verify/mobile/otp?': {
       about: 'Sends the code that confirms an order paid in cash',
-      form: 'mobileNumber',
+      form: 'mobileNumber?',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /users/{userId}/orders/{order}/verify/mobile/verifyOtp?': {
       about: 'Checks that code',
-      form: 'mobileNumber, otp',
+      form: 'mobileNumber?, otp?',
       reads: 'status',
     },
     'POST /users/{userId}/orders/{order}/refundoptions?': {
@@ -88,8 +84,8 @@ export const hybrisOrders: Contract = {
     },
     'GET /users/{userId}/orderreviews?': {
       about: 'The shopper’s reviews of an order’s products',
-      query: 'orderId',
-      reads: '[] product { code }, rating',
+      query: 'orderId?',
+      reads: '[] product { code }, rating?',
     },
     'GET /users/{userId}/productreviews?': {
       about: 'Bought products without a review',

@@ -14,9 +14,8 @@ export const hybrisShopper: Contract = {
   ],
   questions: [
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
-    'Are these all values of the `status` of a code?',
     'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one? If the right code is answered with MOBILE_NUMBER_ALREADY_USED, the app calls `forceupdate` after the shopper has agreed; it never calls `cancelupdate`.',
-    'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
+    'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both, and takes products with the same number for the same one. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
   ],
   calls: {
     'POST /users/loginFacebook?': {
@@ -36,7 +35,7 @@ export const hybrisShopper: Contract = {
       form: 'login, password, firstName, lastName, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, subscribeNewsLetter, enableSignupFlag, ovantiAccountAction, orderCode, pageId',
       reads: 'accessToken, refreshToken',
     },
-    'POST /users/forgottenpasswordtokens': {
+    'POST /users/forgottenpasswordtokens?': {
       about: 'Sends a link for a new password',
       form: 'userId',
     },
@@ -83,11 +82,11 @@ export const hybrisShopper: Contract = {
     },
     'POST /users/{userId}/tierOnboarding?': {
       about: 'Notes that the shopper has seen the greeting in a new tier',
-      json: 'accessToken',
+      json: 'accessToken?',
     },
     'POST /users/{userId}/cbccApprovalOnboarding?': {
       about: 'Notes that the shopper has seen the greeting for the bank’s card',
-      json: 'accessToken',
+      json: 'accessToken?',
     },
     'POST /users/{userId}/addNotifDevice': {
       about: 'Turns notifications on for this phone',
@@ -229,7 +228,7 @@ export const hybrisShopper: Contract = {
       about: 'One partner',
       query: 'merchantId, lat, lang',
       reads:
-        'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance }, offers[] { offer_id, product_id, name?, details?, is_locked?, redeemability? } }',
+        'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance }, offers[]? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
     },
     'POST /v3/offers/{userId}/redeem': {
       about: 'Redeems an offer with the partner’s PIN',
@@ -299,7 +298,7 @@ export const hybrisShopper: Contract = {
     'GET /mylists/products?': {
       about: 'One list',
       query: 'access_token, guid',
-      reads: 'productCode, shareURL',
+      reads: 'productCode[], shareURL',
     },
     'POST /mylists?': {
       about: 'Creates a list',
@@ -314,7 +313,7 @@ export const hybrisShopper: Contract = {
     'DELETE /mylists?': {
       about: 'Deletes a list',
       query: 'access_token, guid',
-      reads: 'success, errorCode',
+      reads: 'success, errorCode?',
     },
     'POST /mylists/products?': {
       about: 'Adds a product, also to a new list',
@@ -324,12 +323,12 @@ export const hybrisShopper: Contract = {
     'DELETE /mylists/products?': {
       about: 'Takes a product out',
       query: 'accessToken, guid, productcode',
-      reads: 'success, errorCode',
+      reads: 'success, errorCode?',
     },
     'GET /mylists/shared?': {
       about: 'Somebody else’s list',
       query: 'access_token, guid',
-      reads: 'productCode, wishlistName',
+      reads: 'productCode[], wishlistName',
     },
     'POST /mylists/shared/copy?': {
       about: 'Copies it into a list of the shopper',
@@ -361,7 +360,7 @@ export const hybrisShopper: Contract = {
     },
     'POST /customer/subscriptions?': {
       about: 'Chooses them',
-      json: 'communications { isSelected, subscriptionColumnName }, language',
+      json: 'communications[] { isSelected, subscriptionColumnName }, language',
       reads: 'subscriptionResult',
     },
     'GET /referral/getReferralDiscount': {
@@ -405,8 +404,8 @@ export const hybrisShopper: Contract = {
     Wallet:
       'isOvantiPay, totalCredit Price, refundCredit Price, totalExpiryAmount Price, walletExpiryDetails[] { references[] Credit }, cashback[] { cashbackBalance, sites[] { conceptCode }, cashbackReferences[] Credit }',
     Credit: 'amount, expirationDate, walletReferenceId, cashback, sites[] { conceptCode }',
-    List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data[] { imageFormat, imgUrl[] }',
+    List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data[] { imageFormat?, imgUrl[]? }',
     Concept: 'code, name, imageUrl, subscriptionColumnName',
-    Review: 'id, productName, product { id, code, name }, rating, headline, comment, date?, status',
+    Review: 'id, productName, product { id, code, name }, rating?, headline?, comment?, date?, status?',
   },
 };

@@ -66,13 +66,14 @@ export const vue: Contract = {
   questions: [
     'What are the path and the form of the request?',
     'Does an answer have fields that the request didn’t name in `fields`? The app also reads `employee_price`, `colorVariantCode`, `type_en` and `type_ar`.',
+    'Do `badges` have the form of those in the commerce back end’s products? The app reads them so.',
   ],
   calls: {
     'POST /recommendations?': {
       about: 'All rails of a page',
       json: 'page, user, language?, country?, concept?, catalogs? { varnel { context { id[], cart_value }, fields[], filters[] { field, value[], operator } } }',
       reads:
-        'correlationId, modules[] { slot_id, module_id, module_name, tiles[] { id, name }, data[] { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
+        'correlationId, modules[] { slot_id, module_id, module_name, tiles[] { id, name }, data[] { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar, badges[] { position, visible, badges { code, cssStyle, title } } } }',
     },
   },
 };

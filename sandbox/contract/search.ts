@@ -68,8 +68,7 @@ export const bloomreach: Contract = {
       about: 'Broadleaf: suggestions',
       query:
         'account_id, auth_key, domain_key, view_id, request_id, request_type, url, ref_url, _br_uid_2, catalog_views, q',
-      reads:
-        'queryContext { originalQuery }, suggestionGroups[] { catalogName, querySuggestions[] { query, displayText }, searchSuggestions[] Document }',
+      reads: 'suggestionGroups[] { querySuggestions[] { query, displayText }, searchSuggestions[] Document }',
     },
     'POST /mapper?': {
       about: 'Hybris: takes queries in the form of the first search, and answers in that form',

@@ -2,6 +2,7 @@ import { findCategory } from '../catalogue/catalogue';
 import { countryCodes } from '../catalogue/concepts';
 import type { Language } from '../catalogue/types';
 import { choice, off, service } from '../service';
+import { badgeRecord } from './hybris/productsRecord';
 import type { DecideRequest } from './monetate/decideRequest';
 import { recommend } from './monetate/recommend';
 import { picturesOf } from './search/pictureAddress';
@@ -89,6 +90,7 @@ export const vue = service(
                 employee_price: price.employee || 0,
                 type_en: product.typeName.en,
                 type_ar: product.typeName.ar,
+                badges: product.badges.map((badge) => badgeRecord(badge, { language })),
               };
             }),
           };

@@ -24,6 +24,9 @@ const ISO =
 const WRITTEN =
   /^(?:[a-z]{3,9},?\s+)?(\d{1,2}|[a-z]{3,9})(?:st|nd|rd|th)?[\s/.,-]+(\d{1,2}|[a-z]{3,9})[\s/.,-]+(\d{4})(?:[\s,]+(\d{1,2}):(\d{2})(?::(\d{2}))?\s*([ap]m)?)?$/i;
 
+/** A moment since 1970, which services may write as a text like other numbers. */
+const MILLISECONDS = /^\d{12,}$/;
+
 /** Reads "02", "Feb" or "February"; returns 0 for anything else. */
 const monthNumber = (text: string): number =>
   Number(text) ||
@@ -55,7 +58,7 @@ const offsetOf = (zone: string): number => {
  */
 export function readDate(input: DateInput, offset?: number): Date | undefined {
   if (input === null || input === undefined || input === '') return undefined;
-  if (typeof input !== 'string') {
+  if (typeof input !== 'string' || MILLISECONDS.test(input)) {
     const moment = Number(input);
     return Number.isFinite(moment) ? clockAt(moment, offset) : undefined;
   }

@@ -45,7 +45,10 @@ const RENDITIONS = [
 /** Picture height by the format of the product's listing. */
 const HEIGHTS = { PORTRAIT: 1.35, SQUARE: 1 };
 
-const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
+export const badgeRecord = (
+  { code, style, title, corner, visible }: Badge,
+  { language }: Pick<Place, 'language'>,
+) => ({
   position: POSITIONS[corner],
   visible,
   badges: { code, cssStyle: style, title: title[language] },

@@ -24,7 +24,7 @@ const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
 
 test('counts down while the sale lasts and reports its end once', () => {
   const end = vi.fn();
-  const timer = { showTimer: 'true', timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
+  const timer = { showTimer: true, timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
   render(
     <Provider store={configureStore({ reducer: () => ({}) })}>
       <ProductCarouselTimer timer={timer} triggerHideRailCallback={end} />

@@ -5,8 +5,7 @@ import { useInFront } from '../base/useIsVisible';
 import { useLatest } from '../base/useLatest';
 
 export interface CountdownTimer {
-  /** Content may also write "true" as a text. */
-  showTimer?: boolean | string;
+  showTimer?: boolean;
   /** Milliseconds since 1970; 0 means that it has always been running. */
   timerStartTime?: number;
   timerEndTime?: number;
@@ -15,10 +14,10 @@ export interface CountdownTimer {
 const SECOND = 1000;
 
 export function isLive(
-  { showTimer, timerStartTime = 0, timerEndTime = 0 }: CountdownTimer,
+  { showTimer = false, timerStartTime = 0, timerEndTime = 0 }: CountdownTimer,
   now = Date.now(),
 ) {
-  return (showTimer === true || showTimer === 'true') && timerStartTime <= now && now < timerEndTime;
+  return showTimer && timerStartTime <= now && now < timerEndTime;
 }
 
 function timeLeft(end: number, now: number) {
@@ -47,7 +46,6 @@ export function useCountdown(
   const [now, setNow] = useState(Date.now);
   const latest = useLatest(onEnd);
   const { showTimer, timerStartTime = 0, timerEndTime = 0 } = timer;
-  const isWanted = showTimer === true || showTimer === 'true';
   const isShown = isLive({ showTimer, timerStartTime, timerEndTime }, now);
 
   const isInFront = useInFront();
@@ -56,7 +54,7 @@ export function useCountdown(
   const isCounting = !isShown || isInView;
   const reportedEnd = useRef<number>(undefined);
   useEffect(() => {
-    if (!isWanted || !isInFront || reportedEnd.current === timerEndTime) return;
+    if (!showTimer || !isInFront || reportedEnd.current === timerEndTime) return;
     const ticks = setInterval(tick, SECOND);
     function tick(): void {
       const isTimeUp = Date.now() >= timerEndTime;
@@ -68,7 +66,7 @@ export function useCountdown(
     }
     tick();
     return () => clearInterval(ticks);
-  }, [isWanted, isInFront, isCounting, timerEndTime, latest]);
+  }, [showTimer, isInFront, isCounting, timerEndTime, latest]);
 
   return isShown ? timeLeft(timerEndTime, now) : undefined;
 }

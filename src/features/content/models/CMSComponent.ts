@@ -1,4 +1,4 @@
-import { any, flag, list, model, number, one, text, texts, values } from '@/models/model';
+import { any, flag, list, model, number, one, text, texts } from '@/models/model';
 import { Banner } from './Banner';
 import { Media } from './Media';
 
@@ -23,16 +23,17 @@ class DepartmentRecommendations extends model('departmentRecommendations', {
   guestDeptRecommendations: one(() => TargetedDeptRecommendations).key('guest'),
 }) {}
 
-/** An entry of an accordion. Its banners are already in the app's own form. */
-export interface ContentItem {
-  title?: string;
-  description?: string;
-  subCategories?: unknown[];
-  trendingBanners?: unknown[];
-  bannersImages?: unknown[];
-  categoryBannerImage?: string;
-  [name: string]: unknown;
-}
+/** An entry of an accordion. */
+export class ContentItem extends model('ContentItem', {
+  title: text(),
+  translatedTitle: text(),
+  description: text(),
+  image: text(),
+  subCategories: list(() => Banner).or('trendingBanners'),
+  /** Shown below the categories. */
+  bannersImages: list(() => Banner),
+  isBottomBannerAutoScrollEnabled: flag(),
+}) {}
 
 /** A piece of a page. Its type decides which widget draws it. */
 export class CMSComponent extends model('CMSComponent', {
@@ -54,15 +55,14 @@ export class CMSComponent extends model('CMSComponent', {
   /** Milliseconds; 0 for none. */
   timerStartTime: number(),
   timerEndTime: number(),
-  /** "true" or "false". */
-  showTimer: text(),
+  showTimer: flag(),
   enableShopAllButton: flag(),
   backGroundColor: text(),
   bannerType: text(),
   railBGColor: text(),
   timerPillColor: text(),
   retailMediaAds: any<Record<string, unknown> | undefined>(),
-  items: values<ContentItem>(),
+  items: list(() => ContentItem),
   paragraph: text(),
 
   // Set by pages of the commerce back end. A component with a title style gets a centred heading.

@@ -6,6 +6,7 @@ import { findProduct, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { reword } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
+import { readPage } from '../transform/readPage';
 import { CMSPageRenderer } from './CMSPageRenderer';
 
 const codes = [special.standard, special.oneSize, special.coloursOnly].map(({ colours }) => colours[0].id);
@@ -35,7 +36,7 @@ test('a rail shows the editors’ products in their order, without those that ar
 });
 
 test('the listing of a sale is told which page led to it', async () => {
-  const timer = { showTimer: 'true', timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
+  const timer = { showTimer: true, timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
   const { slotId, components } = rail(codes, 'Flash sale');
   const link = { linkName: 'See all', url: '/c/sale' };
   const sale = ObjectMapper.deserialize(CMSPage, {
@@ -66,13 +67,18 @@ test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
   expect(await screen.findAllByTestId(/^product-/)).toHaveLength(4);
 });
 
-test.skipIf(isHybris)('an entry of an accordion shows the picture that editors chose', async () => {
+test.skipIf(isHybris)('an entry of an accordion shows the title and picture that editors chose', async () => {
   const image = { defaultHost: 'pictures.test', endpoint: 'zento', name: 'shirts' };
-  const items = [{ title: 'Shirts', image, subCategories: [{ name: 'linen' }] }];
-  const accordion = ObjectMapper.deserialize(CMSPage, {
-    slots: [{ slotId: 'Slot1', components: [{ type: 'QRTAccoridanListComponent', items }] }],
-  });
+  const items = [{ title: 2026, image, subCategories: [{ name: 'linen' }] }, { title: 'Empty' }];
+  const contentTypes = [{ type: 'QRTAccoridanListComponent', items }];
+  const accordion = await readPage(
+    { content: { slots: [{ slotId: 'Slot1', contentTypes }] } },
+    '',
+    'department',
+  );
   await renderScreen(() => <CMSPageRenderer componentData={accordion} slotOrder={[]} facts={facts} />);
+  expect(screen.getByText('2026')).toBeTruthy();
+  expect(screen.queryByText('Empty')).toBeNull();
   expect(document.querySelector('[src*="pictures.test/i/zento/shirts"]')).toBeTruthy();
 });
 

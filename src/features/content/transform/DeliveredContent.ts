@@ -48,6 +48,7 @@ export interface DeliveredItem {
   subCategories?: DeliveredBanner[];
   trendingBanners?: DeliveredBanner[];
   bannersImages?: DeliveredBanner[];
+  image?: DeliveredImage | string;
   categoryBannerImage?: DeliveredBanner;
   [name: string]: unknown;
 }

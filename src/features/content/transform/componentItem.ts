@@ -2,7 +2,7 @@ import { isHybris } from '@/root';
 import { momentOf } from '@/utils/dates';
 import { ComponentType } from '../models/ComponentType';
 import { getMediaUrl } from './contentImage';
-import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './DeliveredContent';
+import type { DeliveredContentType, DeliveredMessage } from './DeliveredContent';
 
 type Json = Record<string, unknown>;
 
@@ -17,7 +17,7 @@ export const getUpdatedUSPMessageImage = (messages: DeliveredMessage[] = []): Js
 interface Parts {
   banners: Json[];
   messages: Json[];
-  items: DeliveredItem[];
+  items: Json[];
   paragraph?: string;
 }
 
@@ -31,6 +31,7 @@ const SAME = [
   'responsiveRow',
   'link',
   'enableShopAllButton',
+  'showTimer',
   'bannerType',
   'retailMediaAds',
   'productCodes',
@@ -54,7 +55,6 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     messages: parts.messages,
     timerStartTime: momentOf(contentType.timerStartTime) || 0,
     timerEndTime: momentOf(contentType.timerEndTime) || 0,
-    showTimer: String(contentType.showTimer ?? false).toLowerCase(),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(!isHybris && {
       timerPillColor: isProducts ? contentType.timerPillColor : '',

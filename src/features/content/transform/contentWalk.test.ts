@@ -74,7 +74,7 @@ test('a component’s banners, texts and colours are read into the fields of its
   const [hero] = slots[0].components;
   expect([hero.rotatingImagesData.length, hero.trendingBanners.length]).toEqual([1, 0]);
   expect([grid.rotatingImagesData.length, grid.trendingBanners.length]).toEqual([0, 2]);
-  expect([rail.showTimer, sale.showTimer]).toEqual(['false', 'true']);
+  expect([rail.showTimer, sale.showTimer]).toEqual([false, true]);
   expect([rail.railBGColor, grid.railBGColor]).toEqual(['', 'rgba(221, 244, 250,0.5)']);
   expect([rail.timerEndTime, sale.timerEndTime]).toEqual([0, Date.UTC(2031, 0, 1)]);
   expect(rail.productCodes).toEqual(['1', '2']);

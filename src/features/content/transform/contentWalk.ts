@@ -7,7 +7,7 @@ import type { Audience } from './audience';
 import { bannerLinks } from './bannerLinks';
 import { getBannerTemplateData } from './bannerTemplateData';
 import { getComponentItem, getUpdatedUSPMessageImage } from './componentItem';
-import { getLayoutName, getMedia } from './contentImage';
+import { getLayoutName, getMedia, getMediaUrl } from './contentImage';
 import type {
   ContentAnswer,
   DeliveredBanner,
@@ -108,28 +108,19 @@ const processBannerList = (
       return getBannerItem(contentType, banner, id, audience);
     });
 
-/** Entries of an accordion keep all their fields, with the banners in the app's own form. */
-const accordionEntries = (
-  contentType: DeliveredContentType,
-  place: Place,
-  audience: Audience,
-): DeliveredItem[] => {
+const addressOf = (image: DeliveredItem['image']): string =>
+  typeof image === 'string' ? image : getMediaUrl(image);
+
+/** The JSON of the `ContentItem`s of an accordion. */
+const accordionEntries = (contentType: DeliveredContentType, place: Place, audience: Audience): Json[] => {
   const items = contentType.items?.length ? contentType.items : (contentType.accordions ?? []);
-  return items.map((item) => {
-    const banners = processBannerList(
-      item.subCategories ?? item.trendingBanners,
-      contentType,
-      place,
-      audience,
-    );
-    return {
-      ...item,
-      subCategories: banners,
-      trendingBanners: banners,
-      bannersImages: processBannerList(item.bannersImages, contentType, place, audience),
-      categoryBannerImage: getMedia(item.categoryBannerImage ?? {}, contentType)[0]?.url,
-    } as DeliveredItem;
-  });
+  const bannersOf = (banners?: DeliveredBanner[]) => processBannerList(banners, contentType, place, audience);
+  return items.map((item) => ({
+    ...item,
+    image: addressOf(item.image) || getMedia(item.categoryBannerImage ?? {}, contentType)[0]?.url,
+    subCategories: bannersOf(item.subCategories ?? item.trendingBanners),
+    bannersImages: bannersOf(item.bannersImages),
+  }));
 };
 
 const componentOf = (

@@ -5,17 +5,12 @@ import { Image } from '@/components/image/Image';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { createStyles } from '@/theme/createStyles';
 import { toTitleCase } from '@/utils/capitals';
-import { flagOf } from '@/utils/flagOf';
-import { Banner } from '../models/Banner';
 import type { ContentItem } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { useBroughtUp } from '../scroll/pageScroll';
-import { getMediaUrl } from '../transform/contentImage';
-import type { DeliveredImage } from '../transform/DeliveredContent';
 import { BannerTile } from './BannerTile';
 import { BottomBannersList } from './BottomBannersList';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
@@ -23,48 +18,18 @@ import { Section } from './Section';
 
 const LAYOUT = { layoutName: '2X3' };
 
-const bannersOf = (list: unknown): Banner[] =>
-  Array.isArray(list) ? ObjectMapper.deserializeArray(Banner, list) : [];
-
 /** Words in capitals are easier to read in title case. */
-function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
-  const words = String(translatedTitle) || title;
+function headingOf({ title, translatedTitle }: ContentItem): string {
+  const words = translatedTitle || title;
   const isCased = !translatedTitle || ConfigHelper.isCaseInsensitive();
   return (isCased && toTitleCase(words)) || words;
 }
 
-const addressOf = (image: unknown): string =>
-  typeof image === 'string' ? image : getMediaUrl(image as DeliveredImage | undefined);
-
-function entryOf(item: ContentItem) {
-  const subCategories = bannersOf(item.subCategories);
-  return {
-    title: headingOf(item),
-    description: item.description ?? '',
-    image: addressOf(item.image) || item.categoryBannerImage || '',
-    categories: subCategories.length > 0 ? subCategories : bannersOf(item.trendingBanners),
-    bottomBanners: bannersOf(item.bannersImages),
-    isAutoScrolled: flagOf(item.isBottomBannerAutoScrollEnabled) === true,
-  };
-}
-
-type Entry = ReturnType<typeof entryOf>;
-
-/** Keeps the banner objects between renders, because each carries the mark that it was reported. */
-const cachedEntries = new WeakMap<readonly ContentItem[], Entry[]>();
-
-function entriesOf(items: readonly ContentItem[]): Entry[] {
-  const entries =
-    cachedEntries.get(items) ?? items.map(entryOf).filter(({ categories }) => categories.length > 0);
-  cachedEntries.set(items, entries);
-  return entries;
-}
-
-function Categories({ entry, slot }: { entry: Entry; slot: number }) {
+function Categories({ entry, slot }: { entry: ContentItem; slot: number }) {
   const { columns, width } = layoutOf(LAYOUT, usePage().width);
   return (
     <View style={styles.categories}>
-      {getMatrixFrom(entry.categories, columns).map((group, row) => (
+      {getMatrixFrom(entry.subCategories, columns).map((group, row) => (
         <View key={row} style={styles.row}>
           {group.map((banner, column) => (
             <BannerTile
@@ -76,20 +41,24 @@ function Categories({ entry, slot }: { entry: Entry; slot: number }) {
           ))}
         </View>
       ))}
-      <BottomBannersList banners={entry.bottomBanners} slot={slot} isAutoScrolled={entry.isAutoScrolled} />
+      <BottomBannersList
+        banners={entry.bannersImages}
+        slot={slot}
+        isAutoScrolled={entry.isBottomBannerAutoScrollEnabled}
+      />
     </View>
   );
 }
 
 interface RowProps {
-  entry: Entry;
+  entry: ContentItem;
   slot: number;
   isOpen: boolean;
   onPress: () => void;
 }
 
 function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
-  const { image, title, description } = entry;
+  const { image, description } = entry;
   const frame = useRef<View>(null);
   // Otherwise it may move off the screen when the open entry above it closes.
   useBroughtUp(frame, isOpen);
@@ -100,7 +69,7 @@ function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
           <Image uri={image} width={48} height={48} resizeMode="cover" style={styles.picture} />
         )}
         <View style={styles.texts}>
-          <Text textType="bold">{title}</Text>
+          <Text textType="bold">{headingOf(entry)}</Text>
           {description !== '' && <Text type="small">{description}</Text>}
         </View>
         <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} />
@@ -112,7 +81,7 @@ function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
 
 /** Categories below headings, of which one is open at a time. An entry with nothing below it takes no room. */
 export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetProps) {
-  const entries = entriesOf(component.items);
+  const entries = component.items.filter(({ subCategories }) => subCategories.length > 0);
   const [open, setOpen] = useState<number>();
   if (entries.length === 0) return null;
   return (

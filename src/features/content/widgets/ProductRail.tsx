@@ -69,7 +69,7 @@ export function ProductRail({ component }: WidgetProps) {
   const tiles = useMemo(() => products?.map(tileOf) ?? [], [products, tileOf]);
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
   const link = linkOf(component);
-  const isSale = showTimer === 'true' && timerEndTime > 0;
+  const isSale = showTimer && timerEndTime > 0;
   const isSaleOver = useSaleEnds(isSale ? [timerEndTime] : []);
   const view = useRef<View>(null);
   useRailView(view, component, products);

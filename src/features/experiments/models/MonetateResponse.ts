@@ -13,7 +13,11 @@ class SocialProof extends model('SocialProof', {
   proofType: text(),
   lookbackMinutes: number(-1),
   products: list(() => WantedProduct),
-}) {}
+}) {
+  /** A single product may be described in the record itself. */
+  static readonly unify = (record: Record<string, unknown>) =>
+    'count' in record ? { ...record, products: record } : record;
+}
 
 /** One decision of the engine: a rail, an experience's settings, or social proof. */
 export class MonetateAction extends model('MonetateAction', {
@@ -32,7 +36,7 @@ export class MonetateAction extends model('MonetateAction', {
 }) {
   /** Social proof for a single product may be in the decision itself. */
   static readonly unify = (record: Record<string, unknown>) =>
-    'count' in record ? { ...record, socialProofData: { ...record, products: record } } : record;
+    'count' in record ? { ...record, socialProofData: record } : record;
 }
 
 /** The engine's answer. One without actions decided nothing, which isn't an error. */

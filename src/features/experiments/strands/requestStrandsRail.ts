@@ -3,6 +3,7 @@ import { askStrands, type Parameter } from '@/features/analytics/strands/strands
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { RailProduct } from '@/models/RailProduct';
 import { readAmount } from '@/utils/money';
+import { readEach } from '@/utils/readEach';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 
 interface Recommended {
@@ -47,7 +48,7 @@ export async function requestStrandsRail(
     ...parameters,
     ['tpl', template],
   ]);
-  const products = (result?.recommendations ?? []).map(productOf);
+  const products = readEach(result?.recommendations ?? [], productOf);
   return Object.assign(new ProductRecommendations(), {
     template,
     products: ObjectMapper.deserializeArray(RailProduct, products),

@@ -42,9 +42,9 @@ test('shoppers in India get complete rails from Strands, and no experiments', as
   expect(none).toMatchObject({ title: 'You may also like', products: [] });
 });
 
-test('a rail keeps a product about which only the main facts are known', async () => {
+test('a rail keeps a product about which only the main facts are known, and leaves out an empty one', async () => {
   const metadata = { name: 'Mug', link: '/mug', picture: 'mug.jpg', price: '450' };
-  answerWith('get.sbs', { result: { code: 0, recommendations: [{ itemId: 81, metadata }] } });
+  answerWith('get.sbs', { result: { code: 0, recommendations: [{ itemId: 80 }, { itemId: 81, metadata }] } });
   const rail = await RecommendationsService.engine.getCustomersViewedProducts('PDP', product as never);
   expect((rail as ProductRecommendations).products).toMatchObject([
     { code: '81', name: 'Mug', priceValue: 450 },

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { saleProgress } from './saleProgress';
 
 const now = Date.now();
-const running = { showTimer: 'true', timerStartTime: now - 1000, timerEndTime: now + 60_000 };
+const running = { showTimer: true, timerStartTime: now - 1000, timerEndTime: now + 60_000 };
 const productWith = (initialQty?: number, remainingQty?: number) => ({
   flashSaleData: { initialQty, remainingQty },
 });

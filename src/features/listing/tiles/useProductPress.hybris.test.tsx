@@ -6,7 +6,7 @@ import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { useProductPress } from './useProductPress';
 
-const timer = { showTimer: 'true', timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
+const timer = { showTimer: true, timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
 let press: ReturnType<typeof useProductPress>;
 
 function Listing() {

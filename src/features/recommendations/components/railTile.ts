@@ -5,13 +5,14 @@ import { pricesFor } from '@/models/employeePrice';
 import type { BackEndBadge, RailProduct } from '@/models/RailProduct';
 import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
+import { flagOf } from '@/utils/flagOf';
 import { percentOff } from '@/utils/percentOff';
 
 /** The engine's badges are written like those of the back ends. */
 export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadge => ({
   ...badges,
   position,
-  visibility: visible,
+  visibility: flagOf(visible),
 });
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */

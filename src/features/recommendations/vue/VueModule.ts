@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { amount, list, model, text } from '@/models/model';
+import { amount, list, model, text, values } from '@/models/model';
+import type { BackEndBadge } from '@/models/RailProduct';
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
@@ -18,6 +19,7 @@ export class VueProduct extends model('VueProduct', {
   employee_price: amount(),
   type_en: text(),
   type_ar: text(),
+  badges: values<BackEndBadge>(),
 }) {
   get kind(): string {
     return I18nService.isRTL ? this.type_ar : this.type_en;

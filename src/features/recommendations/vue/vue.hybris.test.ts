@@ -38,6 +38,12 @@ test('Vue hears which of its strategies led to the basket, also if it numbers th
   });
 });
 
+test('a product has its badges, as everywhere else', async () => {
+  const { modules } = await fetchVueRails({ page: 'pdp', productId });
+  const { badges } = vueTile(modules[0].data.find((product) => product.badges.length > 0)!, false);
+  expect(badges[0]).toMatchObject({ title: expect.stringMatching(/./), visibility: true });
+});
+
 test('an answer that cannot be read is a failure', async () => {
   sandbox.shared.settingsOf('vue').switches.broken = 'on';
   await expect(fetchVueRails({ page: 'pdp', productId })).rejects.toThrow();

@@ -1,6 +1,7 @@
 import { pricesFor } from '@/models/employeePrice';
 import { SearchProduct } from '@/models/SearchProduct';
 import { percentOff } from '@/utils/percentOff';
+import { badgeOf } from '../components/railTile';
 import type { VueProduct } from './VueModule';
 
 /** A recommended product as the shared tile draws it, at the prices of this shopper. */
@@ -20,5 +21,6 @@ export function vueTile(product: VueProduct, isEmployee: boolean): SearchProduct
     percentageDiscount: percentOff(price, wasPrice),
     imagePortrait: product.image_link,
     imageSquare: product.image_link,
+    badges: product.badges.map(badgeOf),
   });
 }
