@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -44,12 +45,13 @@ export function ColourSwatches({ title, colours, selected, onSelect, isRinged = 
         <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
           {colours.map(({ code, name, picture, isSoldOut, isFast = false }) => {
             const isSelected = code === selected;
+            const statusText = isSoldOut ? t('discovery:soldOut') : isFast && t('discovery:fastDelivery');
             return (
               <Touchable
                 key={code}
                 role="radio"
                 aria-checked={isSelected}
-                aria-label={isSoldOut ? `${name}, ${t('discovery:soldOut')}` : name}
+                aria-label={wordList([name, statusText])}
                 // Sold-out colours can be chosen too: the page then offers to tell the shopper when they are back.
                 onPress={() => !isSelected && onSelect(code)}
                 style={[styles.ring, isRinged && styles.ringed, isSelected && styles.selected, corners]}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { Touchable } from '../button/Touchable';
@@ -61,12 +62,13 @@ export function SizeChips({
       <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
         {sizes.map(({ code, label, isSoldOut, isElsewhere = false, isFast = false }) => {
           const isSelected = code === selected;
+          const statusText = isSoldOut ? t('discovery:soldOut') : isFast && t('discovery:fastDelivery');
           return (
             <Touchable
               key={code}
               role="radio"
               aria-checked={isSelected}
-              aria-label={isSoldOut ? `${label}, ${t('discovery:soldOut')}` : label}
+              aria-label={wordList([label, statusText])}
               disabled={isSoldOut && !canChooseSoldOut}
               onPress={() => !isSelected && onSelect(code)}
               style={[

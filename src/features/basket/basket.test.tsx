@@ -17,7 +17,7 @@ import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/us
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
-import { getKitCalls } from '@/testing/kits';
+import { getKitCalls, waitForKitEvents } from '@/testing/kits';
 import { FAVOURITES, getBackEndLists } from '@/testing/lists';
 import { putInBasket } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
@@ -193,6 +193,8 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
       image: expect.stringMatching(/./),
     });
   });
+  const pushedEvent = { event: 'AddToWishlist', ...(!isHybris && { price: expect.any(Number) }) };
+  expect(await waitForKitEvents('TagManager')).toContainEqual([expect.objectContaining(pushedEvent)]);
   sandbox.shared.faults.push({ path: 'list', times: 2, delay: 0, failure: 'error' });
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);

@@ -72,7 +72,9 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
-    if (!hasShopperChanged() && !orderedCarts.has(cart.code)) {
+    // Whoever has the phone now must neither read nor change it.
+    if (hasShopperChanged()) break;
+    if (!orderedCarts.has(cart.code)) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
       const { code, guid } = cart;
       // Only a read tells what a member's cart holds already.

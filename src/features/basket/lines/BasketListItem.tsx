@@ -13,6 +13,7 @@ import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { LineNotes } from './LineNotes';
@@ -52,6 +53,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const spokenName = [productName, color, entry.memory, size, fullName].filter(Boolean).join(', ');
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const hasSoldOut = isSoldOut(entry);
+  const isMarkedNearby = isNearby && !look.isTerse;
   const open = () => onProductPress(entry);
   // A gift card's size is its amount, which the price tells.
   const facts = isVirtual(entry)
@@ -88,12 +90,12 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
     <View style={styles.row} testID={`line_${entry.productCode}`}>
       <Touchable
         onPress={open}
-        aria-label={spokenName}
+        aria-label={wordList([spokenName, isMarkedNearby && t('discovery:fastDelivery')])}
         style={[styles.frame, look.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} style={look.picture} testID="imgImage" />
-        {isNearby && !look.isTerse && <FastDeliveryBadge otherBadges={[]} />}
+        {isMarkedNearby && <FastDeliveryBadge otherBadges={[]} />}
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} accessible={false} style={[styles.words, hasSoldOut && styles.gone]}>

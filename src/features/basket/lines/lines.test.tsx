@@ -59,7 +59,7 @@ test('the value of a gift card is not labelled as its size', async () => {
 
 test('only products sent by a nearby store are marked as fast delivery', async () => {
   await openAs(people.threeCards);
-  await rowOf(storeFulfilled).findByTestId('fastDelivery');
+  await rowOf(storeFulfilled).findByRole('button', { name: /from a store nearby$/ });
   expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
 
   await liveNearStore('');

@@ -37,7 +37,7 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
 function toFavourite(line: CartLine): Listed {
   const { product, productId, sku, productCode, productName: name } = line;
   const id = product?.colorVariantCode || product?.code || productCode;
-  return listedOf({ id, productId, sku, name, described: line });
+  return listedOf({ id, productId, sku, name, price: line.cartEntry?.unitPrice, described: line });
 }
 
 async function addToFavourites(lines: readonly CartLine[]): Promise<void> {

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
@@ -14,10 +15,10 @@ const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 const isExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
-export const courierTitles = {
-  usual: 'checkOut:groundShipping',
-  sameDay: 'checkOut:sameDayDelivery',
-} as const;
+/** Same-day delivery may have the shop's own name. */
+export const courierTitle = (isOnSameDay = false): string =>
+  (isOnSameDay && ConfigHelper.getSDDTitle()) ||
+  I18nService.t(isOnSameDay ? 'checkOut:sameDayDelivery' : 'checkOut:groundShipping');
 
 /** One row for each way of delivery. Large items have their own fleet and price. */
 export const deliveryRows = (
@@ -35,12 +36,11 @@ export const deliveryRows = (
       const title = isExpress(deliveryType)
         ? 'checkOut:expressFurnitureDelivery'
         : 'checkOut:Concept_Delivery_Standard_1';
-      const courierSpeed = isSameDay(modeOfCart.code) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
       // The cart may still list the usual price.
       const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
       const price = ObjectMapper.deserialize(Price, sameDayCost || deliveryCost);
-      const row = chargeRow(isForLargeItems ? title : courierTitles[courierSpeed], price);
-      if (!isForLargeItems && courierSpeed === 'sameDay') row.title = ConfigHelper.getSDDTitle() || row.title;
+      const row = chargeRow(title, price);
+      if (!isForLargeItems) row.title = courierTitle(isSameDay(modeOfCart.code) || isSameDay(deliveryType));
       return Object.assign(row, { isForLargeItems });
     });
 };

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from './Cart.hybris';
 import type { Tender } from './Tender';
 
@@ -10,7 +11,8 @@ type CartPayments = Pick<
 export function getTendersAndCodes(cart: CartPayments): Tender[] {
   const { appliedGiftCards, totalWalletRedeemAmount: wallet, loyaltyDiscount } = cart;
   const accountTenders: Tender[] = [
-    { kind: 'wallet', amount: wallet.value },
+    // Where the wallet is switched off, its money is plain credit.
+    { kind: ConfigHelper.isOvantiPayWallet() ? 'wallet' : 'credit', amount: wallet.value },
     { kind: 'points', amount: loyaltyDiscount.value },
   ];
   return [

@@ -1,8 +1,10 @@
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
 import { findBasketId, findCartIdToPay } from '../currentCart';
 import { CartActions } from '../state/CartActions';
+import { cartState } from '../state/sharedCartSelector';
 import { savedGuestCart } from './savedCarts';
 
 /**
@@ -11,10 +13,10 @@ import { savedGuestCart } from './savedCarts';
  */
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
-  if ((await findCartIdToPay()) === cartId) {
-    dispatch(CartActions.saveBillingDetails(null));
-    dispatch(CartActions.setSeparateCart(null));
-  }
+  if ((await findCartIdToPay()) === cartId) dispatch(CartActions.saveBillingDetails(null));
+  // The payment of gift cards may just be opening: until then, another cart is still the one to pay.
+  const { id, code, guid } = cartState(getState()).separateCart ?? {};
+  if ([id, code, guid].includes(cartId)) dispatch(CartActions.setSeparateCart(null));
   const isBasket = (await findBasketId()) === cartId;
   // The cart may still be saved as a guest's, though its shopper has signed in since.
   if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -218,10 +219,13 @@ test('with the wallet switched off its money is credit, and a switched-off provi
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   await CheckoutService.setWalletUsed(true);
-  const { wallet: credit, rows, ways } = CheckoutService.read(phone.store.getState())!;
+  const { cart, wallet: credit, rows, ways } = CheckoutService.read(phone.store.getState())!;
   expect(credit).toMatchObject({ kind: 'credit', used: expect.any(Number) });
-  expect(rows.map(({ title }) => title)).toContain('My credit');
-  expect(rows.map(({ title }) => title)).not.toContain('Ovanti wallet');
+  // The payment step, then the basket.
+  for (const shownRows of [rows, getRowsWithPayments(cart)]) {
+    expect(shownRows.map(({ title }) => title)).toContain('My credit');
+    expect(shownRows.map(({ title }) => title)).not.toContain('Ovanti wallet');
+  }
   expect(ways.map(({ code }) => code).join()).not.toContain('TABBY');
   for (const setting of [wallet, tabby]) setting.mockRestore();
 });

@@ -4,8 +4,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
-import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
-import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -17,7 +15,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
-import { hybrisCode, special } from '@/testing/catalogue';
+import { special } from '@/testing/catalogue';
 import {
   chargedNow,
   giftCardsOf,
@@ -28,8 +26,16 @@ import {
   typedCard,
 } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
+import {
+  beginGiftCardPayment,
+  openPayment,
+  payWith,
+  press,
+  readyToPay,
+  type,
+  typeCard,
+} from '@/testing/payment';
 import { phone, putInBasket } from '@/testing/phone';
-import { renderScreen } from '@/testing/render';
 import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
@@ -39,21 +45,10 @@ import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import type { PaymentParams } from '../PaymentParams';
-import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris
   ? [shoppers.gold, shoppers.threeCards]
   : [shoppers.kuwaiti, cast.kw.threeCards];
-
-const press = (testId: string | RegExp) => fireEvent.click(screen.getAllByTestId(testId)[0]);
-
-async function ready(): Promise<void> {
-  await waitFor(() =>
-    expect(screen.getByTestId(/^btn(PlaceYourOrder|ApplePay)$/).hasAttribute('aria-disabled')).toBe(false),
-  );
-  // Buttons accept presses a moment after they are drawn.
-  await act(async () => {});
-}
 
 afterEach(cleanup);
 
@@ -67,17 +62,7 @@ async function open(
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   await sendCartHome(email);
   before();
-  await renderScreen(() => <output data-testid="basket" />, {
-    store: phone.store,
-    others: {
-      payment: PaymentScreen,
-      home: () => null,
-      shipping: () => <output data-testid="delivery" />,
-      orderConfirmation: () => <output data-testid="confirmation" />,
-    },
-  });
-  NavigationService.navigationToScreen('payment', params);
-  await ready();
+  await openPayment(params);
 }
 
 test.each([
@@ -88,7 +73,7 @@ test.each([
   async (_, turn, comeBack) => {
     await open(oneCard);
     press(/^mode_COD/);
-    await ready();
+    await readyToPay();
     const path = isHybris ? '/carts/' : '/cart/';
     sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
     press('btnPlaceYourOrder');
@@ -97,7 +82,7 @@ test.each([
     await allQuiet();
     expect(ordersNow()).toEqual([]);
     comeBack();
-    await ready();
+    await readyToPay();
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation');
     expect(ordersNow()).toHaveLength(1);
@@ -110,7 +95,7 @@ test.runIf(!isHybris)(
   async () => {
     await open(oneCard);
     press(/^mode_COD/);
-    await ready();
+    await readyToPay();
     delivery.sellOut(phone.storedCart(oneCard.email).lines[0].sku);
     sandbox.shared.requests.length = 0;
     press('btnPlaceYourOrder');
@@ -135,7 +120,7 @@ test.runIf(!isHybris)(
       Object.assign(cart(), { lines: [largeItem], slot: delivery.slot(area) });
     });
     press(/^mode_KNET/);
-    await ready();
+    await readyToPay();
     phone.switchTo('agreedNames', 'on');
     const { slot, delivery: to, version } = cart();
     const address = { ...(to && 'address' in to && to.address), id: 'new', line1: 'Villa 9' };
@@ -150,7 +135,7 @@ test.runIf(!isHybris)(
 test('an article added during the last check of the basket is not ordered', async () => {
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const { total } = CheckoutService.read(phone.store.getState())!;
   let isAsked = false;
   const letThrough = holdAnswers(({ url }) => {
@@ -180,7 +165,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
   async (_, move) => {
     await open(oneCard);
     press(/^mode_COD/);
-    await ready();
+    await readyToPay();
     move(phone.storedCart(oneCard.email));
     press('btnPlaceYourOrder');
     await screen.findByTestId('delivery', {}, { timeout: 8000 });
@@ -193,7 +178,7 @@ test('the cart can’t be paid again while an earlier order may still be placed'
   const DELAY = 4000;
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const path = isHybris ? '/orders' : '/cash-order';
   sandbox.shared.faults.push({ path, times: 1, delay: DELAY, failure: 'none' });
   const pressedAt = Date.now();
@@ -201,7 +186,7 @@ test('the cart can’t be paid again while an earlier order may still be placed'
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(NavigationService.goBack);
   NavigationService.navigationToScreen('payment');
-  await ready();
+  await readyToPay();
   press('btnPlaceYourOrder');
   await screen.findByTestId('confirmation', {}, { timeout: 20_000 });
   expect(Date.now() - pressedAt).toBeGreaterThanOrEqual(DELAY);
@@ -215,7 +200,7 @@ test.runIf(isHybris)(
     const donationNow = () => phone.basket().donationAmount.value;
     fireEvent.click((await screen.findAllByTestId(/^donation_/))[0]);
     await waitFor(() => expect(donationNow()).toBeGreaterThan(0), { timeout: 8000 });
-    await ready();
+    await readyToPay();
     act(NavigationService.goBack);
     await waitFor(() => expect(donationNow()).toBe(0), { timeout: 8000 });
   },
@@ -237,7 +222,7 @@ test.runIf(isHybris).each([
     fireEvent.click(chip);
     if (isGiven) {
       await waitFor(() => expect(donationNow()).toBeGreaterThan(0), { timeout: 8000 });
-      await ready();
+      await readyToPay();
       slow();
     }
     fireEvent.click(screen.getByTestId(/^iBackArrow/));
@@ -260,16 +245,7 @@ test.each([
     const basket = cartIds();
     act(() => NavigationService.navigationToScreen('home'));
     await act(async () => {
-      const { cartId } = await GiftCardService.createCart();
-      const [{ id, skus }] = special.giftCard.colours;
-      const [productCode, skinCode] = [skus[0].sku, id].map((code) =>
-        isHybris ? hybrisCode(special.giftCard, code) : code,
-      );
-      phone.store.dispatch(GiftCardActions.productChosen(await GiftCardService.loadGiftCard(skinCode)));
-      const receiver = { recipientName: 'Mona', recipientEmail: 'mona@example.com', message: '' };
-      await GiftCardService.addGiftCard(cartId, { productCode, skinCode, ...receiver });
-      const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
-      await GiftCardService.beginPayment(cartId, sender, () => false);
+      await beginGiftCardPayment();
       if (isPaid) await forgetCart(cartIds()!.cartId);
     });
     act(NavigationService.goBack);
@@ -287,7 +263,7 @@ test.each([
 test('an order whose response comes after the sign-out is not shown', async () => {
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const path = isHybris ? '/orders' : '/cash-order';
   sandbox.shared.faults.push({ path, times: 1, delay: 1500, failure: 'none' });
   press('btnPlaceYourOrder');
@@ -305,7 +281,7 @@ test('a way to pay that this phone lacks is not selected, even if another phone 
     phone.storedCart(email).tenders = [{ kind: 'applePay', way: 'applePay' }];
   });
   await waitFor(() => expect(screen.getByTestId(/^card_/).getAttribute('aria-checked')).toBe('true'));
-  await ready();
+  await readyToPay();
   expect(phone.storedCart(email).tenders).toMatchObject([{ way: 'card' }]);
 });
 
@@ -315,7 +291,7 @@ test.runIf(!isHybris)(
     await open(threeCards);
     const total = () => CheckoutService.read(phone.store.getState())?.total ?? 0;
     press('mode_KNET');
-    await ready();
+    await readyToPay();
     const full = total();
     sandbox.shared.faults.push({ path: '/pricing', times: 1, delay: 0, failure: 'error' });
     fireEvent.click(screen.getByText(/5555/));
@@ -347,7 +323,7 @@ test.each([
     // Chooses another card first, so that this one is really chosen and not preselected.
     for (const card of [/3333/, selectedCard]) {
       fireEvent.click(screen.getByText(card));
-      await ready();
+      await readyToPay();
     }
     const { total, cards } = CheckoutService.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
@@ -380,7 +356,7 @@ test.runIf(isHybris)(
     };
     pay();
     await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
-    await ready();
+    await readyToPay();
     expect(ordersNow()).toEqual([]);
     const { total: newTotal } = CheckoutService.read(phone.store.getState())!;
     expect(newTotal).toBeGreaterThan(total);
@@ -400,7 +376,7 @@ test('an article that another phone adds while the sheet of Apple Pay is open is
   });
   await open(oneCard);
   press(/^mode_APPLEPAY/);
-  await ready();
+  await readyToPay();
   press('btnApplePay');
   await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
   await allQuiet();
@@ -413,7 +389,7 @@ test('after a refused card the wallet still pays its part, and articles can be a
   const fullTotal = getTotal();
   press('tglWallet');
   await waitFor(() => expect(getTotal()).toBeLessThan(fullTotal), { timeout: 8000 });
-  await ready();
+  await readyToPay();
   const total = getTotal();
   type('txtCvv', '122');
   press('btnPlaceYourOrder');
@@ -425,16 +401,6 @@ test('after a refused card the wallet still pays its part, and articles can be a
 
 const { withoutCard } = isHybris ? shoppers : cast.kw;
 
-const type = (field: string, value: string) =>
-  fireEvent.change(screen.getByTestId(field), { target: { value } });
-
-function typeCard(number: string): void {
-  type('txtCardHolderName', 'Basel Omari');
-  type('txtExpiryDate', '12/39');
-  type('txtCardCvv', '120');
-  type('txtCardNumber', number);
-}
-
 /** Answers for the gateway, whose page needs a browser. */
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
   vi.spyOn(cardGateway, 'requestTokenOrBuildPage').mockImplementation(async (card) => answer(card));
@@ -443,11 +409,11 @@ test('a typed card stays in its form after the shopper cancels at the gateway', 
   await open(withoutCard);
   answerCards(() => '<p>Still checking</p>');
   typeCard('5555555555554444');
-  await ready();
+  await readyToPay();
   press('btnPlaceYourOrder');
   fireEvent.click(await screen.findByTestId('btnCancelCard', {}, { timeout: 8000 }));
   await waitFor(() => expect(screen.queryByTestId('cardGateway')).toBeNull());
-  await ready();
+  await readyToPay();
   expect(screen.getByTestId<HTMLInputElement>('txtCardCvv').value).toBe('120');
   expect(screen.queryByTestId('paymentProblem')).toBeNull();
 }, 40_000);
@@ -457,15 +423,15 @@ test('the discount of a typed card ends with its form, which closes while the wa
   const getSaving = () => CheckoutService.read(phone.store.getState())!.cardSaving;
   typeCard('5555555555554444');
   await waitFor(() => expect(getSaving()).toBeGreaterThan(0));
-  await ready();
+  await readyToPay();
   press('tglWallet');
   await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
-  await ready();
+  await readyToPay();
   press('tglWallet');
   expect((await screen.findByTestId<HTMLInputElement>('txtCardNumber', {}, { timeout: 8000 })).value).toBe(
     '',
   );
-  await ready();
+  await readyToPay();
   expect(getSaving()).toBe(0);
 }, 40_000);
 
@@ -475,12 +441,12 @@ test('the discount of a typed card is gone when another way to pay is refused an
   const total = getTotal();
   typeCard('5555555555554444');
   await waitFor(() => expect(getTotal()).toBeLessThan(total));
-  await ready();
+  await readyToPay();
   const path = isHybris ? '/paymode' : '/fulfillment';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   press(/^mode_COD/);
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  await ready();
+  await readyToPay();
   expect((await screen.findByTestId<HTMLInputElement>('txtCardNumber')).value).toBe('');
   await waitFor(() => expect(getTotal()).toBe(total));
 }, 40_000);
@@ -503,11 +469,11 @@ test.runIf(!isHybris)(
       expect(screen.queryByTestId(/^card_/)).toBeNull();
       typeCard('5555555555554444');
       type('txtCardCvv', cvv);
-      await ready();
+      await readyToPay();
       press('btnPlaceYourOrder');
       await screen.findByTestId(cvv === '122' ? 'paymentProblem' : 'confirmation', {}, { timeout: 8000 });
       if (cvv === '122') {
-        await ready();
+        await readyToPay();
         await allQuiet();
         expect(screen.queryByText(/basket has changed/), 'the reason stays').toBeNull();
       }
@@ -515,13 +481,6 @@ test.runIf(!isHybris)(
   },
   40_000,
 );
-
-async function payWith(cvv: string, outcome: string): Promise<void> {
-  type('txtCvv', cvv);
-  press('btnPlaceYourOrder');
-  await screen.findByTestId(outcome, {}, { timeout: 8000 });
-  if (outcome !== 'confirmation') await ready();
-}
 
 test.each([
   ['its own id', undefined],
@@ -544,11 +503,11 @@ test.each([
     });
     typeCard('4111111111111111');
     type('txtCardCvv', '122');
-    await ready();
+    await readyToPay();
     press('btnPlaceYourOrder');
     await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
     await waitFor(() => expect(CheckoutService.read(phone.store.getState())?.cards).toHaveLength(2));
-    await ready();
+    await readyToPay();
     const tiles = screen.getAllByTestId(/^card_/);
     expect(tiles.map((tile) => [tile.dataset.testid, tile.getAttribute('aria-checked')])).toEqual([
       ['card_1881', 'false'],
@@ -572,7 +531,7 @@ test.each([
     const savedCards = keptCards(shopper.email);
     const lostCard = savedCards.find(({ lastDigits }) => lastDigits !== '5555')!;
     fireEvent.click(screen.getByText(new RegExp(lostCard.lastDigits)));
-    await ready();
+    await readyToPay();
     if (isHybris) lostCard.expires = new Date(0);
     else savedCards.splice(savedCards.indexOf(lostCard), 1);
     await payWith('120', 'paymentProblem');
@@ -582,7 +541,7 @@ test.each([
       return;
     }
     await waitFor(() => expect(screen.getByTestId(next).getAttribute('aria-checked')).toBe('true'));
-    await ready();
+    await readyToPay();
     const { total } = CheckoutService.read(phone.store.getState())!;
     await payWith('120', 'confirmation');
     expect(ordersNow()[0].payments).toMatchObject([
@@ -616,13 +575,13 @@ test.each([
     await open(shopper, undefined, params);
     await isChosen(/^mode_APPLEPAY/);
     press(way);
-    await ready();
+    await readyToPay();
     const chosenWay = wayAndTotal();
     act(NavigationService.goBack);
     if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
     act(() => NavigationService.navigationToScreen('payment', params));
     await act(waitForCartChanges);
-    await ready();
+    await readyToPay();
     await isChosen(way);
     expect(wayAndTotal()).toEqual(chosenWay);
   },
@@ -636,7 +595,7 @@ async function payWithGiftCard(country: typeof oneCard.country): Promise<void> {
   type('txtGiftCardPin', pin);
   press('btnApplyGiftCard');
   await screen.findByTestId('txtNothingToPay', {}, { timeout: 8000 });
-  await ready();
+  await readyToPay();
 }
 
 test('cash ends when a gift card pays everything: without it, a card is selected, and has its own price', async () => {
@@ -649,16 +608,16 @@ test('cash ends when a gift card pays everything: without it, a card is selected
   };
   const withCard = wayAndTotal();
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   expect(wayAndTotal()).not.toEqual(withCard);
   await payWithGiftCard(shopper.country);
   press('btnRemoveGiftCard');
   await waitFor(() => expect(wayAndTotal()).toEqual(withCard), { timeout: 8000 });
-  await ready();
+  await readyToPay();
   act(NavigationService.goBack);
   act(() => NavigationService.navigationToScreen('payment'));
   await act(waitForCartChanges);
-  await ready();
+  await readyToPay();
   expect(wayAndTotal()).toEqual(withCard);
 }, 40_000);
 
@@ -671,7 +630,7 @@ test.each([
     const way = isHybris ? /^mode_PAYPAL/ : /^mode_KNET/;
     await open(oneCard, () => takeOutOthers(oneCard));
     press(way);
-    await ready();
+    await readyToPay();
     await payWithGiftCard(oneCard.country);
     act(NavigationService.goBack);
     // The delivery step makes the cart forget the way.
@@ -679,12 +638,12 @@ test.each([
     cart.tenders = cart.tenders.filter(({ kind }) => isHere && kind === 'giftCard');
     act(() => NavigationService.navigationToScreen('payment'));
     await act(waitForCartChanges);
-    await ready();
+    await readyToPay();
     if (isHere) press('btnRemoveGiftCard');
     await waitFor(() => expect(screen.getByTestId(way).getAttribute('aria-checked')).toBe('true'), {
       timeout: 8000,
     });
-    await ready();
+    await readyToPay();
     expect(cart.tenders).toMatchObject([{ way: isHybris ? 'paypal' : 'knet' }]);
   },
   40_000,
@@ -695,14 +654,14 @@ test.runIf(!isHybris)(
   async () => {
     await open(withoutCard);
     press(/^mode_COD/);
-    await ready();
+    await readyToPay();
     press(/^mode_CREDIT_CARD/);
-    await ready();
+    await readyToPay();
     act(NavigationService.goBack);
     keptCards(withoutCard.email).push(...keptCards(oneCard.email));
     act(() => NavigationService.navigationToScreen('payment', {}));
     await act(waitForCartChanges);
-    await ready();
+    await readyToPay();
     const [card] = screen.getAllByTestId(/^card_\d/);
     await waitFor(() => expect(card.getAttribute('aria-checked')).toBe('true'));
   },
@@ -719,7 +678,7 @@ test('preselected Apple Pay that was refused is not tried again when the step re
   act(NavigationService.goBack);
   act(() => NavigationService.navigationToScreen('payment', params));
   await act(waitForCartChanges);
-  await ready();
+  await readyToPay();
   expect(CheckoutService.read(phone.store.getState())!.wayCode).not.toBe('APPLEPAY');
 }, 40_000);
 
@@ -748,11 +707,11 @@ test('a typed card is not charged while the button shows another card’s price'
   await open(withoutCard);
   answerCards(typedCard);
   typeCard('5555555555554444');
-  await ready();
+  await readyToPay();
   const path = isHybris ? '/cardbinpromotion' : '/pricing';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   type('txtCardNumber', '4111111111111111');
-  await ready();
+  await readyToPay();
   const total = () => CheckoutService.read(phone.store.getState())!.total;
   const before = total();
   press('btnPlaceYourOrder');
@@ -778,15 +737,15 @@ test.each([
     answerCards(typedCard);
     typeCard('5105105105105100');
     fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
-    await ready();
+    await readyToPay();
     (plan ? addOne : leaveTooLittle)();
     press('btnPlaceYourOrder');
     await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
-    await ready();
+    await readyToPay();
     if (!plan) {
       press('btnPlaceYourOrder');
       await screen.findByText(/choose your instalments again/, {}, { timeout: 8000 });
-      await ready();
+      await readyToPay();
       expect(ordersNow()).toEqual([]);
     }
     press('btnPlaceYourOrder');
@@ -806,14 +765,14 @@ test('a way to pay selected while the gateway checks a typed card stops the orde
     return typedCard(card);
   });
   typeCard('4111111111111111');
-  await ready();
+  await readyToPay();
   press('btnPlaceYourOrder');
   await waitFor(() => expect(isPriced).toBe(true), { timeout: 8000 });
   await allQuiet();
   press('tglWallet');
   letThrough();
   await waitFor(() => expect(screen.getByTestId('tglWallet').getAttribute('aria-checked')).toBe('true'));
-  await ready();
+  await readyToPay();
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
@@ -825,7 +784,7 @@ test('a promo code whose responses were lost is shown as applied after the next 
   for (const path of paths) faults.push({ path, times: Infinity, delay: 0, failure: 'empty' });
   press('btnSubmit');
   await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
-  await ready();
+  await readyToPay();
   expect(screen.queryByTestId('code_WELCOME10')).toBeNull();
   faults.length = 0;
   press('btnSubmit');
@@ -898,7 +857,7 @@ test('if only the selected way to pay is shown, a button shows the others until 
   press('btnChangePayment');
   expect(tileIds()).toEqual(all);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   expect(tileIds()).toEqual([expect.stringMatching(/^mode_COD/)]);
 }, 40_000);
 
@@ -924,7 +883,7 @@ test('the security code of one card is not used for another', async () => {
 test('a basket that is gone when its payment begins is not called a failed payment', async () => {
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const showAlert = vi.spyOn(AlertHelper, 'showAlert');
   const errors = [{ type: 'CartError', reason: 'notFound' }];
   answerWith(isHybris ? '/carts/' : '/cart/', { errors }, 400);
@@ -938,7 +897,7 @@ test('an order is not sent to an address that its shopper has not seen', async (
   const { addresses } = accountOf(oneCard);
   await open(oneCard);
   press(/^mode_COD/);
-  await ready();
+  await readyToPay();
   const other = { ...addresses[0], id: `${addresses[0].id}9`, line1: 'Elsewhere 7' };
   Object.assign(phone.storedCart(oneCard.email), { delivery: { address: other } });
   press('btnPlaceYourOrder');
@@ -967,7 +926,7 @@ test.runIf(isHybris)(
     const cart = phone.storedCart(oneCard.email);
     cart.slot = delivery.slot(cart.area);
     press(/^mode_COD/);
-    await ready();
+    await readyToPay();
     act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen' }));
     press('btnPlaceYourOrder');
     await screen.findByTestId('delivery', {}, { timeout: 8000 });

@@ -158,7 +158,7 @@ test('when a colour is chosen, analytics is told whether a nearby store sends it
   const [{ sku, stock }] = soldOut.skus;
   sell(sandbox.shared, sku, stock);
   const page = await shop.open(product);
-  await page.findByTestId('fastMark');
+  await page.findByRole('radio', { name: /from a store nearby$/ });
   const eventsOf = (colour: typeof inStock) =>
     sandbox.shared.events
       .map(({ payload }) => JSON.stringify(payload))

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { courierTitle } from '@/features/cart/models/deliveryRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Price } from '@/models/Price';
 import { createStyles } from '@/theme/createStyles';
@@ -23,7 +23,7 @@ export function SpeedChoice({ estimate, sameDayCost, isSameDay, onChange }: Prop
     { speed: false, title: t('checkOut:standardDelivery'), message: estimate, price: '' },
     {
       speed: true,
-      title: ConfigHelper.getSDDTitle() || t('checkOut:sameDayDelivery'),
+      title: courierTitle(true),
       message: t('checkOut:sameDayMessage'),
       price: `+ ${priceText(sameDayCost.value)}`,
     },

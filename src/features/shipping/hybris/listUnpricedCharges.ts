@@ -1,6 +1,5 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
-import { courierTitles } from '@/features/cart/models/deliveryRows';
+import { courierTitle } from '@/features/cart/models/deliveryRows';
 import { I18nService } from '@/i18n/I18nService';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Price } from '@/models/Price';
@@ -32,7 +31,7 @@ export function listUnpricedCharges(cart: Cart, choice: DeliveryChoice, prices: 
   const fleetRow = rowsByDelivery.find(({ isForLargeItems }) => isForLargeItems);
   const expressCost = isExpress && !isFree && fleetRow ? day.deliveryCharges?.value : 0;
   const charges: Charge[] = [
-    { title: ConfigHelper.getSDDTitle() || I18nService.t(courierTitles.sameDay), amount: sameDayCost ?? 0 },
+    { title: courierTitle(true), amount: sameDayCost ?? 0 },
     {
       title: I18nService.t('checkOut:expressFurnitureDelivery'),
       amount: (expressCost ?? 0) - (readAmount(fleetRow?.value) ?? 0),

@@ -1,9 +1,8 @@
 import type { Cart } from '@/features/cart/models/Cart.hybris';
-import { courierTitles } from '@/features/cart/models/deliveryRows';
+import { courierTitle } from '@/features/cart/models/deliveryRows';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
-import { I18nService } from '@/i18n/I18nService';
 import { deliveryEstimateText } from '../hybris/deliveryEstimateText';
 import { promiseText } from '../texts/promiseText';
 
@@ -29,10 +28,9 @@ export function buildAmountRows(cart: Cart, { earlyText, appointment = '' }: Day
   const isOneParcel =
     shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const promise = isOneParcel ? [earlyText, getParcelDay(cart, shipment)].filter(Boolean).join(' · ') : '';
-  const courierTitle = I18nService.t(courierTitles.usual);
   const getDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;
-    return title === courierTitle ? promise : '';
+    return title === courierTitle() ? promise : '';
   };
   return rows.map((row) => Object.assign(row, { description: getDay(row) || row.description }));
 }

@@ -107,7 +107,6 @@ export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
             <Touchable
               role="radio"
               aria-checked={section === selected}
-              aria-label={title}
               onPress={() =>
                 section !== selected && choose(section === 'none' ? undefined : offeredCovers[section][0])
               }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { Text } from '@/components/text/Text';
+import { wordList } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -35,7 +36,7 @@ export function RefundTile({
       <Touchable
         role="radio"
         aria-checked={isSelected}
-        aria-label={title}
+        aria-label={wordList([title, tag])}
         disabled={isDisabled}
         onPress={onSelect}
         style={[styles.row, isDisabled && styles.disabled]}
