@@ -102,12 +102,13 @@ export function paymentsOf(order: Order): Payment[] {
   if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  return [...ownMoney, { name: nameOfPayment(code, card), amount, sign }];
+  const payment = { name: nameOfPayment(code, card), sign };
+  return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 
-/** What the shopper has paid for an order, or will at the door; empty for nothing, and when nobody can tell. */
+/** What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Empty when nobody can tell. */
 export function paidText(order: Order): string {
-  if (order.hasPaymentFailed) return '';
-  const paid = sumOf([costOf(order) ?? Number.NaN, -(cancelledCashOf(order) ?? Number.NaN)]);
-  return paid > 0 ? priceText(paid) : '';
+  const cost = costOf(order) ?? Number.NaN;
+  const paid = sumOf([cost, -(cancelledCashOf(order) ?? Number.NaN)]);
+  return cost > 0 && paid >= 0 ? priceText(paid || cost) : '';
 }

@@ -8,19 +8,14 @@ import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 type Json = Record<string, unknown>;
 
-/** "PENDING_PAYMENT", "PAYMENT_NOT_CAPTURED": any word about the payment that doesn't say it was made. */
-const isUnpaid = (word: string): boolean =>
-  /unpaid|payment(?!.(authori[sz]ed|captured|accepted|approved|received|confirmed|success|complete))/i.test(
-    word,
-  );
-
 /** Shops may list an order before it is paid, and after its payment has failed. */
 export function readOrderState(order: Json): CartState {
-  const words = [order.status, order.progressStatus, order.statusDisplay].map((word) => String(word ?? ''));
-  const isAny = (wantedStates: OrderState[]) =>
-    words.some((word) => wantedStates.includes(readStatus(word).state));
+  const words = [order.status, order.progressStatus, order.statusDisplay];
+  const meanings = words.map((word) => readStatus(String(word ?? '')));
+  const isAny = (states: OrderState[]) => meanings.some(({ state }) => states.includes(state));
   if (isAny(['cancelled', 'failed', 'returned'])) return 'open';
-  if (flagOf(order.isVerifyingPayemnt) || words.some(isUnpaid)) return 'awaitsPayment';
+  const isUnpaid = meanings.some(({ name }) => name === 'myAccount:paymentPending');
+  if (isUnpaid || flagOf(order.isVerifyingPayemnt)) return 'awaitsPayment';
   return isAny(['ready', 'shipped', 'delivered', 'collected', 'returning']) ? 'underway' : 'listed';
 }
 
