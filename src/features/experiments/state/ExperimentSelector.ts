@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { MonetateAppAction } from '@/models/MonetateJson';
 import type { searchEngines } from '@/navigation/links/searchEngines';
 import type { Experiments } from './decisions';
@@ -19,8 +18,6 @@ export const ExperimentSelector = {
   isPDPREvampEnabled: fromSlice((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: fromSlice((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: fromSlice((slice) => slice.isDynamicHeroBannerEnabled),
-  /** Read from the configuration; an experiment decides about the prices in it. */
-  getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 
   bloomreachManagedExpReqId: fromSlice(({ bloomreach }) => bloomreach.managedSession),
   isBloomreachManagedSessionTracked: fromSlice(({ bloomreach }) => bloomreach.isTracked),

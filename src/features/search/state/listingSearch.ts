@@ -36,7 +36,7 @@ export function listingSearch(
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),
     warehouse: state.areaSelection.wareHouseCode,
-    isFilterRevampExpActive: ExperimentSelector.getFilterRevampExperience(),
+    isFilterRevampExpActive: ConfigHelper.isFilterRevampEnabled(),
     isVariantPriceExp: ExperimentSelector.getFilterRevampPriceExperience(state),
   };
 }
