@@ -9,16 +9,16 @@ export const broadleafOrders: Contract = {
   address: 'the setting `appHostName`',
   notes: [
     'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
-    'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
+    'Refunds: a `mode` with “ovanti” or “wallet” is the shopper’s wallet, unless it paid the order, and MY_CREDIT the shop’s credit. Of the others, the order’s own way to pay comes first. In `payments`, the wallet has the `gatewayType` QRT_OVANTI_PAY.',
     'In the address of a return, `city` has the region and `stateProvinceRegion` the city.',
     'The `stageCode` of a return is 1 to 4 for the last step done, 5 if it was cancelled, 6 if nobody could collect it. Below 3 it can be cancelled.',
   ],
   questions: [
     'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
     'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
-    'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',
+    'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
-    'Which fields have an order’s totals and reductions? We read the same fields as in a cart, and expect the amounts of the whole order even after a part was cancelled.',
+    'Which fields have an order’s totals and reductions? We read the same fields as in a cart, in `cartPricing` or in the order itself, and expect the amounts of the whole order even after a part was cancelled.',
     'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail could not be delivered?',
   ],
   calls: {
@@ -150,7 +150,7 @@ export const broadleafOrders: Contract = {
     OrderItem:
       'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames[]?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments[]? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems[] { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:
-      'id|fulfillmentID, type, status, address? { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[]?|fulfillmentItems[]? { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, trackingID?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+      'id|fulfillmentID, type, status, address? { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[]?|fulfillmentItems[]? { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, status?, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, trackingID?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
     Money: 'amount, currency',
     RefundOptions:
       'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',

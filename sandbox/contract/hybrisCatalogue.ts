@@ -36,7 +36,7 @@ export const hybrisCatalogue: Contract = {
       about: 'Price and offers of an article',
       query: 'deviceId',
       reads:
-        'price Price, basePrice Price, loyaltyPoints, cbccBonusPoints, potentialPromotions[] Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
+        'price Price, basePrice Price, loyaltyPoints, potentialPromotions[] Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
     },
     'GET /products//{product}/samedayDeliveryMessage': {
       about: 'Until when it can be ordered for delivery on the same day, in the Emirates',
@@ -155,7 +155,7 @@ export const hybrisCatalogue: Contract = {
     Offer:
       'price Price, basePrice Price, employeePrice Price, stock Stock, stockWarehouseDetails[] { key, value }, purchasable, threshold, loyaltyPoints, badges[] { position, visible, badges { code, cssStyle, title } }, potentialPromotions[] Promotion, promotionTimer Timer, emiData { eligible, emiThreshold, priceData Price }, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEMIData { eligible, priceData Price, installmentsCount }, deliveryEstimateData Estimate, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }, variants[] Variant',
     Variant: 'code, isSelected, color, colorEn, colorImageUrl, size, stock Stock, variants[] Variant',
-    Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
+    Stock: 'stockLevel, isOutOfStock',
     Price: 'value, currencyIso, formattedValue, wasPrice, employeePrice',
     Promotion:
       'code, title, description, promotionType, browseUrl, couldFireMessages[], percentageDiscount, flashSale { flashSale, flashSaleQty }',

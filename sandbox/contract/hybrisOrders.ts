@@ -12,7 +12,7 @@ export const hybrisOrders: Contract = {
     'A bank’s page leads back to one of the addresses that a card gateway may lead to: see [Card gateways](#card-gateways). The page there has the `cartValidationResponse` of this chapter’s first call, and may have its `order`.',
     'If the answer to an order is lost, the app reads the cart. The CartError "notFound" means that it was ordered; a cart that can still be read was not.',
     'In the list of orders, `currentPage` begins at 1, in that of store purchases at 0. The `orderRefineCode` 240 asks for all.',
-    'Refunds: the `mode` QRT_OVANTI_PAY is the wallet, MY_CREDIT the shop’s credit, any other the way that paid. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
+    'Refunds: a `mode` with “ovanti” or “wallet” is the shopper’s wallet, unless it paid the order, and MY_CREDIT the shop’s credit. Of the others, the order’s own way to pay comes first. `refundMode` sends the chosen one. A bundle has no `entryNumber` or `qty` of its own, only its `bundles[]` have.',
     'The `returnStage` of a return is 1 to 4 while it goes on, and 5 once it was stopped.',
   ],
   questions: [

@@ -3,7 +3,7 @@ import type { Handset } from './Handset';
 export type Root = 'hybris' | 'broadleaf';
 
 /** Countries that the Broadleaf bundle serves. */
-export const TERRITORIES = ['bh', 'kw', 'eg', 'om'];
+const TERRITORIES = ['bh', 'kw', 'eg', 'om'];
 
 const COUNTRY = { android: 'country_opted', ios: 'user_selected_country_code' };
 const REFUSED = 'refusedCountry';

@@ -35,7 +35,7 @@ function settingReader(path: string): () => unknown {
   };
 }
 
-export const setting = (path: string): unknown => settingReader(path)();
+const readRaw = (path: string): unknown => settingReader(path)();
 
 /** Some documents write switches as the texts "true" and "false". */
 function isOn(value: unknown): boolean {
@@ -73,8 +73,8 @@ function withFields(rawValue: object, defaultValue: object, sources: Record<stri
 type Kind<Value> = Value extends boolean ? boolean : Value extends string ? string : Value;
 
 /** Reads a setting for accessors with their own rules. */
-export function read<Value>(path: string, defaultValue: Value): Kind<Value> {
-  return coerceSetting<unknown>(setting(path), defaultValue) as Kind<Value>;
+function read<Value>(path: string, defaultValue: Value): Kind<Value> {
+  return coerceSetting<unknown>(readRaw(path), defaultValue) as Kind<Value>;
 }
 
 function typedAccessor<Value>(path: string, defaultValue: Value): () => Value {
@@ -82,20 +82,20 @@ function typedAccessor<Value>(path: string, defaultValue: Value): () => Value {
   return withPaths(path, () => coerceSetting(readSetting(), defaultValue));
 }
 
-export function flagSetting(path: string): () => boolean {
+function flagSetting(path: string): () => boolean {
   return typedAccessor(path, false);
 }
 
-export function textSetting(path: string): () => string {
+function textSetting(path: string): () => string {
   return typedAccessor(path, '');
 }
 
-export function numberSetting(path: string): () => number {
+function numberSetting(path: string): () => number {
   return typedAccessor(path, 0);
 }
 
 /** Digits, such as the beginning of a card number, are texts, even when a document writes them as numbers. */
-export function listSetting<Item extends string | object = string>(
+function listSetting<Item extends string | object = string>(
   path: string,
   defaultValue: Item[] = [],
 ): () => Item[] {
@@ -106,7 +106,7 @@ export function listSetting<Item extends string | object = string>(
 }
 
 /** A setting that says by its presence whether its service is in use. */
-export function optional<Settings extends object>(path: string): () => Settings | undefined {
+function optional<Settings extends object>(path: string): () => Settings | undefined {
   const readSetting = settingReader(path);
   return withPaths(path, () => {
     const rawValue = readSetting();
@@ -137,7 +137,7 @@ export function cached<Value extends object>(paths: string | string[], make: () 
 }
 
 /** A settings record with all its fields, each in the form of its default; `sources` renames stored keys. */
-export function recordSetting<Settings extends object>(
+function recordSetting<Settings extends object>(
   path: string,
   defaultValue: Settings,
   sources: Partial<Record<keyof Settings, string>> = {},
@@ -151,16 +151,30 @@ export function recordSetting<Settings extends object>(
 }
 
 /** One entry of a table of settings. */
-export function byName<Value>(path: string, defaultValue: Value): (name: string) => Value {
+function byName<Value>(path: string, defaultValue: Value): (name: string) => Value {
   const readSetting = settingReader(path);
   return withPaths(path, (name: string) => coerceSetting(getValueForKey(readSetting(), name), defaultValue));
 }
 
 /** Tells whether a list of lower-case names contains one; "*" means all. */
-export function inList(path: string): (name?: string) => boolean {
+function inList(path: string): (name?: string) => boolean {
   const names = listSetting(path);
   return withPaths(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
 }
+
+/** Accessors by the form of their setting. `read` and `raw` give its present value, for accessors with their own rules. */
+export const setting = {
+  flag: flagSetting,
+  text: textSetting,
+  number: numberSetting,
+  list: listSetting,
+  record: recordSetting,
+  optional,
+  byName,
+  inList,
+  read,
+  raw: readRaw,
+};
 
 type Values<Table extends Record<string, () => unknown>> = {
   readonly [Name in keyof Table]: ReturnType<Table[Name]>;

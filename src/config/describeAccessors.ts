@@ -16,7 +16,7 @@ const ACTIONS = ['saveTimestamp'];
 function answerOf(accessor: unknown): unknown {
   if (typeof accessor !== 'function') return accessor;
   if (accessor.length === 0) return accessor();
-  return Object.fromEntries(pathsOf(accessor).map((path) => [path, setting(path)]));
+  return Object.fromEntries(pathsOf(accessor).map((path) => [path, setting.raw(path)]));
 }
 
 /** All accessors with their present values, to find out why the app behaves as it does. */

@@ -21,7 +21,7 @@ export async function loadErrorTexts(): Promise<void> {
 
 /** Error texts by code. Configured ones replace built-in ones, language by language. */
 export const errorTable = withPaths(PATH, (): ErrorTable => {
-  const configured = setting(PATH);
+  const configured = setting.raw(PATH);
   return mergeDeep(builtIn, isRecord(configured) ? configured : {});
 });
 

@@ -58,8 +58,6 @@ export class Address extends model('Address', {
     phoneNumber: readPhoneNumber(record),
   });
 
-  completeAddress = '';
-
   get fullName(): string {
     return this.firstName;
   }

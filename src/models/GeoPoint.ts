@@ -1,6 +1,3 @@
 import { model, number } from './model';
 
-export class GeoPoint extends model('GeoPoint', { latitude: number(), longitude: number() }, [
-  'latitude',
-  'longitude',
-]) {}
+export class GeoPoint extends model('GeoPoint', { latitude: number(), longitude: number() }) {}

@@ -1,4 +1,4 @@
 import { model, text } from './model';
 
 /** The picture of a Broadleaf cart entry. */
-export class ImageAsset extends model('ImageAsset', { contentUrl: text() }, ['contentUrl']) {}
+export class ImageAsset extends model('ImageAsset', { contentUrl: text() }) {}

@@ -39,12 +39,11 @@ class SviAccessToken extends model('SviAccessToken', {
 }) {}
 
 /** A category of the product page; the first one's format shapes the page's pictures. */
-class PDPCategories extends model('PDPCategories', { code: text(), imageFormat: text() }, ['imageFormat']) {}
+class PDPCategories extends model('PDPCategories', { code: text(), imageFormat: text() }) {}
 
 /** A product as the product page, the basket and the lists read it. */
 export class ProductDetail extends RailProduct.with('ProductDetail', {
   selectedVariant: one((): ModelClass<ProductDetail> => ProductDetail).orNothing(),
-  cbccBonusPoints: number(),
   pdpDataSource: text().withSetter(),
   isLargeItem: flag().key('conceptDelivery'),
   isClickCollectEligible: flag(),
@@ -76,6 +75,7 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   atpEndPointURL: text(),
   productURL: text(),
   productUSPMessage: one(() => ProductUSPMessage),
+  /** The same article in other sizes. */
   extendedProductsReferences: list(() => ExtendedProductsReferences).or('extendedProductReference'),
   promotionTimer: one(() => PromotionTimer),
   deliveryEstimateData: any<Record<string, unknown> | undefined>(),
@@ -133,9 +133,6 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   get imageUrl(): string {
     return super.imageUrl || this.galleryImages?.[0]?.getPDPImage?.url || '';
   }
-  get thumbnail(): string {
-    return this.images[0]?.thumbnail || this.imageUrl;
-  }
 
   // Seller, links and state
 
@@ -144,19 +141,6 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   }
   get isConLoc(): boolean {
     return this.vendor.isConLoc;
-  }
-  get conceptCode(): string {
-    return this.concept.code;
-  }
-  get isReturnable(): boolean {
-    return this.returnable;
-  }
-  get shareProductUrl(): string {
-    return this.productURL;
-  }
-  /** The same article in other sizes. */
-  get extendedProductReference(): ExtendedProductsReferences[] {
-    return this.extendedProductsReferences;
   }
   get extendedProductCode(): string {
     return this.extendedProductsReferences[0]?.target.code ?? '';

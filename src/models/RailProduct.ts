@@ -13,7 +13,7 @@ export interface BackEndBadge {
   badges: { code: string; cssStyle: string; title: string; badgeMessage?: string };
 }
 
-class Brand extends model('Brand', { name: text(), displayValue: text() }, ['name']) {}
+class Brand extends model('Brand', { name: text(), displayValue: text() }) {}
 
 class Category extends model('Category', { code: text(), name: text(), url: text() }) {}
 

@@ -1,4 +1,4 @@
-import { model, one, text } from './model';
+import { model, text } from './model';
 
 /** An emirate, state or province. */
 export class Region extends model('Region', {
@@ -19,17 +19,9 @@ export class RegionArea extends model('RegionArea', {
   latitude: text(),
   code: text().or('isocode'),
   name: text(),
-  region: one(() => Region)
-    .key('emirate')
-    .orNothing(),
   rmsStoreCode: text(),
   isoShortCode: text().or('isocodeShort'),
   warehouseCode: text(),
   /** Hybris tells it elsewhere. */
   deliveryZone: text(),
-}) {
-  get toDropdownOption() {
-    const { name: label, code: value, rmsStoreCode, isoShortCode } = this;
-    return { label, value, rmsStoreCode, isoShortCode };
-  }
-}
+}) {}

@@ -1,5 +1,5 @@
 import type { SearchBadge } from './Badge';
-import { any, flag, model, number, setFields, text, texts, values } from './model';
+import { any, flag, model, number, text, texts, values } from './model';
 
 export interface ColourSibling {
   code: string;
@@ -14,7 +14,8 @@ interface SizeEntry {
   isInstock: boolean;
 }
 
-const fields = {
+/** A product as the search index knows it. */
+export class SearchProduct extends model('SearchProduct', {
   /** The search index's own id. */
   id: text(),
   name: text(),
@@ -63,18 +64,7 @@ const fields = {
   queryId: text(),
   /** Set for products whose tile takes a whole row. */
   itemWidth: number().orNothing(),
-};
-
-/** A product as the search index knows it. */
-export class SearchProduct extends model('SearchProduct', fields) {
-  constructor(hit: { [Name in keyof typeof fields]?: SearchProduct[Name] | null } = {}) {
-    super();
-    setFields<SearchProduct>(this, hit as Partial<SearchProduct>);
-  }
-
-  get thumbnailImage(): string {
-    return this.thumbnailImg;
-  }
+}) {
   get productCode(): string {
     return this.productId || this.id;
   }

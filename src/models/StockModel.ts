@@ -1,11 +1,6 @@
-import { flag, model, number, text } from './model';
+import { flag, model, number } from './model';
 
-export class StockModel extends model(
-  'StockModel',
-  {
-    stockLevel: number(),
-    isOutOfStock: flag(),
-    stockLevelStatus: text(),
-  },
-  ['stockLevel', 'stockLevelStatus'],
-) {}
+export class StockModel extends model('StockModel', {
+  stockLevel: number(),
+  isOutOfStock: flag(),
+}) {}

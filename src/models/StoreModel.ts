@@ -54,7 +54,7 @@ export class StoreModel extends model('StoreModel', {
     const { latitude, longitude } = this.address;
     return isPlace(super.geoPoint)
       ? super.geoPoint
-      : new GeoPoint(Number(latitude) || 0, Number(longitude) || 0);
+      : new GeoPoint({ latitude: Number(latitude) || 0, longitude: Number(longitude) || 0 });
   }
   get areaCode(): string {
     return super.areaCode || this.address.area.code;

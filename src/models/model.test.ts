@@ -2,16 +2,12 @@ import { expect, test } from 'vitest';
 import { any, flag, list, model, number, one, text, texts, values } from './model';
 import { ObjectMapper } from './ObjectMapper';
 
-class Price extends model(
-  'Price',
-  {
-    currencyIso: text(),
-    formattedValue: text('0'),
-    value: number(),
-    wasPrice: number().key('was_price').withSetter(),
-  },
-  ['currencyIso', 'formattedValue', 'value'],
-) {
+class Price extends model('Price', {
+  currencyIso: text(),
+  formattedValue: text('0'),
+  value: number(),
+  wasPrice: number().key('was_price').withSetter(),
+}) {
   get formattedValue() {
     return `${this.currencyIso} ${super.formattedValue}`;
   }
@@ -72,11 +68,9 @@ test('each instance has its own default values, also for a null key', () => {
   expect(second.sizes).toEqual([]);
 });
 
-test('a field whose constructor argument is missing has no value', () => {
-  const price = new Price('AED', undefined, 5);
-  expect([price.currencyIso, price.value, price.wasPrice]).toEqual(['AED', 5, 0]);
-  expect(ObjectMapper.serialize(price)).not.toHaveProperty('formattedValue');
-  expect(ObjectMapper.serialize(new Price())).toEqual({ was_price: 0 });
+test('a new model takes values by name, and has its defaults elsewhere', () => {
+  const detail = new Detail({ summary: 'Soft', sizes: ['S'] });
+  expect(ObjectMapper.serialize(detail)).toMatchObject({ code: 'none', summary: 'Soft', sizes: ['S'] });
 });
 
 test('a model assigned to a field for plain JSON is written as JSON', () => {

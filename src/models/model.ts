@@ -2,10 +2,9 @@ import { flagOf } from '@/utils/flagOf';
 import { type Amount, readAmount } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
 /**
- * One table makes a model: its JSON mapping in both directions, typed getters over private fields, fresh
- * defaults and the positional constructor.
+ * One table makes a model: its JSON mapping in both directions, typed getters over private fields, and fresh defaults.
  *
- *   export class Price extends model('Price', { value: number(), wasPrice: number().key('was_price') }, ['value']) {
+ *   export class Price extends model('Price', { value: number(), wasPrice: number().key('was_price') }) {
  *     get isDiscounted() { return this.wasPrice > this.value; }
  *   }
  */
@@ -118,7 +117,7 @@ export const values = <T>() =>
 /** The class is given as a function, so that models may name each other in any order. */
 export const one = <M extends object>(type: () => ModelClass<M>) =>
   field<M>(
-    () => createWithDefaults(type()),
+    () => new (type())(),
     (json: unknown) => readModel(type(), json),
     toJson,
   );
@@ -142,20 +141,16 @@ export type Fields<T extends Table> = {
 
 // biome-ignore lint/suspicious/noExplicitAny: each model has its own arguments
 export type ModelClass<M extends object> = new (...values: any[]) => M;
-type Arguments<M, P extends readonly string[]> = {
-  [I in keyof P]?: P[I] extends keyof M ? M[P[I]] : never;
-};
 
 interface ModelStatics {
   readonly jsonType: string;
   /** A model with this one's fields and computed getters, and more. */
-  with<C extends ModelClass<object>, T extends Table, const P extends readonly string[] = []>(
+  with<C extends ModelClass<object>, T extends Table>(
     this: C,
     jsonType: string,
     table: T,
-    positional?: P,
   ): (new (
-    ...values: Arguments<Omit<InstanceType<C>, keyof T> & Fields<T>, P>
+    values?: Partial<Omit<InstanceType<C>, keyof T> & Fields<T>>,
   ) => Omit<InstanceType<C>, keyof T> & Fields<T>) &
     ModelStatics;
 }
@@ -166,36 +161,29 @@ export interface Row {
   field: AnyField;
 }
 const ROWS = Symbol('rows');
-const POSITIONAL = Symbol('positional');
-type Stored = Record<string, unknown> & { [ROWS]: Row[]; [POSITIONAL]: readonly string[] };
+type Stored = Record<string, unknown> & { [ROWS]: Row[] };
 type Json = Record<string, unknown>;
 type Described = { jsonType: string; prototype: Stored; unify?: (record: Json) => Json };
 
 /** Every mapped field of a model, those of its base included. */
 export const mappedFields = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
 
-function setDefaults(instance: Stored): void {
-  for (const { privateName, field } of instance[ROWS]) {
-    const value = field.createDefault();
-    if (value !== undefined) instance[privateName] = value;
-  }
-}
-
 class Model {
-  static with(jsonType: string, table: Table, positional: readonly string[] = []) {
-    return define(this, jsonType, table, positional);
+  static with(jsonType: string, table: Table) {
+    return define(this, jsonType, table);
   }
-  constructor(...values: unknown[]) {
+  /** Takes values by their getters' names. All other fields have their defaults. */
+  constructor(values: object = {}) {
     const instance = this as never as Stored;
-    setDefaults(instance);
-    // An argument that is left out sets its field to undefined, not to the default.
-    instance[POSITIONAL].forEach((name, index) => {
-      instance[`_${name}`] = values[index];
-    });
+    for (const { privateName, field } of instance[ROWS]) {
+      const value = field.createDefault();
+      if (value !== undefined) instance[privateName] = value;
+    }
+    setFields(instance, values);
   }
 }
 
-function define(base: typeof Model, jsonType: string, table: Table, positional: readonly string[]) {
+function define(base: typeof Model, jsonType: string, table: Table) {
   const type = class extends base {
     static readonly jsonType = jsonType;
   };
@@ -217,26 +205,17 @@ function define(base: typeof Model, jsonType: string, table: Table, positional: 
     });
   }
   prototype[ROWS] = [...rows.values()];
-  prototype[POSITIONAL] = positional;
   return type;
 }
 
-export function model<T extends Table, const P extends readonly string[] = []>(
+export function model<T extends Table>(
   jsonType: string,
   table: T,
-  positional?: P,
-): (new (...values: Arguments<Fields<T>, P>) => Fields<T>) & ModelStatics {
-  return define(Model, jsonType, table, positional ?? []) as never;
+): (new (values?: Partial<Fields<T>>) => Fields<T>) & ModelStatics {
+  return define(Model, jsonType, table) as never;
 }
 
 const isModel = (value: unknown): value is object => Boolean((value as Stored | null | undefined)?.[ROWS]);
-
-/** A model with all its defaults. The constructor would set missing arguments to undefined. */
-function createWithDefaults<M extends object>(type: ModelClass<M>): M {
-  const instance = Object.create(type.prototype);
-  setDefaults(instance);
-  return instance;
-}
 
 /** Sets values by their getters' names, even without a setter. Meant for a model's own constructor. */
 export function setFields<M extends object>(instance: M, values: { [Name in keyof M]?: M[Name] }): void {

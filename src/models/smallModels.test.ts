@@ -3,7 +3,6 @@ import { Concept } from './Concept';
 import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
 import { ObjectMapper } from './ObjectMapper';
-import { RegionArea } from './Region';
 import { Vendor } from './Vendor';
 
 const { deserialize } = ObjectMapper;
@@ -35,6 +34,4 @@ test('the computed values of small models', () => {
   expect(['CONLOC', 'conloc'].map((type) => deserialize(Vendor, { type }).isConLoc)).toEqual([true, false]);
   const filter = (showNewFilter: string) => deserialize(MonetateJson, { showNewFilter }).shouldShowNewFilter;
   expect(['1', '01', 'true'].map(filter)).toEqual([true, false, false]);
-  expect(deserialize(RegionArea, {}).region).toBeUndefined();
-  expect(deserialize(RegionArea, { emirate: { isocode: 'DXB' } }).region?.isoCode).toBe('DXB');
 });

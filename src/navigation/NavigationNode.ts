@@ -17,8 +17,6 @@ interface MenuEntry extends Entry {
 }
 
 /** An entry of a menu, and the page that it opens. */
-export class NavigationNode extends Entry.with(
-  'NavigationNode',
-  { childNodes: list((): ModelClass<MenuEntry> => NavigationNode).withSetter() },
-  ['newFlag', 'nodeType', 'navigationData', 'title'],
-) {}
+export class NavigationNode extends Entry.with('NavigationNode', {
+  childNodes: list((): ModelClass<MenuEntry> => NavigationNode).withSetter(),
+}) {}

@@ -61,30 +61,6 @@ const stackActions: Record<string, ((name: RouteKey, params: Params) => void) | 
   reset: isHybris ? undefined : openAboveFirstScreen,
 };
 
-const resetAction = (name: RouteKey, inner: object = {}): NavigationAction =>
-  CommonActions.reset({ index: 0, routes: [{ name, ...inner }] });
-
-/** Opens a screen inside a stack, given two names. Given four, it leaves only the last one open. */
-function navigationToNestedScreen(stack: RouteKey, screen: RouteKey, params?: Params): void;
-function navigationToNestedScreen(
-  ...names: [first: RouteKey, second: RouteKey, third: RouteKey, fourth: RouteKey, params?: Params]
-): void;
-function navigationToNestedScreen(
-  first: RouteKey,
-  second: RouteKey,
-  third: RouteKey | Params = {},
-  fourth?: RouteKey,
-  params: Params = {},
-): void {
-  if (typeof third !== 'string') {
-    openScreen(first, { screen: second, params: third });
-    return;
-  }
-  const last: object = { name: fourth, params };
-  const inner = [third, second].reduce((route, name) => ({ name, state: { routes: [route] } }), last);
-  dispatch(resetAction(first, { state: { routes: [inner] } }));
-}
-
 /** Navigation for code outside screens. */
 export const NavigationService = {
   setTopLevelNavigator: setContainer,
@@ -118,7 +94,9 @@ export const NavigationService = {
   },
   navigationToScreenByStackAction: (action: string, name: RouteKey, params: Params = {}): void =>
     stackActions[action]?.(name, params),
-  navigationToNestedScreen,
+  /** Opens a screen inside a stack. */
+  navigationToNestedScreen: (stack: RouteKey, screen: RouteKey, params: Params = {}): void =>
+    openScreen(stack, { screen, params }),
   areTooManyOpen: (name: RouteKey): boolean =>
     (statesInsideOut()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
 

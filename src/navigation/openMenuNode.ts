@@ -96,11 +96,10 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
 
 export const openContactPage = (navigation: Mover): void =>
   openMenuNode(
-    new NavigationNode(
-      false,
-      'STATIC',
-      addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
-      I18nService.tComputed('myAccount:contactUs'),
-    ),
+    new NavigationNode({
+      nodeType: 'STATIC',
+      navigationData: addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
+      title: I18nService.tComputed('myAccount:contactUs'),
+    }),
     navigation,
   );

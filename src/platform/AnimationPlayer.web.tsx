@@ -33,7 +33,6 @@ export function AnimationPlayer({
   isPlaying = true,
   loop = true,
   speed = 1,
-  testID,
 }: AnimationPlayerProps) {
   const frame = useRef<View>(null);
   const [player, setPlayer] = useState<AnimationItem>();
@@ -73,5 +72,5 @@ export function AnimationPlayer({
     else player?.goToAndStop(0, true);
   }, [player, isPlaying, loop, speed]);
 
-  return <View ref={frame} aria-hidden testID={testID} style={style} />;
+  return <View ref={frame} aria-hidden style={style} />;
 }

@@ -8,5 +8,4 @@ export interface AnimationPlayerProps {
   isPlaying?: boolean;
   loop?: boolean;
   speed?: number;
-  testID?: string;
 }

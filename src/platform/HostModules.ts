@@ -42,12 +42,8 @@ export interface HostModules {
     setItem(key: string, value: string, group: string, options: object): Promise<void>;
     removeItem(key: string, group: string, options: object): Promise<void>;
   };
-  /** Needed. Tells which countries the Broadleaf bundle serves, and learns of one that Hybris refuses. */
-  RNBundleSwap: {
-    /** Android only. */
-    getTerritories?(answer: (territories?: string[]) => void): void;
-    resetBundleOnBadBackend(country: string, language: string): void;
-  };
+  /** Needed. Learns of a country that Hybris refuses. */
+  RNBundleSwap: { resetBundleOnBadBackend(country: string, language: string): void };
   /** Needed. The picture before the first screen; milliseconds that it takes to fade. */
   LaunchImage: { hide(duration: number): void };
   /** Milliseconds that loading and starting the scripts took. */

@@ -32,8 +32,6 @@ export interface NativeProps extends ViewProps {
   /** "en" or "ar" */
   language: string;
   onMarkerPress?: CodegenTypes.DirectEventHandler<Readonly<{ id: string }>>;
-  /** The shopper begins to move it. */
-  onMove?: CodegenTypes.DirectEventHandler<null>;
   /** It came to rest: moved by the shopper, or by `region`. */
   onRest?: CodegenTypes.DirectEventHandler<
     Readonly<{

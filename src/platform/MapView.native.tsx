@@ -3,15 +3,7 @@ import NativeMap from './MapNativeComponent';
 import type { MapViewProps } from './MapViewProps';
 
 /** A map that can be moved and zoomed. */
-export function MapView({
-  region,
-  markers = [],
-  onMarkerPress,
-  onRest,
-  onMove,
-  title,
-  ...others
-}: MapViewProps) {
+export function MapView({ region, markers = [], onMarkerPress, onRest, title, ...others }: MapViewProps) {
   const visits = useRef({ region, count: 0 });
   if (visits.current.region !== region) visits.current = { region, count: visits.current.count + 1 };
   return (
@@ -21,7 +13,6 @@ export function MapView({
       region={{ ...region, visit: visits.current.count }}
       markers={markers}
       onMarkerPress={({ nativeEvent }) => onMarkerPress?.(nativeEvent.id)}
-      onMove={() => onMove?.()}
       onRest={({ nativeEvent: { isByShopper, ...rest } }) => onRest?.(rest, isByShopper)}
     />
   );

@@ -45,7 +45,6 @@ export function MapView({
   markers = [],
   onMarkerPress,
   onRest,
-  onMove,
   isFixed = false,
   isPinned = false,
   language,
@@ -64,10 +63,6 @@ export function MapView({
     isTouched.current = false;
     onRest?.(regionOf(map), isByShopper);
   });
-  const move = useEffectEvent(() => {
-    isTouched.current = true;
-    onMove?.();
-  });
   const press = useEffectEvent((id: string) => onMarkerPress?.(id));
 
   useEffect(() => {
@@ -77,6 +72,9 @@ export function MapView({
     const listening = new AbortController();
     const box = frame.current as unknown as HTMLElement;
     const sizes = new ResizeObserver(() => newMap?.invalidateSize({ animate: false }));
+    const move = () => {
+      isTouched.current = true;
+    };
 
     const openMap = async () => {
       try {
@@ -99,9 +97,9 @@ export function MapView({
         map.setView([start.current.latitude, start.current.longitude], 12);
         map.setZoom(levelFor(map, start.current), { animate: false });
         map.on('moveend', () => rest(map));
-        map.on('dragstart', () => move());
+        map.on('dragstart', move);
         for (const event of isFixed ? [] : ['wheel', 'keydown', 'dblclick', 'touchmove']) {
-          box.addEventListener(event, () => move(), { passive: true, signal: listening.signal });
+          box.addEventListener(event, move, { passive: true, signal: listening.signal });
         }
         sizes.observe(box);
         setOpenedMap({ map, library });

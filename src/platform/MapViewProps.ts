@@ -27,8 +27,6 @@ export interface MapViewProps {
   onMarkerPress?: (id: string) => void;
   /** The map came to rest: moved by the shopper, or by a new `region`. */
   onRest?: (region: Required<MapRegion>, isByShopper: boolean) => void;
-  /** The shopper begins to move it. */
-  onMove?: () => void;
   /** A picture that takes no touches. */
   isFixed?: boolean;
   /** Keeps the centre while zooming, because something marks it. */

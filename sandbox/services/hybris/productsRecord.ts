@@ -102,7 +102,6 @@ function pricesOf(product: Product, place: Place, sku?: Sku) {
 const stockRecord = (stockLevel: number) => ({
   stockLevel,
   isOutOfStock: stockLevel === 0,
-  stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel < 10 ? 'lowStock' : 'inStock',
 });
 
 const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>

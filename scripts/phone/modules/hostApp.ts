@@ -1,7 +1,7 @@
 import type { BuildValues } from '../../../src/platform/BuildValues';
 import type { AdPlace, HostConstants, HostKits, HostModules } from '../../../src/platform/HostModules';
 import type { Handset } from '../Handset';
-import { refuse, TERRITORIES } from '../hostBundles';
+import { refuse } from '../hostBundles';
 import type { NativeModule } from '../nativeModules';
 import { type Call, SANDBOX } from '../network';
 
@@ -104,7 +104,6 @@ export function modulesOfHostApp(
       promptForATTTrackingPermission: async () => true,
     },
     RNBundleSwap: {
-      getTerritories: onAndroid((answer) => answer(TERRITORIES)),
       resetBundleOnBadBackend(country) {
         refuse({ store }, country);
         restart();

@@ -1,6 +1,5 @@
 import { isMirrored } from '../direction';
 import { dimensionsOf, EDGES, type Handset } from '../Handset';
-import { TERRITORIES } from '../hostBundles';
 import type { NativeModule } from '../nativeModules';
 import { networking } from './networking';
 
@@ -56,7 +55,7 @@ export function modulesOfKit(handset: Handset, animations: NativeModule): Record
         ...SYSTEM[os],
       },
     },
-    SettingsManager: { constants: { settings: { BL_REGIONS_ARRAY: TERRITORIES } } },
+    SettingsManager: { constants: { settings: {} } },
     SourceCode: { constants: { scriptURL: 'file:///index.bundle' } },
     StatusBarManager: {
       methods: { getHeight: (answer: Answer) => answer({ height: barHeight }) },

@@ -117,11 +117,6 @@ describe('within the app', () => {
     expect(getCurrentScreen()).toBe('home');
   });
 
-  test('a path of four nested names opens the last one', async () => {
-    await go(() => navigationToNestedScreen('app', 'appStack', 'tab', 'myAccountStack'));
-    expect(getCurrentScreen()).toBe('myAccount');
-  });
-
   test('after five listings the stack can be reset, in the Broadleaf root only', async () => {
     const listing = 'productSearch';
     const push = (action: string) => NavigationService.navigationToScreenByStackAction(action, listing);

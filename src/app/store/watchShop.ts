@@ -2,7 +2,6 @@ import { identity } from '@/features/analytics/trackers/identity';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchHome } from '@/features/content/state/HomeSaga';
-import { watchReviewVotes } from '@/features/product/state/watchReviewVotes';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { sessionSteps } from '@/features/session/sessionSteps';
@@ -33,7 +32,6 @@ export function* watchShop(): Generator {
     watchOrder: onDemand('Order/', () =>
       import('@/features/orders/state/OrderSaga').then((code) => code.watchOrder),
     ),
-    watchReviewVotes,
     watchRecommendations,
     watchSearch,
     watchStoreLocator: onDemand('StoreLocator/', () =>

@@ -28,7 +28,7 @@ const styles = createStyles(({ colors }) => {
     },
     framed: {
       backgroundColor: getBackgroundColor('subtle'),
-      borderWidth: getCoreToken('border', '100'),
+      borderWidth: 1,
       borderColor: getBorderVariant('brand', 'subtle'),
       borderRadius: getCoreToken('radius', '3x'),
     },

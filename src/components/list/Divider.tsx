@@ -12,7 +12,7 @@ export function Divider({ containerStyles }: { containerStyles?: StyleProp<ViewS
 const styles = createStyles(({ colors }) => ({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },
   token: {
-    borderTopWidth: designTokenUtils.getCoreToken('border', 100),
+    borderTopWidth: 1,
     borderColor: designTokenUtils.getBorderColor('default'),
   },
 }));

@@ -13,7 +13,6 @@ interface Props<Item> {
   startCarousel?: boolean;
   /** Stops the movement while a product on a picture is being looked at. */
   isImageHotspotVisible?: boolean;
-  isFromProductDetailsScreen?: boolean;
   testID?: string;
   /** Names the row, which makes it reachable by keyboard. */
   'aria-label'?: string;
@@ -29,7 +28,6 @@ function Pages<Item>({
   options,
   startCarousel = true,
   isImageHotspotVisible = false,
-  isFromProductDetailsScreen = false,
   testID,
   'aria-label': label,
 }: Props<Item>) {
@@ -74,9 +72,7 @@ function Pages<Item>({
         decelerationRate="fast"
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        removeClippedSubviews={
-          isEnhancedSimplifiedPDP && !(PlatformUtils.isAndroid() && isFromProductDetailsScreen)
-        }
+        removeClippedSubviews={isEnhancedSimplifiedPDP && !PlatformUtils.isAndroid()}
         style={[styles.row, { width: childWidth }, Drawing.restingRow]}
         onScroll={follow}
         onScrollBeginDrag={() => carousel.hold('finger')}

@@ -7,9 +7,9 @@ import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
 export interface BannerTimerStyle {
-  homeTimeWrapper?: ViewStyle;
-  bannerTimerText?: TextStyle;
-  bannerTimerLabel?: TextStyle;
+  homeTimeWrapper: ViewStyle;
+  bannerTimerText: TextStyle;
+  bannerTimerLabel: TextStyle;
 }
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   /** Abbreviation of the unit. */
   timerText: string;
   isOfferStrip?: boolean;
-  isHomebanners?: boolean;
+  /** The look of a countdown on a banner. */
   bannerTimerStyle?: BannerTimerStyle;
 }
 
@@ -26,18 +26,14 @@ export const CountdownUnit = memo(function CountdownUnit({
   time,
   timerText,
   isOfferStrip = false,
-  isHomebanners = false,
   bannerTimerStyle,
 }: Props) {
   const isTokenLook = useTokenLook();
-  if (isHomebanners) {
+  if (bannerTimerStyle) {
     return (
-      <View style={[bannerTimerStyle?.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
-        <PlainText style={bannerTimerStyle?.bannerTimerText}>
-          {time}
-          {!isOfferStrip && timerText}
-        </PlainText>
-        {isOfferStrip && <PlainText style={bannerTimerStyle?.bannerTimerLabel}>{timerText}</PlainText>}
+      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
+        <PlainText style={bannerTimerStyle.bannerTimerText}>{time}</PlainText>
+        <PlainText style={bannerTimerStyle.bannerTimerLabel}>{timerText}</PlainText>
       </View>
     );
   }

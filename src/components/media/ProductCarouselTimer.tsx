@@ -14,7 +14,6 @@ interface Props {
   triggerHideRailCallback?: () => void;
   /** Units below their numbers, without colons. */
   isOfferStrip?: boolean;
-  isHomebanners?: boolean;
   bannerTimerStyle?: BannerTimerStyle;
   timerPillColor?: string;
 }

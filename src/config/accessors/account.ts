@@ -1,17 +1,5 @@
 import { isHybris } from '@/root';
-import {
-  byName,
-  cached,
-  flagSetting,
-  join,
-  listSetting,
-  numberSetting,
-  read,
-  recordSetting,
-  textSetting,
-  values,
-  withPaths,
-} from '../accessor';
+import { cached, join, setting, values, withPaths } from '../accessor';
 import { isEnglishLanguage } from '../reading';
 
 interface SocialTheme {
@@ -26,8 +14,8 @@ function getSocialUrl({ colors }: SocialTheme) {
     type: 'social',
     color: colour(color),
     backgroundColor: colour(backgroundColor),
-    url: read(`mediaLinks.${source}.link`, ''),
-    display: read(`mediaLinks.${source}.isEnabled`, false),
+    url: setting.read(`mediaLinks.${source}.link`, ''),
+    display: setting.read(`mediaLinks.${source}.isEnabled`, false),
   });
   return [
     page('facebook', 'fbLink', 'lightBlueWhite', 'whitishBlue'),
@@ -42,72 +30,72 @@ function getSocialUrl({ colors }: SocialTheme) {
 /** Account, sign-in, support and links. */
 export const accountAccessors = join(
   {
-    getMyAccountWalkThroughMessagesForKey: byName('myAccountWalkThroughMessages', ''),
-    isMyAccountAppVersionOnLandingEnabled: flagSetting('isMyAccountAppVersionOnLandingEnabled'),
-    isMyAccountCommunicationsEnabled: flagSetting('isMyAccountCommunicationsEnabled'),
-    isMyAccountMyCreditEnabled: flagSetting('isMyAccountMyCreditEnabled'),
-    isMyAccountUtilitiesNodeEnabled: flagSetting('isMyAccountUtilitiesNodeEnabled'),
-    isPhoneFieldDisabledInProfile: flagSetting('isPhoneFieldDisabledInProfile'),
+    getMyAccountWalkThroughMessagesForKey: setting.byName('myAccountWalkThroughMessages', ''),
+    isMyAccountAppVersionOnLandingEnabled: setting.flag('isMyAccountAppVersionOnLandingEnabled'),
+    isMyAccountCommunicationsEnabled: setting.flag('isMyAccountCommunicationsEnabled'),
+    isMyAccountMyCreditEnabled: setting.flag('isMyAccountMyCreditEnabled'),
+    isMyAccountUtilitiesNodeEnabled: setting.flag('isMyAccountUtilitiesNodeEnabled'),
+    isPhoneFieldDisabledInProfile: setting.flag('isPhoneFieldDisabledInProfile'),
     /** Origins that the in-app web page may load. */
-    myAccountWebviewOriginWhitelist: listSetting('myAccountWebviewOriginWhitelist'),
+    myAccountWebviewOriginWhitelist: setting.list('myAccountWebviewOriginWhitelist'),
 
-    isMobileVerificationEnabled: flagSetting('isMobileVerificationEnabled'),
-    isMobileNumberVerificationNotRequired: flagSetting('isMobileNumberVerificationNotRequired'),
-    shouldEnableMobileNumberInUseNewFlow: flagSetting('shouldEnableMobileNumberInUseNewFlow'),
-    shouldEnableSignUpPhoneMandatoryVerificationFlow: flagSetting(
+    isMobileVerificationEnabled: setting.flag('isMobileVerificationEnabled'),
+    isMobileNumberVerificationNotRequired: setting.flag('isMobileNumberVerificationNotRequired'),
+    shouldEnableMobileNumberInUseNewFlow: setting.flag('shouldEnableMobileNumberInUseNewFlow'),
+    shouldEnableSignUpPhoneMandatoryVerificationFlow: setting.flag(
       'shouldEnableSignUpPhoneMandatoryVerificationFlow',
     ),
-    shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow: flagSetting(
+    shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow: setting.flag(
       'shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow',
     ),
-    signInWithPhoneEnabled: flagSetting('signInWithPhoneEnabled'),
-    getRecaptchaConfig: recordSetting('recaptchaConfig', {
+    signInWithPhoneEnabled: setting.flag('signInWithPhoneEnabled'),
+    getRecaptchaConfig: setting.record('recaptchaConfig', {
       isCaptchaEnabled: false,
       iosKey: '',
       androidKey: '',
     }),
 
-    getCustomerCarePhoneNumber: textSetting('customerCarePhoneNumber'),
-    isSupportCallAvailable: flagSetting('isSupportCallAvailable'),
-    isEnabledNeedHelpSection: flagSetting('isEnabledNeedHelpSection'),
-    getHelpCentreLink: textSetting('helpCentreLink'),
-    getHelpCentreRevampLink: textSetting('helpCentreRevampLink'),
-    getHelpShippingLink: textSetting('helpShippingLink'),
-    getHelpShippingRevampLink: textSetting('helpShippingRevampLink'),
-    getContactUsUrl: textSetting('contactUsUrl'),
-    getContactUsRevampUrl: textSetting('contactUsRevampUrl'),
-    getPrivacyPolicyUrl: textSetting('privacyPolicyUrl'),
-    getPrivacyPolicyRevampUrl: textSetting('privacyPolicyRevampUrl'),
-    getTermsAndConditionsUrl: textSetting('termsAndConditionsUrl'),
-    getTermsAndConditionsRevampUrl: textSetting('termsAndConditionsRevampUrl'),
+    getCustomerCarePhoneNumber: setting.text('customerCarePhoneNumber'),
+    isSupportCallAvailable: setting.flag('isSupportCallAvailable'),
+    isEnabledNeedHelpSection: setting.flag('isEnabledNeedHelpSection'),
+    getHelpCentreLink: setting.text('helpCentreLink'),
+    getHelpCentreRevampLink: setting.text('helpCentreRevampLink'),
+    getHelpShippingLink: setting.text('helpShippingLink'),
+    getHelpShippingRevampLink: setting.text('helpShippingRevampLink'),
+    getContactUsUrl: setting.text('contactUsUrl'),
+    getContactUsRevampUrl: setting.text('contactUsRevampUrl'),
+    getPrivacyPolicyUrl: setting.text('privacyPolicyUrl'),
+    getPrivacyPolicyRevampUrl: setting.text('privacyPolicyRevampUrl'),
+    getTermsAndConditionsUrl: setting.text('termsAndConditionsUrl'),
+    getTermsAndConditionsRevampUrl: setting.text('termsAndConditionsRevampUrl'),
     /** The group's page on sustainability; empty hides its entry. */
-    getVizuRurazoUrl: textSetting('vizuRurazoUrl'),
-    getWhatsAppLink: textSetting('whatsAppLink'),
+    getVizuRurazoUrl: setting.text('vizuRurazoUrl'),
+    getWhatsAppLink: setting.text('whatsAppLink'),
     getSocialUrl: withPaths('mediaLinks', getSocialUrl),
 
-    isLiveChatEnabled: flagSetting('isLiveChatEnabled'),
-    getLiveChatModuleConfiguration: recordSetting('liveChatModuleConfiguration', {
+    isLiveChatEnabled: setting.flag('isLiveChatEnabled'),
+    getLiveChatModuleConfiguration: setting.record('liveChatModuleConfiguration', {
       liveChatLicense: '',
       liveChatGroupId: '',
     }),
-    isEnabledFreshChatSDK: flagSetting('isEnabledFreshChatSDK'),
-    getFreshChatbotTag: textSetting('freshChatbotTag'),
+    isEnabledFreshChatSDK: setting.flag('isEnabledFreshChatSDK'),
+    getFreshChatbotTag: setting.text('freshChatbotTag'),
     getQueueItConfiguration: cached('queueItEngineConfig', () => ({
-      clientId: read('queueItEngineConfig.clientId', ''),
-      eventOrAlias: read('queueItEngineConfig.eventOrAlias', ''),
-      layoutName: read('queueItEngineConfig.layoutName', ''),
-      language: isEnglishLanguage() ? 'en-US' : read('queueItEngineConfig.arabicLang', 'ar'),
+      clientId: setting.read('queueItEngineConfig.clientId', ''),
+      eventOrAlias: setting.read('queueItEngineConfig.eventOrAlias', ''),
+      layoutName: setting.read('queueItEngineConfig.layoutName', ''),
+      language: isEnglishLanguage() ? 'en-US' : setting.read('queueItEngineConfig.arabicLang', 'ar'),
     })),
-    getQueuePages: listSetting('queueItPages'),
-    shouldShowQueueItVirtualWaitingRoom: flagSetting('shouldShowQueueItVirtualWaitingRoom'),
-    isRedirectionRestricted: flagSetting('isRedirectionRestricted'),
-    isUrlDecodingEnabled: flagSetting('isUrlDecodingEnabled'),
+    getQueuePages: setting.list('queueItPages'),
+    shouldShowQueueItVirtualWaitingRoom: setting.flag('shouldShowQueueItVirtualWaitingRoom'),
+    isRedirectionRestricted: setting.flag('isRedirectionRestricted'),
+    isUrlDecodingEnabled: setting.flag('isUrlDecodingEnabled'),
 
     /** Inbox messages without it in their link are not shown. */
-    getNotificationCenterDeepLinkUrlPrefix: textSetting('notificationCenterDeepLinkUrlPrefix'),
-    getMaxNotificationsCount: numberSetting('maxNotificationsCount'),
-    isShowInAppNotification: flagSetting('isShowInAppNotification'),
-    isInAppPopupCount: flagSetting('isInAppPopupCount'),
+    getNotificationCenterDeepLinkUrlPrefix: setting.text('notificationCenterDeepLinkUrlPrefix'),
+    getMaxNotificationsCount: setting.number('maxNotificationsCount'),
+    isShowInAppNotification: setting.flag('isShowInAppNotification'),
+    isInAppPopupCount: setting.flag('isInAppPopupCount'),
   },
-  values({ isSocialLinksEnabled: flagSetting('isSocialLinksEnabled') }),
+  values({ isSocialLinksEnabled: setting.flag('isSocialLinksEnabled') }),
 );

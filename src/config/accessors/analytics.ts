@@ -1,15 +1,6 @@
 import type { FailureFacts } from '@/api/callFacts';
 import { isHybris } from '@/root';
-import {
-  flagSetting,
-  listSetting,
-  optional,
-  pathsOf,
-  read,
-  recordSetting,
-  textSetting,
-  withPaths,
-} from '../accessor';
+import { pathsOf, setting, withPaths } from '../accessor';
 
 /** An analytics action. Those for failed calls carry the facts that may be reported. */
 export interface TrackedEvent {
@@ -38,13 +29,13 @@ export function isPHEventDisallowed(
 }
 
 const disallowed = {
-  types: listSetting('posthogDisallowedEvents.types'),
-  apiNames: listSetting('posthogDisallowedEvents.apiNames'),
-  services: listSetting('posthogDisallowedEvents.services'),
-  urlPatterns: listSetting('posthogDisallowedEvents.urlPatterns'),
+  types: setting.list('posthogDisallowedEvents.types'),
+  apiNames: setting.list('posthogDisallowedEvents.apiNames'),
+  services: setting.list('posthogDisallowedEvents.services'),
+  urlPatterns: setting.list('posthogDisallowedEvents.urlPatterns'),
 };
 
-const disallowedEvents = listSetting('disallowedAnalyticsEvents');
+const disallowedEvents = setting.list('disallowedAnalyticsEvents');
 const isEventDisallowed = withPaths(
   'disallowedAnalyticsEvents',
   ({ type = '' }: { type?: string }): boolean => disallowedEvents().includes(type),
@@ -56,8 +47,8 @@ const NO_PERFORMANCE = {
   firebasePerformanceSDKEnabled: false,
   isTrackOnlyOnForegroundEnabled: false,
 };
-const performance = recordSetting('performancePlatformTracking', NO_PERFORMANCE);
-const isPerformanceOn = flagSetting('isPerformanceTrackingEnabled');
+const performance = setting.record('performancePlatformTracking', NO_PERFORMANCE);
+const isPerformanceOn = setting.flag('isPerformanceTrackingEnabled');
 const getPerformanceTrackingConfig = withPaths(
   ['isPerformanceTrackingEnabled', ...pathsOf(performance)],
   () => (isPerformanceOn() ? performance() : NO_PERFORMANCE),
@@ -67,11 +58,11 @@ const getPerformanceTrackingConfig = withPaths(
 export const analyticsAccessors = {
   /** Empty while the tag manager is switched off. */
   getGtmContainerId: withPaths(['gtm.isEnabled', 'gtm.containerId'], (): string =>
-    read('gtm.isEnabled', true) ? read('gtm.containerId', '') : '',
+    setting.read('gtm.isEnabled', true) ? setting.read('gtm.containerId', '') : '',
   ),
   /** Broadleaf's newer reports, which also name the page and the banner that led there. */
-  isTrackingV2: withPaths('trackingV2', (): boolean => !isHybris && read('trackingV2', false)),
-  isShouldValidateTrackingObject: flagSetting('isShouldValidateTrackingObject'),
+  isTrackingV2: withPaths('trackingV2', (): boolean => !isHybris && setting.read('trackingV2', false)),
+  isShouldValidateTrackingObject: setting.flag('isShouldValidateTrackingObject'),
   isEventDisallowed,
 
   isPHEventTypeDisallowed: withPaths(
@@ -84,40 +75,40 @@ export const analyticsAccessors = {
   checkIfUrlPatternDisallowed: withPaths('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
     disallowed.urlPatterns().some((pattern) => url.includes(pattern)),
   ),
-  checkIfAllPostHogEventsDisallowed: flagSetting('posthogDisallowedEvents.all'),
-  getPostHogConfiguration: recordSetting('posthogConfiguration', {
+  checkIfAllPostHogEventsDisallowed: setting.flag('posthogDisallowedEvents.all'),
+  getPostHogConfiguration: setting.record('posthogConfiguration', {
     apiKey: '',
     apiHost: '',
     flushInterval: 0,
     flushAt: 0,
   }),
-  getPostHogSessionTrackingConfig: recordSetting('posthogSessionTrackingConfig', {
+  getPostHogSessionTrackingConfig: setting.record('posthogSessionTrackingConfig', {
     enableSessionReplay: false,
     enableFullSessionRecording: false,
     captureScreenEvents: false,
     captureTouchEvent: false,
   }),
-  isPostHogModuleEnabled: flagSetting('posthogModule.isEnabled'),
+  isPostHogModuleEnabled: setting.flag('posthogModule.isEnabled'),
 
   getPerformanceTrackingConfig,
-  getAPIPerformanceTrackerConfig: recordSetting('apiPerformanceTrackerConfig', {
+  getAPIPerformanceTrackerConfig: setting.record('apiPerformanceTrackerConfig', {
     isEnabled: false,
     trackAllTheAPIs: false,
     includeNetworkInfo: true,
     slowRequestThresholdMs: 5000,
     trackingEndpoints: {} as Record<string, unknown>,
   }),
-  isApiResponseTrackingEnabled: flagSetting('isApiResponseTrackingEnabled'),
+  isApiResponseTrackingEnabled: setting.flag('isApiResponseTrackingEnabled'),
 
-  shouldDisableFacebookAEMEventTracking: flagSetting('shouldDisableFacebookAEMEventTracking'),
-  shouldDisableFacebookEventTracking: flagSetting('shouldDisableFacebookEventTracking'),
-  shouldEnableAdvertiserTrackingFb: flagSetting('shouldEnableAdvertiserTrackingFb'),
-  enableShareEventTrackOnlyForPW: flagSetting('enableShareEventTrackOnlyForPW'),
-  shouldSendDecodedURLFromBranch: flagSetting('shouldSentDecodedURLFromBranch'),
-  isBranchEnabled: flagSetting('isBranchEnabled'),
-  isMoengageEnabled: flagSetting('isMoengageEnabled'),
+  shouldDisableFacebookAEMEventTracking: setting.flag('shouldDisableFacebookAEMEventTracking'),
+  shouldDisableFacebookEventTracking: setting.flag('shouldDisableFacebookEventTracking'),
+  shouldEnableAdvertiserTrackingFb: setting.flag('shouldEnableAdvertiserTrackingFb'),
+  enableShareEventTrackOnlyForPW: setting.flag('enableShareEventTrackOnlyForPW'),
+  shouldSendDecodedURLFromBranch: setting.flag('shouldSentDecodedURLFromBranch'),
+  isBranchEnabled: setting.flag('isBranchEnabled'),
+  isMoengageEnabled: setting.flag('isMoengageEnabled'),
   /** A present value switches the service on. */
-  getMoengageConfig: optional<{ appId: string }>('moengageConfig'),
-  getNovatiqUrl: textSetting('novatiqUrl'),
-  isNovatiqEnabled: flagSetting('isNovatiqEnabled'),
+  getMoengageConfig: setting.optional<{ appId: string }>('moengageConfig'),
+  getNovatiqUrl: setting.text('novatiqUrl'),
+  isNovatiqEnabled: setting.flag('isNovatiqEnabled'),
 };

@@ -1,11 +1,11 @@
-import { byName, flagSetting, join, recordSetting, textSetting, values, withPaths } from '../accessor';
+import { join, setting, values, withPaths } from '../accessor';
 import { isDeveloperOptionEnabled } from '../DeveloperConfig';
 import { toChosenHost } from '../developerEnvironment';
 import { errorTable, errorText } from '../errorTexts';
 
 type TimeOuts = Partial<Record<string, number>>;
 
-const getRequestTimeOutConfiguration = recordSetting('requestTimeOutConfiguration', {
+const getRequestTimeOutConfiguration = setting.record('requestTimeOutConfiguration', {
   monetate: 0,
   blc: {
     isEnabled: false,
@@ -16,33 +16,33 @@ const getRequestTimeOutConfiguration = recordSetting('requestTimeOutConfiguratio
   },
 });
 
-const broadleafAddress = textSetting('baseUrlBL');
+const broadleafAddress = setting.text('baseUrlBL');
 
 /** Addresses of the back ends, the app's identities there, and how it talks to them. */
 export const backEndAccessors = join(
   {
     /** The shop's web host, before country and language. */
-    getApiBaseURL: textSetting('hostName'),
+    getApiBaseURL: setting.text('hostName'),
     getBaseBLURL: withPaths('baseUrlBL', () =>
       isDeveloperOptionEnabled ? toChosenHost(broadleafAddress()) : broadleafAddress(),
     ),
-    getEnvSpecificAppHostName: textSetting('appHostName'),
-    getBasicAuthURL: textSetting('basicAuthUrl'),
-    getApplicationId: textSetting('applicationId'),
-    getTenantId: textSetting('tenantId'),
-    getCustomerContextId: textSetting('customerContextId'),
-    getBroadleafClientID: textSetting('broadleafClientId'),
-    getBlcAppId: textSetting('blcAppId'),
-    getCatalogURL: textSetting('catalogUrl'),
-    getMagentoOrderHistoryURL: textSetting('magentoOrderHistoryUrl'),
+    getEnvSpecificAppHostName: setting.text('appHostName'),
+    getBasicAuthURL: setting.text('basicAuthUrl'),
+    getApplicationId: setting.text('applicationId'),
+    getTenantId: setting.text('tenantId'),
+    getCustomerContextId: setting.text('customerContextId'),
+    getBroadleafClientID: setting.text('broadleafClientId'),
+    getBlcAppId: setting.text('blcAppId'),
+    getCatalogURL: setting.text('catalogUrl'),
+    getMagentoOrderHistoryURL: setting.text('magentoOrderHistoryUrl'),
     /** Products may name a path of their own under it. */
-    getStockServiceURL: textSetting('stockServiceUrl'),
-    getHtmlDomainName: textSetting('htmlDomainName'),
+    getStockServiceURL: setting.text('stockServiceUrl'),
+    getHtmlDomainName: setting.text('htmlDomainName'),
     /** The page behind a slot of the app's own that shows web content. */
-    getStaticWebURL: byName('staticWebUrls', ''),
-    getProductBaseURL: textSetting('productBaseUrl'),
-    getProductShareBaseUrl: textSetting('productShareBaseUrl'),
-    enableRNCachedUrl: flagSetting('enableRNCachedUrl'),
+    getStaticWebURL: setting.byName('staticWebUrls', ''),
+    getProductBaseURL: setting.text('productBaseUrl'),
+    getProductShareBaseUrl: setting.text('productShareBaseUrl'),
+    enableRNCachedUrl: setting.flag('enableRNCachedUrl'),
 
     getRequestTimeOutConfiguration,
     getAPILevelTimeoutConfiguration: withPaths(
@@ -52,18 +52,18 @@ export const backEndAccessors = join(
 
     getApiErrorMessages: errorTable,
     getApiErrorMessagesByError: errorText,
-    getPaymentErrorMessages: byName('paymentErrorMessages', { title: '', description: '' }),
+    getPaymentErrorMessages: setting.byName('paymentErrorMessages', { title: '', description: '' }),
 
-    getCartOptimizationConfig: recordSetting('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
-    isAddToCartOptimized: flagSetting('isAddToCartOptimized'),
-    isGetCartOptimized: flagSetting('isGetCartOptimized'),
-    isBasketOptimisationEnabled: flagSetting('isBasketOptimisationEnabled'),
-    isPaymentApiOptimize: flagSetting('isPaymentApiOptimize'),
-    isAppLaunchAsyncEnabled: flagSetting('isAppLaunchAsyncEnabled'),
-    isPLPPDPParallelEnabled: flagSetting('isPLPPDPParallelEnabled'),
-    isHomeAmplienceParallelEnabled: flagSetting('isHomeAmplienceParallelEnabled'),
-    isParallelDeptCallEnabled: flagSetting('isParallelDeptCallEnabled'),
-    getPageLoadOptimizationsConfig: recordSetting(
+    getCartOptimizationConfig: setting.record('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
+    isAddToCartOptimized: setting.flag('isAddToCartOptimized'),
+    isGetCartOptimized: setting.flag('isGetCartOptimized'),
+    isBasketOptimisationEnabled: setting.flag('isBasketOptimisationEnabled'),
+    isPaymentApiOptimize: setting.flag('isPaymentApiOptimize'),
+    isAppLaunchAsyncEnabled: setting.flag('isAppLaunchAsyncEnabled'),
+    isPLPPDPParallelEnabled: setting.flag('isPLPPDPParallelEnabled'),
+    isHomeAmplienceParallelEnabled: setting.flag('isHomeAmplienceParallelEnabled'),
+    isParallelDeptCallEnabled: setting.flag('isParallelDeptCallEnabled'),
+    getPageLoadOptimizationsConfig: setting.record(
       'pageLoadOptimizations',
       {
         isPDPAPISplitUsageEnabled: false,
@@ -71,10 +71,10 @@ export const backEndAccessors = join(
       },
       { isPDPAPISplitUsageEnabled: 'iPDPAPISplitEnabled' },
     ),
-    isSSEEnabled: flagSetting('isSSEEnabled'),
+    isSSEEnabled: setting.flag('isSSEEnabled'),
   },
   values({
     /** Names the app to the back end. */
-    apiIdentifierKey: textSetting('apiIdentifierKey'),
+    apiIdentifierKey: setting.text('apiIdentifierKey'),
   }),
 );

@@ -1,4 +1,4 @@
-import { flagSetting, join, numberSetting, recordSetting, textSetting, values, withPaths } from '../accessor';
+import { join, setting, values, withPaths } from '../accessor';
 
 const BAR_TEXTS = {
   freeFurniture: '',
@@ -7,43 +7,43 @@ const BAR_TEXTS = {
   awayFurniture: '',
   awayHousehold: '',
 };
-const barTexts = recordSetting('freeShippingBarValues', BAR_TEXTS);
-const barTextsRevamp = recordSetting('freeShippingBarValuesRevamp', BAR_TEXTS);
+const barTexts = setting.record('freeShippingBarValues', BAR_TEXTS);
+const barTextsRevamp = setting.record('freeShippingBarValuesRevamp', BAR_TEXTS);
 
 /** Basket, promotions and free delivery. */
 export const basketAccessors = join(
   {
-    isATCFullCartEnabled: flagSetting('isATCFullCartEnabled'),
-    isBasketProductCardEnhanced: flagSetting('isBasketProductCardEnhanced'),
-    shouldShowCartNudges: flagSetting('shouldShowCartNudges'),
-    enableDeviceAuthenticationInBasket: flagSetting('enableDeviceAuthenticationInBasket'),
-    isDeviceAuthenticationOptionEnabled: flagSetting('isDeviceAuthenticationOptionEnabled'),
-    getAppliedOffer: textSetting('appliedOffer'),
-    getMissedOffer: textSetting('missedOffer'),
-    isBrowsePromoEnabled: flagSetting('isBrowsePromoEnabled'),
-    isBinPromoEnabled: flagSetting('isBinPromoEnabled'),
-    isPercentagePromotionDisabled: flagSetting('isPercentagePromotionDisabled'),
-    enableDiscountPercentageCallout: flagSetting('enableDiscountPercentageCallout.enabled'),
+    isATCFullCartEnabled: setting.flag('isATCFullCartEnabled'),
+    isBasketProductCardEnhanced: setting.flag('isBasketProductCardEnhanced'),
+    shouldShowCartNudges: setting.flag('shouldShowCartNudges'),
+    enableDeviceAuthenticationInBasket: setting.flag('enableDeviceAuthenticationInBasket'),
+    isDeviceAuthenticationOptionEnabled: setting.flag('isDeviceAuthenticationOptionEnabled'),
+    getAppliedOffer: setting.text('appliedOffer'),
+    getMissedOffer: setting.text('missedOffer'),
+    isBrowsePromoEnabled: setting.flag('isBrowsePromoEnabled'),
+    isBinPromoEnabled: setting.flag('isBinPromoEnabled'),
+    isPercentagePromotionDisabled: setting.flag('isPercentagePromotionDisabled'),
+    enableDiscountPercentageCallout: setting.flag('enableDiscountPercentageCallout.enabled'),
 
     getFreeShippingBarValues: withPaths(
       ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
       (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
     ),
-    getFreeShippingRailThresholdPercent: numberSetting('freeShippingRailThresholdPercent'),
-    showRemainingAmountForFreeShipping: flagSetting('showRemainingAmountForFreeShipping'),
-    isFreeShippingChargesHiddenInBasket: flagSetting('isFreeShippingChargesHiddenInBasket'),
-    isFreeShippingLabelEnabled: flagSetting('isFreeShippingLabelEnabled'),
-    isGDMSFreeShippingThemeImageEnabled: flagSetting('isGDMSFreeShippingThemeImageEnabled'),
-    isNonGDMSFreeShippingThemeImageEnabled: flagSetting('isNonGDMSFreeShippingThemeImageEnabled'),
-    isInternationalShippingRailEnabled: flagSetting('isInternationShippingRailEnabled'),
-    isInternationalShippingFromMdcEnabled: flagSetting('isInternationShippingFromMdcEnableCheck'),
-    getInternationalShippingDeliveryMsg: textSetting('internationalShippingDeliveryMsg'),
-    isCharityDonationEnabled: flagSetting('isCharityDonationEnabled'),
+    getFreeShippingRailThresholdPercent: setting.number('freeShippingRailThresholdPercent'),
+    showRemainingAmountForFreeShipping: setting.flag('showRemainingAmountForFreeShipping'),
+    isFreeShippingChargesHiddenInBasket: setting.flag('isFreeShippingChargesHiddenInBasket'),
+    isFreeShippingLabelEnabled: setting.flag('isFreeShippingLabelEnabled'),
+    isGDMSFreeShippingThemeImageEnabled: setting.flag('isGDMSFreeShippingThemeImageEnabled'),
+    isNonGDMSFreeShippingThemeImageEnabled: setting.flag('isNonGDMSFreeShippingThemeImageEnabled'),
+    isInternationalShippingRailEnabled: setting.flag('isInternationShippingRailEnabled'),
+    isInternationalShippingFromMdcEnabled: setting.flag('isInternationShippingFromMdcEnableCheck'),
+    getInternationalShippingDeliveryMsg: setting.text('internationalShippingDeliveryMsg'),
+    isCharityDonationEnabled: setting.flag('isCharityDonationEnabled'),
   },
   values({
     /** True when the host app uses the same basket. */
-    isSupportUniversalBasket: flagSetting('isSupportUniversalBasket'),
-    isEnableRemoveUndo: flagSetting('isEnableRemoveUndo'),
-    isEnableSaveUndo: flagSetting('isEnableSaveUndo'),
+    isSupportUniversalBasket: setting.flag('isSupportUniversalBasket'),
+    isEnableRemoveUndo: setting.flag('isEnableRemoveUndo'),
+    isEnableSaveUndo: setting.flag('isEnableSaveUndo'),
   }),
 );

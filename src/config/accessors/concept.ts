@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { byName, flagSetting, inList, join, textSetting, values, withPaths } from '../accessor';
+import { join, setting, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
@@ -11,19 +11,19 @@ const countryFacts = () => COUNTRY_FACTS[getCountryCode()];
 const isConcept = (concept: string) => (): boolean => getConceptName() === concept;
 const isCountry = (country: CountryCode) => (): boolean => getCountryCode() === country;
 
-const conceptPictures = textSetting('conceptImageUrl');
+const conceptPictures = setting.text('conceptImageUrl');
 
 export const conceptAccessors = join(
   {
     supportedCountriesBasedOnConcept,
     getConceptName,
-    getConceptNameForBRFilter: textSetting('conceptNameForBRFilter'),
-    getConceptNameForProductData: textSetting('conceptNameForProductData'),
+    getConceptNameForBRFilter: setting.text('conceptNameForBRFilter'),
+    getConceptNameForProductData: setting.text('conceptNameForProductData'),
     getAppId: (): string => (Device.os === 'ios' ? 'IPHONE' : 'ANDROID'),
     getSiteId: (): string => getConceptName() + getCountryCode(),
-    getClientId: textSetting('clientId'),
+    getClientId: setting.text('clientId'),
     /** Opens a concept's own app when a path is appended. */
-    getUrlSchemeForConcept: byName('conceptUrlSchemes', ''),
+    getUrlSchemeForConcept: setting.byName('conceptUrlSchemes', ''),
     constructDynamicURL: withPaths(
       'conceptImageUrl',
       (concept: string, language: string) =>
@@ -37,38 +37,38 @@ export const conceptAccessors = join(
     isConceptZento: isConcept('zento'),
     isConceptRazzel: isConcept('razzel'),
     /** True for concepts whose products appear in Pellan's app. */
-    isPellanSisterConcept: inList('pellanSisterConcepts'),
+    isPellanSisterConcept: setting.inList('pellanSisterConcepts'),
     /** True for concepts with their own app in the Gulf. */
-    isGCCQRTConcept: inList('gccQrtConcepts'),
+    isGCCQRTConcept: setting.inList('gccQrtConcepts'),
     /** True for concepts whose product links lead to Pellan's app. */
-    isRedirectToPW: inList('conceptsRedirectedToPellan'),
-    hasDvProductsOnConcept: flagSetting('dvProductsOnConcept'),
-    shouldIgnoreConceptCheckForHomeProducts: flagSetting('shouldIgnoreConceptCheckForHomeProducts'),
-    shouldShowConceptLogosInCartFlow: flagSetting('shouldShowConceptLogosInCartFlow'),
+    isRedirectToPW: setting.inList('conceptsRedirectedToPellan'),
+    hasDvProductsOnConcept: setting.flag('dvProductsOnConcept'),
+    shouldIgnoreConceptCheckForHomeProducts: setting.flag('shouldIgnoreConceptCheckForHomeProducts'),
+    shouldShowConceptLogosInCartFlow: setting.flag('shouldShowConceptLogosInCartFlow'),
 
     getCountryCode,
     isCountryBahrain: isCountry('bh'),
     isCountryKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
     isCountrySaudi: isCountry('sa'),
-    isVatTerritoryEnabled: flagSetting('isVatTerritoryEnabled'),
+    isVatTerritoryEnabled: setting.flag('isVatTerritoryEnabled'),
 
     getLanguage,
     isEnglishLanguage,
     /** "en-AE" */
     getHeaderLocale: (): string => `${getLanguage()}-${getCountryCode().toUpperCase()}`,
-    shouldBypassCountryLanguageSelection: flagSetting('shouldBypassCountryLanguageSelection'),
-    shouldShowBLRLanguageWarning: flagSetting('shouldShowBLRLanguageWarning'),
-    isArabicURLEnabled: flagSetting('isArabicURLenabled'),
-    shouldReverseUrlListForArabic: flagSetting('shouldReverseUrlListForArabic'),
+    shouldBypassCountryLanguageSelection: setting.flag('shouldBypassCountryLanguageSelection'),
+    shouldShowBLRLanguageWarning: setting.flag('shouldShowBLRLanguageWarning'),
+    isArabicURLEnabled: setting.flag('isArabicURLenabled'),
+    shouldReverseUrlListForArabic: setting.flag('shouldReverseUrlListForArabic'),
 
     getISOCurrencyCode: (): string => countryFacts().currency,
     getLocalisedCurrencyCode: (): string => countryFacts().currencySymbol[getLanguage()],
     isdCode: (): string => `+${countryFacts().isdCode}`,
-    getPhoneNumberPlaceHolderCountryWise: textSetting('phoneNumberPlaceHolder'),
+    getPhoneNumberPlaceHolderCountryWise: setting.text('phoneNumberPlaceHolder'),
   },
   values({
     /** Pages are drawn by department. */
-    isThemeSupport: flagSetting('isThemeSupport'),
+    isThemeSupport: setting.flag('isThemeSupport'),
   }),
 );

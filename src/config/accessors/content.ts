@@ -1,13 +1,4 @@
-import {
-  byName,
-  flagSetting,
-  inList,
-  numberSetting,
-  recordSetting,
-  setting,
-  textSetting,
-  withPaths,
-} from '../accessor';
+import { setting, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
@@ -15,80 +6,80 @@ const getPageSlotOrder = slotOrder('pageSlotOrder');
 
 /** Content pages, their slots and banners, and the look around them. */
 export const contentAccessors = {
-  getAmplienceURL: textSetting('amplienceConfig.amplienceURL'),
+  getAmplienceURL: setting.text('amplienceConfig.amplienceURL'),
   /** Content paths are appended to it unchanged. */
-  getAmplienceHost: textSetting('amplienceConfig.amplienceHost'),
+  getAmplienceHost: setting.text('amplienceConfig.amplienceHost'),
   // Tells whether the page comes from the content service, not from the commerce back end.
-  isAmplienceBrandEnabled: inList('amplienceBrands'),
-  isAmplienceCategoryEnabled: inList('amplienceCategories'),
-  isAmplienceDepartmentEnabled: inList('amplienceDepartments'),
-  isAmplienceOnboardingEnabled: flagSetting('isAmplienceOnboardingEnabled'),
+  isAmplienceBrandEnabled: setting.inList('amplienceBrands'),
+  isAmplienceCategoryEnabled: setting.inList('amplienceCategories'),
+  isAmplienceDepartmentEnabled: setting.inList('amplienceDepartments'),
+  isAmplienceOnboardingEnabled: setting.flag('isAmplienceOnboardingEnabled'),
 
   getPageSlotOrder,
   getDepartmentPageSlotOrder: slotOrder('departmentPageSlotOrder'),
   /** Returns nothing when category pages have no content. */
   getCategoryAmplienceDataSlots: withPaths('categoryAmplienceDataSlots', (): string[] | undefined => {
-    const slots = setting('categoryAmplienceDataSlots');
+    const slots = setting.raw('categoryAmplienceDataSlots');
     return Array.isArray(slots) ? slots : undefined;
   }),
   getNoSearchResultSlots: withPaths('pageSlotOrder.noSearchResultPage', () =>
     getPageSlotOrder('noSearchResultPage').map((slot) => `${conceptAccessors.getSiteId()}-${slot}`),
   ),
-  checkForEmptySlots: flagSetting('checkForEmptySlots'),
-  shouldShowEmptySlotPDPPage: flagSetting('shouldShowEmptySlotPDPPage'),
-  shouldShowEmptySlotPLPPage: flagSetting('shouldShowEmptySlotPLPPage'),
-  shouldShowEmptySlotPreBasketPage: flagSetting('shouldShowEmptySlotPreBasketPage'),
+  checkForEmptySlots: setting.flag('checkForEmptySlots'),
+  shouldShowEmptySlotPDPPage: setting.flag('shouldShowEmptySlotPDPPage'),
+  shouldShowEmptySlotPLPPage: setting.flag('shouldShowEmptySlotPLPPage'),
+  shouldShowEmptySlotPreBasketPage: setting.flag('shouldShowEmptySlotPreBasketPage'),
 
   /** The department's address; its third segment is the id. */
-  getFallbackDepartment: textSetting('fallbackDepartment'),
-  hasDepartmentListing: flagSetting('hasDepartmentListing'),
-  isStickyDepartmentEnabled: flagSetting('isStickyDepartmentEnabled'),
+  getFallbackDepartment: setting.text('fallbackDepartment'),
+  hasDepartmentListing: setting.flag('hasDepartmentListing'),
+  isStickyDepartmentEnabled: setting.flag('isStickyDepartmentEnabled'),
   /** Milliseconds for which a chosen department stays the first one. */
-  getStickyDepartmentTimestamp: numberSetting('stickyDepartmentTimestamp'),
+  getStickyDepartmentTimestamp: setting.number('stickyDepartmentTimestamp'),
 
-  isBannerBlockEnabled: flagSetting('isBannerBlockEnabled'),
-  isBannerHotspotEnabled: flagSetting('isBannerHotspotEnabled'),
-  isFullWidthBanner: flagSetting('isFullWidthBanner'),
-  isVideoBannerEnabled: flagSetting('isVideoBannerEnabled'),
-  shouldPlayVideoBannerHomePage: flagSetting('shouldPlayVideoBannerHomePage'),
-  isExpressBannerEnabled: flagSetting('isExpressBannerEnabled'),
-  isAutoLoopBannerEnabled: flagSetting('isAutoLoopBannerEnabled'),
-  isAutoLoopForHBEnabled: flagSetting('isAutoLoopforHBEnabled'),
-  isBottomBannerAutoScrollEnabled: flagSetting('isBottomBannerAutoScrollEnabled'),
-  isDynamicHeroBannerEnabled: flagSetting('isDynamicHeroBannerEnabled'),
-  getDynamicHeroBannerFeature: byName('dynamicHeroBannerFeature', 0) as (
+  isBannerBlockEnabled: setting.flag('isBannerBlockEnabled'),
+  isBannerHotspotEnabled: setting.flag('isBannerHotspotEnabled'),
+  isFullWidthBanner: setting.flag('isFullWidthBanner'),
+  isVideoBannerEnabled: setting.flag('isVideoBannerEnabled'),
+  shouldPlayVideoBannerHomePage: setting.flag('shouldPlayVideoBannerHomePage'),
+  isExpressBannerEnabled: setting.flag('isExpressBannerEnabled'),
+  isAutoLoopBannerEnabled: setting.flag('isAutoLoopBannerEnabled'),
+  isAutoLoopForHBEnabled: setting.flag('isAutoLoopforHBEnabled'),
+  isBottomBannerAutoScrollEnabled: setting.flag('isBottomBannerAutoScrollEnabled'),
+  isDynamicHeroBannerEnabled: setting.flag('isDynamicHeroBannerEnabled'),
+  getDynamicHeroBannerFeature: setting.byName('dynamicHeroBannerFeature', 0) as (
     name: 'autoScrollInterval',
   ) => number,
   /** The menu that follows the app's own rows in My account; empty where editors have none. */
-  getAccountMenuId: textSetting('accountMenuId'),
-  getEarlyAccessBannerConfig: recordSetting('earlyAccessBannerConfig', { myAccountEnabled: false }),
-  getRotatingImagesDelayTime: numberSetting('rotatingImagesDelayTime'),
-  getAutoScrollTime: numberSetting('autoScrollTime'),
-  getThankYouScreenScratchBanner: recordSetting('thankYouScreenScratchBanner', { imageURL: '' }),
+  getAccountMenuId: setting.text('accountMenuId'),
+  getEarlyAccessBannerConfig: setting.record('earlyAccessBannerConfig', { myAccountEnabled: false }),
+  getRotatingImagesDelayTime: setting.number('rotatingImagesDelayTime'),
+  getAutoScrollTime: setting.number('autoScrollTime'),
+  getThankYouScreenScratchBanner: setting.record('thankYouScreenScratchBanner', { imageURL: '' }),
 
-  isVisualNavigationEnabled: flagSetting('isVisualNavigationEnabled'),
-  isPLPCarouselEnabled: flagSetting('isPLPCarouselEnabled'),
-  hideInfographicImage: flagSetting('hideInfographicImage'),
+  isVisualNavigationEnabled: setting.flag('isVisualNavigationEnabled'),
+  isPLPCarouselEnabled: setting.flag('isPLPCarouselEnabled'),
+  hideInfographicImage: setting.flag('hideInfographicImage'),
   /** `startIndex` counts from 1. */
-  infoGraphicImageRemove: recordSetting('infoGraphicImageRemove', { startIndex: 1, deleteCount: 0 }),
-  isBlogVisible: flagSetting('isBlogVisible'),
-  getBlogURL: textSetting('blogUrl'),
-  isRazzelDynamicHomePageEnabled: flagSetting('isRazzelDynamicHomePageEnabled'),
-  isSplashVideoEnabled: flagSetting('isSplashVideoEnabled'),
-  splashVideoTimeout: numberSetting('splashVideoTimeout'),
+  infoGraphicImageRemove: setting.record('infoGraphicImageRemove', { startIndex: 1, deleteCount: 0 }),
+  isBlogVisible: setting.flag('isBlogVisible'),
+  getBlogURL: setting.text('blogUrl'),
+  isRazzelDynamicHomePageEnabled: setting.flag('isRazzelDynamicHomePageEnabled'),
+  isSplashVideoEnabled: setting.flag('isSplashVideoEnabled'),
+  splashVideoTimeout: setting.number('splashVideoTimeout'),
 
-  getZentoRevampUIRolloutTimeout: numberSetting('zentoRevampUIRolloutTimeout'),
-  isFontWeightEnabled: flagSetting('isFontWeightEnabled'),
-  isHardwareAccelerationEnabled: flagSetting('isHardwareAccelerationEnabled'),
-  isNewAndroidViewEnabled: flagSetting('isNewAndroidViewEnabled'),
-  shouldCustomizeStack: flagSetting('shouldCustomizeStack'),
-  isFloatingButtonEnabled: flagSetting('isFloatingButtonEnabled'),
-  isInlineLoadingEnabled: flagSetting('isInlineLoadingEnabled'),
-  isDummyNameEnabled: flagSetting('isDummyNameEnabled'),
-  isAppIconChangeEnabled: flagSetting('isAppIconChangeEnabled'),
-  getGlobalMessage: byName('globalMessages', ''),
-  getSDDTitle: textSetting('sameDayDeliveryTitle'),
-  showRetailMediaAds: flagSetting('showRetailMediaAds'),
-  getImpressionMapperFCCURL: textSetting('bloomreachConfig.impressionMapperFCCURL'),
-  isFCCFeatureEnabled: flagSetting('isFCCFeatureEnabled'),
+  getZentoRevampUIRolloutTimeout: setting.number('zentoRevampUIRolloutTimeout'),
+  isFontWeightEnabled: setting.flag('isFontWeightEnabled'),
+  isHardwareAccelerationEnabled: setting.flag('isHardwareAccelerationEnabled'),
+  isNewAndroidViewEnabled: setting.flag('isNewAndroidViewEnabled'),
+  shouldCustomizeStack: setting.flag('shouldCustomizeStack'),
+  isFloatingButtonEnabled: setting.flag('isFloatingButtonEnabled'),
+  isInlineLoadingEnabled: setting.flag('isInlineLoadingEnabled'),
+  isDummyNameEnabled: setting.flag('isDummyNameEnabled'),
+  isAppIconChangeEnabled: setting.flag('isAppIconChangeEnabled'),
+  getGlobalMessage: setting.byName('globalMessages', ''),
+  getSDDTitle: setting.text('sameDayDeliveryTitle'),
+  showRetailMediaAds: setting.flag('showRetailMediaAds'),
+  getImpressionMapperFCCURL: setting.text('bloomreachConfig.impressionMapperFCCURL'),
+  isFCCFeatureEnabled: setting.flag('isFCCFeatureEnabled'),
 };

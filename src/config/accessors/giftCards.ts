@@ -1,19 +1,19 @@
-import { flagSetting, listSetting, numberSetting, recordSetting, textSetting } from '../accessor';
+import { setting } from '../accessor';
 
 export const giftCardAccessors = {
-  getGiftCardDelayedIssuanceConfig: recordSetting('giftCardDelayedIssuance', {
+  getGiftCardDelayedIssuanceConfig: setting.record('giftCardDelayedIssuance', {
     enabled: false,
     hoursDelayed: 0,
   }),
   /** Target of the menu's gift-card entry. */
-  getGiftCardNavigationData: textSetting('giftCardNavigationData'),
-  getGiftCardNumberLength: numberSetting('giftCardNumberLength'),
-  getGiftCardRevampUrl: textSetting('giftCardRevampUrl'),
-  getGiftCardUrl: textSetting('giftCardUrl'),
-  getGiftCardSupportedPaymentModes: listSetting('giftCardSupportedPaymentModes'),
-  giftCardPromotionInThankyou: recordSetting('giftCardPromotionInThankyou', { imageURL: '' }),
-  isGiftCardEnabled: flagSetting('isGiftCardEnable'),
-  isGiftCardNewFlag: flagSetting('isGiftCardNewFlag'),
-  isMyAccountGiftCardEnabled: flagSetting('isMyAccountGiftCardEnabled'),
-  isNewGiftCardFlowEnabled: flagSetting('isNewGiftCardFlowEnabled'),
+  getGiftCardNavigationData: setting.text('giftCardNavigationData'),
+  getGiftCardNumberLength: setting.number('giftCardNumberLength'),
+  getGiftCardRevampUrl: setting.text('giftCardRevampUrl'),
+  getGiftCardUrl: setting.text('giftCardUrl'),
+  getGiftCardSupportedPaymentModes: setting.list('giftCardSupportedPaymentModes'),
+  giftCardPromotionInThankyou: setting.record('giftCardPromotionInThankyou', { imageURL: '' }),
+  isGiftCardEnabled: setting.flag('isGiftCardEnable'),
+  isGiftCardNewFlag: setting.flag('isGiftCardNewFlag'),
+  isMyAccountGiftCardEnabled: setting.flag('isMyAccountGiftCardEnabled'),
+  isNewGiftCardFlowEnabled: setting.flag('isNewGiftCardFlowEnabled'),
 };

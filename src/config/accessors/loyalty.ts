@@ -1,12 +1,4 @@
-import {
-  flagSetting,
-  listSetting,
-  numberSetting,
-  read,
-  recordSetting,
-  textSetting,
-  withPaths,
-} from '../accessor';
+import { setting, withPaths } from '../accessor';
 
 export interface WalletBenefit {
   title: string;
@@ -15,7 +7,7 @@ export interface WalletBenefit {
 
 /** Loyalty programme, wallet and memberships. */
 export const loyaltyAccessors = {
-  getOvantiVisibilityConfig: recordSetting(
+  getOvantiVisibilityConfig: setting.record(
     'enableOvantiVisibilityFlow',
     {
       shouldEnableFullFlow: false,
@@ -24,29 +16,29 @@ export const loyaltyAccessors = {
     },
     { showEnrollWidgetInBasket: 'showEnrollWidgetForBasket' },
   ),
-  getOvantiBenefitsDetail: listSetting<WalletBenefit>('ovantiBenefitsDetail'),
-  getOvantiProgramTnCLink: textSetting('ovantiPopUpTnCLink'),
+  getOvantiBenefitsDetail: setting.list<WalletBenefit>('ovantiBenefitsDetail'),
+  getOvantiProgramTnCLink: setting.text('ovantiPopUpTnCLink'),
   /** Periods to filter the wallet's transactions by: the number of months, and the text that is shown. */
   getOvantiTransactionFilters: withPaths('ovantiTransactionFilters', () =>
-    read<Record<string, string>>('ovantiTransactionFilters', {}),
+    setting.read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),
-  getBasketOvantiPayStripThreshold: numberSetting('basketOvantiPayStripThreshold'),
-  ovantiBasketPopUpMinThreshold: numberSetting('ovantiBasketPopUpMinThreshold'),
-  isOvantiPayDefaultRefund: flagSetting('isOvantiPayDefaultRefund'),
-  isOvantiPayWallet: flagSetting('isOvantiPayWallet'),
-  isOvantiPayWalletNew: flagSetting('isOvantiPayWalletNew'),
-  isThankYouPageOvantiEnhancement: flagSetting('isThankYouPageOvantiEnhancement'),
-  shouldEnableGuestOtpVerificationOvantiFlow: flagSetting('shouldEnableGuestOtpVerificationOvantiFlow'),
-  shouldEnableProfileLoyaltyChanges: flagSetting('shouldEnableProfileLoyaltyChanges'),
-  shouldEnableOvantiTierChanges: flagSetting('shouldEnableOvantiTierChanges'),
-  shouldEnableOvantiTnCSection: flagSetting('shouldEnableOvantiTnCSection'),
-  isMyAccountJoinOvantiEnabled: flagSetting('isMyAccountJoinOvantiEnabled'),
-  isMyAccountOvantiPayEnabled: flagSetting('isMyAccountOvantiPayEnabled'),
-  isCashbackInstoreEnabled: flagSetting('isCashbackInstore'),
-  isCashbackRestrictionEnabled: flagSetting('isCashbackRestrictionEnabled'),
-  isCashbackNudgeEnabled: flagSetting('isCashbackNudgeEnabled'),
-  enableShareAndEarnTooltip: flagSetting('enableShareAndEarnTooltip'),
-  shouldShowEntertainerCarousel: flagSetting('shouldShowEntertainerCarousel'),
-  isCrestleEnabled: flagSetting('isCrestleEnabled'),
-  getCrestleProductId: textSetting('crestleProductId'),
+  getBasketOvantiPayStripThreshold: setting.number('basketOvantiPayStripThreshold'),
+  ovantiBasketPopUpMinThreshold: setting.number('ovantiBasketPopUpMinThreshold'),
+  isOvantiPayDefaultRefund: setting.flag('isOvantiPayDefaultRefund'),
+  isOvantiPayWallet: setting.flag('isOvantiPayWallet'),
+  isOvantiPayWalletNew: setting.flag('isOvantiPayWalletNew'),
+  isThankYouPageOvantiEnhancement: setting.flag('isThankYouPageOvantiEnhancement'),
+  shouldEnableGuestOtpVerificationOvantiFlow: setting.flag('shouldEnableGuestOtpVerificationOvantiFlow'),
+  shouldEnableProfileLoyaltyChanges: setting.flag('shouldEnableProfileLoyaltyChanges'),
+  shouldEnableOvantiTierChanges: setting.flag('shouldEnableOvantiTierChanges'),
+  shouldEnableOvantiTnCSection: setting.flag('shouldEnableOvantiTnCSection'),
+  isMyAccountJoinOvantiEnabled: setting.flag('isMyAccountJoinOvantiEnabled'),
+  isMyAccountOvantiPayEnabled: setting.flag('isMyAccountOvantiPayEnabled'),
+  isCashbackInstoreEnabled: setting.flag('isCashbackInstore'),
+  isCashbackRestrictionEnabled: setting.flag('isCashbackRestrictionEnabled'),
+  isCashbackNudgeEnabled: setting.flag('isCashbackNudgeEnabled'),
+  enableShareAndEarnTooltip: setting.flag('enableShareAndEarnTooltip'),
+  shouldShowEntertainerCarousel: setting.flag('shouldShowEntertainerCarousel'),
+  isCrestleEnabled: setting.flag('isCrestleEnabled'),
+  getCrestleProductId: setting.text('crestleProductId'),
 };

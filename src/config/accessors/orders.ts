@@ -1,4 +1,4 @@
-import { flagSetting, recordSetting, textSetting } from '../accessor';
+import { setting } from '../accessor';
 
 /** The status that is shown, and its key, a whole number as text. */
 export interface OrderStatusEntry {
@@ -8,24 +8,24 @@ export interface OrderStatusEntry {
 
 /** Orders, returns and ratings. */
 export const orderAccessors = {
-  isNewOrderHistoryEnabledOnline: flagSetting('isNewOrderHistoryEnabledOnline'),
-  isEnabledOrderFilter: flagSetting('isEnabledOrderFilter'),
-  isOfflinePurchaseEnabled: flagSetting('isOfflinePurchaseEnabled'),
-  isOfflineReceiptRevampEnabled: flagSetting('isOfflineReceiptRevampEnabled'),
-  isEnabledCancelReturn: flagSetting('isEnabledCancelReturn'),
-  isNewReturnFlowEnabled: flagSetting('isNewReturnFlowEnabled'),
-  isNonReturnableEnabled: flagSetting('isNonReturnableEnabled'),
-  getReturnProcessLink: textSetting('returnProcessLink'),
-  getReturnProcessRevampLink: textSetting('returnProcessRevampLink'),
-  getHelpReturnLink: textSetting('helpReturnLink'),
-  getHelpReturnRevampLink: textSetting('helpReturnRevampLink'),
-  isReviewEnabledInOrderDetailsPage: flagSetting('isReviewEnabledInOrderDetailsPage'),
+  isNewOrderHistoryEnabledOnline: setting.flag('isNewOrderHistoryEnabledOnline'),
+  isEnabledOrderFilter: setting.flag('isEnabledOrderFilter'),
+  isOfflinePurchaseEnabled: setting.flag('isOfflinePurchaseEnabled'),
+  isOfflineReceiptRevampEnabled: setting.flag('isOfflineReceiptRevampEnabled'),
+  isEnabledCancelReturn: setting.flag('isEnabledCancelReturn'),
+  isNewReturnFlowEnabled: setting.flag('isNewReturnFlowEnabled'),
+  isNonReturnableEnabled: setting.flag('isNonReturnableEnabled'),
+  getReturnProcessLink: setting.text('returnProcessLink'),
+  getReturnProcessRevampLink: setting.text('returnProcessRevampLink'),
+  getHelpReturnLink: setting.text('helpReturnLink'),
+  getHelpReturnRevampLink: setting.text('helpReturnRevampLink'),
+  isReviewEnabledInOrderDetailsPage: setting.flag('isReviewEnabledInOrderDetailsPage'),
   /** Overrides the order list's own table of statuses. */
-  getNPSOrderStatus: recordSetting('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
-  isStoreNpsEnabled: flagSetting('isStoreNpsEnabled'),
-  isNewNPSRatingChanges: flagSetting('isNewNPSRatingChanges'),
-  getInAppNPSDeeplink: textSetting('inAppNPSDeeplink'),
+  getNPSOrderStatus: setting.record('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
+  isStoreNpsEnabled: setting.flag('isStoreNpsEnabled'),
+  isNewNPSRatingChanges: setting.flag('isNewNPSRatingChanges'),
+  getInAppNPSDeeplink: setting.text('inAppNPSDeeplink'),
   /** A date, an underscore and a number of days. */
-  getInAppNPSGoLiveDate: textSetting('inAppNPSGoLiveDate'),
-  isEnabledRTSPopupMessage: flagSetting('isEnabledRTSPopupMessage'),
+  getInAppNPSGoLiveDate: setting.text('inAppNPSGoLiveDate'),
+  isEnabledRTSPopupMessage: setting.flag('isEnabledRTSPopupMessage'),
 };

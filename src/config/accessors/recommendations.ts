@@ -1,22 +1,8 @@
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
-import {
-  byName,
-  cached,
-  flagSetting,
-  inList,
-  listSetting,
-  numberSetting,
-  optional,
-  pathsOf,
-  read,
-  recordSetting,
-  setting,
-  textSetting,
-  withPaths,
-} from '../accessor';
+import { cached, pathsOf, setting, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 
-const strands = recordSetting('strands', {
+const strands = setting.record('strands', {
   apiKey: '',
   homeTitle: '',
   preBasket1: '',
@@ -51,7 +37,7 @@ function readTitles() {
 const getStrandsSettings = cached(['strands.pwStrandsShow', ...pathsOf(strands)], () => {
   const { apiKey, preBasket1, preBasket2, templates } = strands();
   const { customerTPL, youMayLikeTPL } = templates;
-  const isPreBasketOn = setting('strands.pwStrandsShow') === 'true';
+  const isPreBasketOn = setting.raw('strands.pwStrandsShow') === 'true';
   return {
     appId: apiKey,
     templates: {
@@ -71,13 +57,13 @@ const getStrandsSettings = cached(['strands.pwStrandsShow', ...pathsOf(strands)]
 });
 
 /** Two of the engine's switches must be the text "true"; the others may also be a boolean. */
-const isTextTrue = (key: string): boolean => setting(`monetate.${key}`) === 'true';
-const isTextOrFlagTrue = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
+const isTextTrue = (key: string): boolean => setting.raw(`monetate.${key}`) === 'true';
+const isTextOrFlagTrue = (key: string): boolean => String(setting.raw(`monetate.${key}`)) === 'true';
 
 const getMonetateConfig = cached(['monetate', ...pathsOf(strands)], () => ({
   isEnabled: isTextTrue('isMonetateEnabled'),
   isRailEnabled: isTextTrue('isMonetateRecommendationsEnabled'),
-  channel: read('monetate.channelId', ''),
+  channel: setting.read('monetate.channelId', ''),
   isOfferStripEnabled: isTextOrFlagTrue('isOfferStripEnabled'),
   isMonetateCartPageCtaEnabled: isTextOrFlagTrue('isMonetateCartPageCtaEnabled'),
   titles: readTitles(),
@@ -94,12 +80,12 @@ const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {
 };
 
 const vueRail = (slotId: string, page: VuePage) =>
-  read(`vueConfig.${VUE_PAGES[page]?.rails}.${slotId}`, { diplayTitle: '', displayTabs: false });
+  setting.read(`vueConfig.${VUE_PAGES[page]?.rails}.${slotId}`, { diplayTitle: '', displayTabs: false });
 
 function getSupportedVueRecoListSlotIdsForPage(page: VuePage, isWithoutCrossSelling = false): string[] {
   const slots = VUE_PAGES[page]?.slots;
   const kind = page === 'pdp' && isWithoutCrossSelling ? '_without_crossSelling' : '';
-  return read<string[]>(`vueConfig.${slots}${kind}`, []);
+  return setting.read<string[]>(`vueConfig.${slots}${kind}`, []);
 }
 
 export interface VueFilter {
@@ -118,12 +104,12 @@ export const recommendationAccessors = {
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
   })),
-  getMonetateEventActionForSlot: byName('vueConfig.monetateEventActions', ''),
-  getGAEventActionForSlot: byName('vueConfig.gaEventActions', ''),
+  getMonetateEventActionForSlot: setting.byName('vueConfig.monetateEventActions', ''),
+  getGAEventActionForSlot: setting.byName('vueConfig.gaEventActions', ''),
   /** Milliseconds that a caller waits for the shopper's segments. */
-  getSegmentationAPITimeout: numberSetting('segmentationApiTimeout'),
-  userSegmentationEnabled: flagSetting('userSegmentationEnabled'),
-  getSegmentVoucherDeliveryKey: textSetting('segmentVoucherDeliveryKey'),
+  getSegmentationAPITimeout: setting.number('segmentationApiTimeout'),
+  userSegmentationEnabled: setting.flag('userSegmentationEnabled'),
+  getSegmentVoucherDeliveryKey: setting.text('segmentVoucherDeliveryKey'),
   /** Set by the experiment's answer. */
   get isSimplifiedPDPEnabledViaMonetate(): boolean {
     return isSimplifiedPDPEnabledViaMonetate;
@@ -140,27 +126,27 @@ export const recommendationAccessors = {
     'vueConfig',
     (slotId: string, page: VuePage) => vueRail(slotId, page).diplayTitle,
   ),
-  getConfigVueRecoModelDisplayIndexSlot: byName('vueConfig.displayIndexes', 0),
+  getConfigVueRecoModelDisplayIndexSlot: setting.byName('vueConfig.displayIndexes', 0),
   getSupportedVueRecoListSlotIdsForPage: withPaths('vueConfig', getSupportedVueRecoListSlotIdsForPage),
-  getVueUrl: textSetting('vueConfig.baseUrl'),
-  getStrandsUrl: textSetting('strands.baseUrl'),
-  getVueCategory: textSetting('vueConfig.categoryField'),
-  getVueRecommendationCatalogFields: optional<{ fields: string[]; filters: VueFilter[] }>(
+  getVueUrl: setting.text('vueConfig.baseUrl'),
+  getStrandsUrl: setting.text('strands.baseUrl'),
+  getVueCategory: setting.text('vueConfig.categoryField'),
+  getVueRecommendationCatalogFields: setting.optional<{ fields: string[]; filters: VueFilter[] }>(
     'vueConfig.catalog',
   ),
-  getVueRecommendationCatalogID: textSetting('vueConfig.catalogId'),
+  getVueRecommendationCatalogID: setting.text('vueConfig.catalogId'),
   /** The rails' field for each facet of a listing. */
   getVueSupportedMatchingKeys: withPaths('vueConfig.matchingKeys', () =>
-    read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
+    setting.read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
   ),
-  isPlpVueRailSkeletonLoadingEnabled: flagSetting('isPlpVueRailSkeletonLoadingEnabled'),
-  isVueEnabled: flagSetting('isVueEnabled'),
-  isVueRecoEnabledInPLP: flagSetting('isVueRecoEnabledInPLP'),
-  shouldApplyFiltersToCLPVue: flagSetting('shouldApplyFiltersToCLPVue'),
+  isPlpVueRailSkeletonLoadingEnabled: setting.flag('isPlpVueRailSkeletonLoadingEnabled'),
+  isVueEnabled: setting.flag('isVueEnabled'),
+  isVueRecoEnabledInPLP: setting.flag('isVueRecoEnabledInPLP'),
+  shouldApplyFiltersToCLPVue: setting.flag('shouldApplyFiltersToCLPVue'),
   /** Tells whether that page reports only visible rails. */
-  shouldSendRecoImpressionLazy: inList('vueConfig.lazyImpressionPages'),
-  shouldShowVueWhenOtherFiltersApplied: flagSetting('shouldShowVueWhenOtherFiltersApplied'),
-  vueExactOperatorFilters: listSetting('vueConfig.exactOperatorFilters'),
-  vueSupportedFilters: listSetting('vueConfig.supportedFilters'),
-  isNewRecentlyViewed: flagSetting('isNewRecentlyViewed'),
+  shouldSendRecoImpressionLazy: setting.inList('vueConfig.lazyImpressionPages'),
+  shouldShowVueWhenOtherFiltersApplied: setting.flag('shouldShowVueWhenOtherFiltersApplied'),
+  vueExactOperatorFilters: setting.list('vueConfig.exactOperatorFilters'),
+  vueSupportedFilters: setting.list('vueConfig.supportedFilters'),
+  isNewRecentlyViewed: setting.flag('isNewRecentlyViewed'),
 };

@@ -1,16 +1,5 @@
 import { isHybris } from '@/root';
-import {
-  byName,
-  cached,
-  flagSetting,
-  listSetting,
-  numberSetting,
-  optional,
-  pathsOf,
-  read,
-  recordSetting,
-  textSetting,
-} from '../accessor';
+import { cached, pathsOf, setting } from '../accessor';
 import { slotOrder } from './slotOrder';
 
 /** Turns filter keys of one search service into those of the other. */
@@ -66,11 +55,11 @@ const IMAGE_KINDS = [
   'searchtTopProducts',
 ] as const;
 
-const isSearchQueryOptimisationEnabled = flagSetting('isSearchQueryOptimisationEnabled');
+const isSearchQueryOptimisationEnabled = setting.flag('isSearchQueryOptimisationEnabled');
 const NO_CLEARANCE = 'badge.title.en:-Clearance';
 const APPROVED = 'approvalStatus:1';
 
-const algolia = recordSetting(
+const algolia = setting.record(
   'algolia',
   {
     /** Empty for the service's own address. */
@@ -107,46 +96,48 @@ export const algoliaAccessors = {
         maxValuesPerFacet: isHybris ? 200 : 500,
         /** Texts appended to a picture's address, by the place where it is shown. */
         imageDimensions: Object.fromEntries(
-          IMAGE_KINDS.map((kind) => [kind, read(`imageDimensions.${kind}`, '')]),
+          IMAGE_KINDS.map((kind) => [kind, setting.read(`imageDimensions.${kind}`, '')]),
         ) as Record<(typeof IMAGE_KINDS)[number], string>,
       };
     },
   ),
-  getAlgoliaToBLRMappingInfo: listSetting<FacetMapping>('algoliaToBLRMappingInfo'),
-  getCommonAlgoliaToBLRMappingInfo: listSetting<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
-  isAlgoliaABTestEnabled: flagSetting('isAlgoliaABTestEnabled'),
+  getAlgoliaToBLRMappingInfo: setting.list<FacetMapping>('algoliaToBLRMappingInfo'),
+  getCommonAlgoliaToBLRMappingInfo: setting.list<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
+  isAlgoliaABTestEnabled: setting.flag('isAlgoliaABTestEnabled'),
   isSearchQueryOptimisationEnabled,
-  isQuerySuggestionDisabled: flagSetting('isQuerySuggestionDisabled'),
+  isQuerySuggestionDisabled: setting.flag('isQuerySuggestionDisabled'),
   /** On for shops whose index includes products of other store brands. */
-  isTagFilterEnabled: flagSetting('isTagFilterEnabled'),
+  isTagFilterEnabled: setting.flag('isTagFilterEnabled'),
 };
 
 export const bloomreachAccessors = {
-  bloomreachConfig: optional<BloomreachSettings>('bloomreachConfig'),
+  bloomreachConfig: setting.optional<BloomreachSettings>('bloomreachConfig'),
   /** The search service's own expression for a sort order; empty where the order's value is sent as it is. */
-  bloomreachConfigKeyForSorting: byName('bloomreachSorting', '') as (sort: SortName) => string,
-  bloomreachConfigViewId: textSetting('bloomreachConfig.view_id'),
-  bloomreachFiltersListToHide: listSetting('bloomreachFiltersListToHide'),
-  bloomreachPixelUrl: textSetting('bloomreachPixelUrl'),
-  bloomreachSearchBaseUrl: textSetting('bloomreachSearchBaseUrl'),
-  bloomreachSearchPriceFilterKey: textSetting('bloomreachSearchPriceFilterKey'),
-  bloomreachSearchTitleExtraInfo: textSetting('bloomreachSearchTitleExtraInfo'),
-  bloomreachSuggestionBaseUrl: textSetting('bloomreachSuggestionBaseUrl'),
-  dynamicCategoryPrefixBr: textSetting('dynamicCategoryPrefixBr'),
-  dynamicCategoryVisualNavigationPrefixBr: textSetting('dynamicCategoryVisualNavigationPrefixBr'),
-  getBloomreachCdpConfig: optional<BloomreachCdpSettings>('bloomReachCdpConfig'),
-  getBRManufacturerNameFilter: textSetting('brManufacturerNameFilter'),
-  getBRPriceMinStepCount: numberSetting('brPriceMinStepCount'),
-  getDefaultSearchTermBLR: textSetting('defaultSearchTermBLR'),
-  getDiscountRangeBRFacetKey: textSetting('discountRangeBRFacetKey'),
+  bloomreachConfigKeyForSorting: setting.byName('bloomreachSorting', '') as (sort: SortName) => string,
+  bloomreachConfigViewId: setting.text('bloomreachConfig.view_id'),
+  bloomreachFiltersListToHide: setting.list('bloomreachFiltersListToHide'),
+  bloomreachPixelUrl: setting.text('bloomreachPixelUrl'),
+  bloomreachSearchBaseUrl: setting.text('bloomreachSearchBaseUrl'),
+  bloomreachSearchPriceFilterKey: setting.text('bloomreachSearchPriceFilterKey'),
+  bloomreachSearchTitleExtraInfo: setting.text('bloomreachSearchTitleExtraInfo'),
+  bloomreachSuggestionBaseUrl: setting.text('bloomreachSuggestionBaseUrl'),
+  dynamicCategoryPrefixBr: setting.text('dynamicCategoryPrefixBr'),
+  dynamicCategoryVisualNavigationPrefixBr: setting.text('dynamicCategoryVisualNavigationPrefixBr'),
+  getBloomreachCdpConfig: setting.optional<BloomreachCdpSettings>('bloomReachCdpConfig'),
+  getBRManufacturerNameFilter: setting.text('brManufacturerNameFilter'),
+  getBRPriceMinStepCount: setting.number('brPriceMinStepCount'),
+  getDefaultSearchTermBLR: setting.text('defaultSearchTermBLR'),
+  getDiscountRangeBRFacetKey: setting.text('discountRangeBRFacetKey'),
   getDynamicCategoryPageSlotOrder: slotOrder('dynamicCategoryPageSlotOrder'),
-  hideVisualNavigationFromDynamicCategoryBr: flagSetting('hideVisualNavigationFromDynamicCategoryBr'),
-  isBloomreachPixelEnabled: flagSetting('isBloomreachPixelEnabled'),
-  isBRBestSellerSortEnabled: flagSetting('isBRBestSellerSortEnabled'),
-  shouldHandleBRDynamicCategoryVisualNavigation: flagSetting('shouldHandleBRDynamicCategoryVisualNavigation'),
-  shouldMergeBloomreachSizeFilters: flagSetting('shouldMergeBloomreachSizeFilters'),
-  hasBLCBRPriceLogic: flagSetting('useBLCBRPriceLogic'),
-  hasUrlAsRefUrlInPixel: flagSetting('useUrlAsRefUrlInPixel'),
-  isMergeAppInboxEnabled: flagSetting('mergeAppInbox'),
-  shouldShowAllInbox: flagSetting('shouldShowAllInbox'),
+  hideVisualNavigationFromDynamicCategoryBr: setting.flag('hideVisualNavigationFromDynamicCategoryBr'),
+  isBloomreachPixelEnabled: setting.flag('isBloomreachPixelEnabled'),
+  isBRBestSellerSortEnabled: setting.flag('isBRBestSellerSortEnabled'),
+  shouldHandleBRDynamicCategoryVisualNavigation: setting.flag(
+    'shouldHandleBRDynamicCategoryVisualNavigation',
+  ),
+  shouldMergeBloomreachSizeFilters: setting.flag('shouldMergeBloomreachSizeFilters'),
+  hasBLCBRPriceLogic: setting.flag('useBLCBRPriceLogic'),
+  hasUrlAsRefUrlInPixel: setting.flag('useUrlAsRefUrlInPixel'),
+  isMergeAppInboxEnabled: setting.flag('mergeAppInbox'),
+  shouldShowAllInbox: setting.flag('shouldShowAllInbox'),
 };

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { loadRegions } from '@/features/address/services/regionPlaces';
-import { StoreStockDetails } from '@/features/product/models/StoreStock';
+import { StorePage, StoreStock } from '@/features/product/models/StoreStock';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
@@ -14,10 +14,9 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { addressLabel } from './addressLabel';
-import { findInStoreCore as core, type Finding, type StoreStock } from './findInStoreCore';
+import { findInStoreCore as core, type Finding } from './findInStoreCore';
 import { useFindInStore } from './hooks/useFindInStore';
 import { useStoreRegions } from './hooks/useStoreRegions';
-import { pageOf } from './services/pageOf';
 
 const [{ sku }] = special.standard.colours[0].skus;
 const HERE = isHybris ? 'Downtown Dubai' : 'Salmiya';
@@ -107,14 +106,7 @@ test('a list that fails can be loaded again, and a card that fails does not affe
   expect(page.current.finding.hasFailed).toBe(false);
 });
 
-const store = (code: string): StoreStock => ({
-  code,
-  name: code,
-  distance: '1 km',
-  status: '',
-  statusCode: '',
-  hours: '',
-});
+const store = (rmsCode: string): StoreStock => readModel(StoreStock, { rmsCode });
 const findingOf = (...codes: string[]): Finding => {
   const search = {};
   return core.addPage(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
@@ -136,7 +128,7 @@ test.each([
   { latitude: '29.33', longitude: '48.07' },
   { address: { latitude: '29.33', longitude: '48.07' } },
 ])('a store stands on the map, also when its position is written as texts: %j', (position) => {
-  const { stores } = pageOf(readModel(StoreStockDetails, { stockData: [position] }));
+  const { stores } = readModel(StorePage, { stockData: [position] });
   expect(stores).toMatchObject([{ latitude: 29.33, longitude: 48.07 }]);
 });
 

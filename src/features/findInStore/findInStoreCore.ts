@@ -1,21 +1,6 @@
+import type { StorePage, StoreStock } from '@/features/product/models/StoreStock';
+import { copyWith } from '@/models/model';
 import type { Place } from '@/utils/distance';
-
-/** Stock of an article in one store. */
-export interface StoreStock extends Partial<Place> {
-  /** Names the store in requests. */
-  code: string;
-  name: string;
-  distance: string;
-  status: string;
-  statusCode: string;
-  hours: string;
-}
-
-export interface StorePage {
-  stores: StoreStock[];
-  /** Asks for the stores that follow; empty after the last. */
-  indexToken: string;
-}
 
 export interface StoreRegion {
   isoCode: string;
@@ -84,7 +69,7 @@ export const findInStoreCore = {
     return {
       ...finding,
       card: store
-        ? { ...card, store: { ...store, distance: card.store.distance }, hasFailed: false }
+        ? { ...card, store: copyWith(store, { distance: card.store.distance }), hasFailed: false }
         : { ...card, hasFailed: true },
     };
   },

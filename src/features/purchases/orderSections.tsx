@@ -42,7 +42,11 @@ const PickUpPlace = ({ order }: Facts) => (
 
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
-  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: PendingPayment },
+  {
+    name: 'checking',
+    isDue: ({ order }) => order.isVerifyingPayment || order.isPaymentPending,
+    Section: PendingPayment,
+  },
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
   { name: 'returns', isDue: ({ order }) => isReturnsSectionDue(order), Section: OrderReturns },

@@ -445,6 +445,7 @@ export const myAccount: Translated<typeof english> = {
   paymentDataProcessingConsent: 'أوافق على معالجة بياناتي لتنفيذ هذا الطلب',
   paymentDetails: 'الدفع',
   paymentFailed: 'لم تتم عملية الدفع',
+  paymentPending: 'بانتظار الدفع',
   personalInformation: 'من سيستلم الطلب',
   pickByText: 'جاهز للاستلام في موعد أقصاه',
   pickupCompletedOn: 'تم الاستلام يوم',

@@ -430,6 +430,7 @@ export const myAccount = {
   paymentDataProcessingConsent: 'I agree to the use of my data to handle this order',
   paymentDetails: 'Payment',
   paymentFailed: 'Payment failed',
+  paymentPending: 'Payment pending',
   personalInformation: 'Who receives it',
   pickByText: 'Ready to collect by',
   pickupCompletedOn: 'Collected on',

@@ -9,22 +9,18 @@ import { Slot } from './Slot';
 const EXPRESS = 'E';
 
 /** A day on which large items can come, or be picked up. */
-export class DeliveryDay extends model(
-  'DeliveryDay',
-  {
-    calenderDate: text(),
-    /** "E" for an express day, "N" for any other. */
-    deliveryPriority: text('N'),
-    slots: list(() => Slot),
-    date: text(),
-    dateForApi: text(),
-    /** The window that was chosen. */
-    slot: one(() => Slot).orNothing(),
-    message: text(),
-    deliveryCharges: one(() => Price).orNothing(),
-  },
-  ['calenderDate', 'deliveryPriority', 'slots'],
-) {
+export class DeliveryDay extends model('DeliveryDay', {
+  calenderDate: text(),
+  /** "E" for an express day, "N" for any other. */
+  deliveryPriority: text('N'),
+  slots: list(() => Slot),
+  date: text(),
+  dateForApi: text(),
+  /** The window that was chosen. */
+  slot: one(() => Slot).orNothing(),
+  message: text(),
+  deliveryCharges: one(() => Price).orNothing(),
+}) {
   /** Date written as "2025-12-31", from any of the back ends' formats. */
   get day(): string {
     const dateText = this.dateForApi || this.calenderDate || this.date;

@@ -2,7 +2,7 @@ import { todayInShop } from '@/config/shopClock';
 import { list, model, text } from '../model';
 import { DeliveryDay } from './DeliveryDay';
 
-const emptyToday = (): DeliveryDay => new DeliveryDay(todayInShop(), 'N', []);
+const emptyToday = (): DeliveryDay => new DeliveryDay({ calenderDate: todayInShop() });
 
 /** Delivery days of one concept's large items. Today comes first, mostly without times. */
 export class DeliveryDays extends model('DeliveryDays', {

@@ -174,7 +174,7 @@ test.each([
 });
 
 const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): NavigationNode => {
-  const parent = new NavigationNode(false, type, link, 'Title');
+  const parent = new NavigationNode({ nodeType: type, navigationData: link, title: 'Title' });
   parent.nodeId = nodeId;
   parent.childNodes = Array.from({ length: children }, () => node('/c/x'));
   return parent;

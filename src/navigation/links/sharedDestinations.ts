@@ -55,7 +55,7 @@ export const sharedDestinations: Destinations = {
   }),
   giftCards: toRoute('giftCardListScreen'),
   department(url, id) {
-    const department = new NavigationNode(false, 'DEPARTMENT', url, '');
+    const department = new NavigationNode({ nodeType: 'DEPARTMENT', navigationData: url });
     return id ? { route: 'department', params: { department, departmentKey: id } } : toWebPage(url);
   },
   brand: (url) => ({
@@ -64,7 +64,7 @@ export const sharedDestinations: Destinations = {
   }),
   brands: (url) => ({
     route: 'shopMoreBrands',
-    params: { navigationNode: new NavigationNode(false, 'INAPP', url, '') },
+    params: { navigationNode: new NavigationNode({ nodeType: 'INAPP', navigationData: url }) },
   }),
   staticLanding: toLandingPage('s'),
   modularLanding: toLandingPage('modular'),

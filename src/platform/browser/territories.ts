@@ -1,7 +1,7 @@
 import { browserStore } from './browserStore';
 
 /** Countries of the Broadleaf root. The others belong to the Hybris root. */
-export const broadleafTerritories = ['bh', 'kw', 'eg', 'om'];
+const broadleafTerritories = ['bh', 'kw', 'eg', 'om'];
 
 /** A back end that refused a country: the other root takes over until another country is chosen. */
 export const refusedCountry = {

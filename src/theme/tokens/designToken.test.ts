@@ -44,10 +44,3 @@ test.each([
   runAs({ concept, isRTL });
   expect(designTokenUtils.getFontFamily('regular')).toBe(family);
 });
-
-test('a token’s step can be given as a number or a text', () => {
-  const { getCoreToken } = designTokenUtils;
-  expect([getCoreToken('border', 100), getCoreToken('border', '100'), getCoreToken('border', '1x')]).toEqual([
-    1, 1, 1,
-  ]);
-});

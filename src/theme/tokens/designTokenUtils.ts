@@ -24,11 +24,10 @@ const variant =
     return (roles?.[role as string] ?? roles?.default) as string;
   };
 
-/** Reads the current tokens. Unknown names have no value, or a harmless one. */
+/** Reads the current tokens. */
 export const designTokenUtils = {
-  /** Callers also ask for a border of "1x": the thinnest line. */
-  getCoreToken: (group: keyof typeof core, step: string | number): number =>
-    (core[group] as Record<string, number>)[step] ?? (group === 'border' ? 1 : 0),
+  getCoreToken: <Group extends keyof typeof core>(group: Group, step: keyof (typeof core)[Group]) =>
+    core[group][step] as number,
 
   getFontFamily: (weight: TokenWeight): string => designToken.font[weight] ?? designToken.font.regular,
   getFontSize: (size: SizeStep): number => designToken.typography.fontSize[size],

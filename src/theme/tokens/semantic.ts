@@ -1,18 +1,11 @@
 import type { TokenColours } from './palettes';
 
-interface Brand {
-  /** Step of the primary ramp that carries white texts. */
-  main: number;
-  /** Background of the main button; by default the brand's colour. */
-  cta?: string;
-}
-
 /**
  * Purpose of each colour. Texts take steps with a contrast of at least 4.5 on white and on the pale grounds of the
- * same set.
+ * same set. The main button has the brand's colour, unless another one is given.
  */
-export function semanticToken({ primary, neutrals, green, red, orange }: TokenColours, { main, cta }: Brand) {
-  const brand = primary[main];
+export function semanticToken({ primary, neutrals, green, red, orange }: TokenColours, cta = primary.main) {
+  const brand = primary.main;
   return {
     colors: {
       background: {
@@ -22,7 +15,7 @@ export function semanticToken({ primary, neutrals, green, red, orange }: TokenCo
         selected: brand,
         inverse: neutrals[1000],
         brand: { default: brand, inverse: primary[1000] },
-        cta: { default: cta ?? brand },
+        cta: { default: cta },
         success: { default: green[100] },
       },
       text: {

@@ -25,14 +25,14 @@ type Row = [SemanticToken, Typographies, TokenFont, number?];
 const { '2x': usualRadius, '3x': tilloRadius } = core.radius;
 
 const table: Record<string, Row> & { default: Row } = {
-  zento_theme: [semanticToken(zqColors, { main: 700, cta: zqColors.neutrals[1000] }), wide, zqFont],
-  pw_theme: [semanticToken(pwColors, { main: 800 }), usual, pwFont],
-  dv_theme: [semanticToken(dvColors, { main: 800 }), usual, dvFont],
-  tl_theme: [semanticToken(tlnewColors, { main: 700 }), wide, tlnewFont, tilloRadius],
-  tl_theme_legacy: [semanticToken(tlColors, { main: 800 }), usual, tlFont, tilloRadius],
-  kv_theme: [semanticToken(kvColors, { main: 800 }), usual, kvFont],
-  rz_theme: [semanticToken(rzColors, { main: 1000 }), usual, rzFont],
-  default: [semanticToken(lgcyColors, { main: 800 }), usual, pwFont],
+  zento_theme: [semanticToken(zqColors, zqColors.neutrals[1000]), wide, zqFont],
+  pw_theme: [semanticToken(pwColors), usual, pwFont],
+  dv_theme: [semanticToken(dvColors), usual, dvFont],
+  tl_theme: [semanticToken(tlnewColors), wide, tlnewFont, tilloRadius],
+  tl_theme_legacy: [semanticToken(tlColors), usual, tlFont, tilloRadius],
+  kv_theme: [semanticToken(kvColors), usual, kvFont],
+  rz_theme: [semanticToken(rzColors), usual, rzFont],
+  default: [semanticToken(lgcyColors), usual, pwFont],
 };
 
 export function tokenSet(themeId: string, language: 'en' | 'ar'): TokenSet {

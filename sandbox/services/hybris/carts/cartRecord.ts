@@ -61,7 +61,6 @@ function productOf({ article, price, was }: PricedLine, cart: Cart, { language, 
     stock: {
       stockLevel,
       isOutOfStock: stockLevel === 0,
-      stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel < 10 ? 'lowStock' : 'inStock',
     },
     threshold: delivery.threshold,
     conceptDelivery: delivery.largeItem,

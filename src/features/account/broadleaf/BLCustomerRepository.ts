@@ -53,18 +53,14 @@ interface AddressRequest {
 interface CustomerUpdate {
   data: Fields & { id: string };
   params?: Fields;
-  /** Captcha token. */
-  token?: string;
-  action?: string;
+  /** Captcha token; empty where the captcha is off. */
+  token: string;
+  action: string;
 }
 
-/** Asks for one receipt, or for a page of them. */
 interface PurchaseRequest {
   customerId: string;
-  orderNumber?: string;
-  concept?: string;
-  currentPage?: number;
-  brand?: string;
+  orderNumber: string;
 }
 
 interface GiftCardRequest {
@@ -100,18 +96,13 @@ async function requireBody<Answer extends object>(answer: Promise<Answer>): Prom
   return body;
 }
 
-/** Fields of the captcha; undefined if it is switched off or there is no token. */
-function captchaFields(token = '', action = ''): Fields | undefined {
-  if (!ConfigHelper.getRecaptchaConfig().isCaptchaEnabled || !token || !action) return undefined;
-  return { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() };
-}
+/** Fields of the captcha; undefined without a token. */
+const captchaFields = (token: string, action: string): Fields | undefined =>
+  token ? { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() } : undefined;
 
-const getPurchase = (
-  { customerId, orderNumber = '', concept }: PurchaseRequest,
-  tail = '',
-): Promise<Fields> =>
+const getPurchase = ({ customerId, orderNumber }: PurchaseRequest, tail = ''): Promise<Fields> =>
   send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
-    params: { concept, lang: ConfigHelper.getLanguage() },
+    params: { lang: ConfigHelper.getLanguage() },
   });
 
 const defaultStorePath = (customerId: string, storeId = ''): string =>
@@ -156,18 +147,19 @@ export const BLCustomerRepository = {
     send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
-  sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
+  sendCustomerOtp(id: string, token: string, action: string): Promise<CodeAnswer> {
     const captcha = captchaFields(token, action);
     return requireBody(send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha }));
   },
   verifyCustomerOtp: (id: string, otp: string) =>
     requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
-  sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
-    send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
-  sendOtpToMobileWithCaptcha: (request: { mobileNumber: string; token: string; action: string }) =>
-    send<CodeAnswer>('post', `${SERVICE}/mobile-otp`, {
-      data: { mobileNumber: request.mobileNumber, ...captchaFields(request.token, request.action) },
-    }),
+  sendOtpToMobile(mobileNumber: string, token: string, action: string): Promise<CodeAnswer> {
+    const url = `${SERVICE}/mobile-otp`;
+    const captcha = captchaFields(token, action);
+    return captcha
+      ? send('post', url, { data: { mobileNumber, ...captcha } })
+      : send('get', url, { params: { mobileNumber } });
+  },
   verifyMobileOtp: (data: { mobileNumber: string; otp: string }) =>
     requireBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
   sendGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
@@ -227,27 +219,21 @@ export const BLCustomerRepository = {
       data: updatedAddress,
       isRepeatable: true,
     }),
-  deleteCustomerAddress: ({
-    customerId,
-    customerAddressId,
-  }: {
-    customerId: string;
-    customerAddressId: string;
-  }) => send('delete', pathOf(customerId, `/addresses/${customerAddressId}`)),
+  deleteCustomerAddress: ({ customerId, addressId }: Omit<AddressRequest, 'updatedAddress'>) =>
+    send('delete', pathOf(customerId, `/addresses/${addressId}`)),
 
   // Purchases in stores
-  getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
+  getOfflineOrderList: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/store-purchases'), {
-      params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
+      params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
-  getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
+  getOfflineConceptList: ({ customerId }: CustomerRequest) =>
     send<{ offlineConceptsData?: { name: string; value: string }[] }>(
       'get',
       pathOf(customerId, '/store-purchases/brands'),
       { params: { lang: ConfigHelper.getLanguage() } },
     ),
-  getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
-    getPurchase({ customerId, orderNumber }),
+  getInStorePurchaseDetailsData: (request: PurchaseRequest) => getPurchase(request),
   getOfflineReceiptDetails: (request: PurchaseRequest) => getPurchase(request, '/receipt'),
 
   // Pickup stores

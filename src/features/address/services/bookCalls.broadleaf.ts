@@ -43,6 +43,5 @@ export const bookCalls: BookCalls = {
       defaultShippingAddress: true,
     });
   },
-  remove: (customerAddressId) =>
-    BLCustomerRepository.deleteCustomerAddress({ customerId: customerId(), customerAddressId }),
+  remove: (addressId) => BLCustomerRepository.deleteCustomerAddress({ customerId: customerId(), addressId }),
 };

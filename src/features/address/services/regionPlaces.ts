@@ -15,10 +15,8 @@ export const loadRegions = async (country = ownCountry()): Promise<Region[]> =>
     await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })),
   );
 
-export async function loadAreas(
-  region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
-  country = ownCountry(),
-): Promise<Area[]> {
+export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>): Promise<Area[]> {
+  const country = ownCountry();
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
   const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),

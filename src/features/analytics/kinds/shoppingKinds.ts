@@ -49,6 +49,12 @@ const wished = {
   item_variant: code,
   price: numberFact,
 };
+const wishlistChange = {
+  productId: code,
+  variantId: code,
+  categories: listOf(code),
+  isFromBloomreach: flagFact,
+};
 const coupon = { cart: cartFacts, from: code, code, status: code };
 
 /** Events about products and baskets, with the facts that may be sent. */
@@ -149,18 +155,8 @@ export const shoppingKinds = {
     size: code,
     url: code,
   },
-  CDP_AddToWishlist: {
-    productId: code,
-    variantId: code,
-    categories: listOf(code),
-    isFromBloomreach: flagFact,
-  },
-  CDP_RemoveFromWishList: {
-    productId: code,
-    variantId: code,
-    categories: listOf(code),
-    isFromBloomreach: flagFact,
-  },
+  CDP_AddToWishlist: wishlistChange,
+  CDP_RemoveFromWishList: wishlistChange,
   CDP_Checkout: {
     cart: cartFacts,
     action: code,

@@ -13,7 +13,6 @@ const NOTHING: Money = { amount: 0, currency: '' };
 export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currencyIso: currency,
   formattedValue: `${currency} ${amount}`,
-  priceType: 'BUY',
   value: amount,
   amount,
   currency,

@@ -16,17 +16,13 @@ import { getTendersAndCodes } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
-export class CartPricing extends model(
-  'CartPricing',
-  {
-    currency: text(),
-    fulfillmentTotal: one(() => Price),
-    adjustmentsTotal: one(() => Price),
-    subtotal: one(() => Price),
-    total: one(() => Price),
-  },
-  ['currency'],
-) {}
+export class CartPricing extends model('CartPricing', {
+  currency: text(),
+  fulfillmentTotal: one(() => Price),
+  adjustmentsTotal: one(() => Price),
+  subtotal: one(() => Price),
+  total: one(() => Price),
+}) {}
 
 /** A code that the shopper used, with its saving. */
 export interface AppliedOfferCode {
@@ -73,7 +69,7 @@ export class Cart extends CartBase.with('Cart', {
     return getNonVirtualFulfillmentGroup(this)?.fulfillmentOption;
   }
   get paymentCost(): Price {
-    return new Price(this.totalPrice.currencyIso, '', '', this.CODCharge);
+    return new Price({ currencyIso: this.totalPrice.currencyIso, formattedValue: '', value: this.CODCharge });
   }
   /** Codes with their savings. Numbers that are worth money are left out. */
   get appliedVouchersInfo(): AppliedVoucher[] {

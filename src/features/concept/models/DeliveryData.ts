@@ -4,10 +4,7 @@ import { withCurrency } from '@/utils/priceText';
 
 const STARTS_WITH_NUMBER = /^\s*[+-]?(\d|\.\d)/;
 
-export class ShippingChargeDetails extends model('ShippingChargeDetails', { key: text(), value: text() }, [
-  'key',
-  'value',
-]) {
+export class ShippingChargeDetails extends model('ShippingChargeDetails', { key: text(), value: text() }) {
   /** A charge is an amount, or a word such as "Free". */
   get value(): string {
     const charge = super.value;

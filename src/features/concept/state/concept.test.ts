@@ -32,7 +32,7 @@ test.runIf(isHybris)('the concept list loads beside the delivery facts', async (
 });
 
 test('a charge that begins with a number has the currency, on the side that the language wants', async () => {
-  const read = () => ['10', '10 days', 'Free'].map((value) => new ShippingChargeDetails('k', value).value);
+  const read = () => ['10', '10 days', 'Free'].map((value) => new ShippingChargeDetails({ value }).value);
   await I18nService.init();
   expect(read()).toEqual(['AED\u00a010', 'AED\u00a010 days', 'Free']);
   await I18nService.changeLanguage();

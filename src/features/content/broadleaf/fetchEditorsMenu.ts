@@ -9,7 +9,8 @@ interface MenuRecord {
 
 /** An entry with children opens a list of them, which begins with the entry's own page. */
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
-  const page = () => Object.assign(new NavigationNode(false, 'STATIC', url, name), { nodeId: url });
+  const page = () =>
+    new NavigationNode({ nodeType: 'STATIC', navigationData: url, title: name, nodeId: url });
   return Object.assign(page(), {
     childNodes: [...(url && children.length > 0 ? [page()] : []), ...children.map(nodeOf)],
   });

@@ -11,14 +11,15 @@ const asNode = (entry: unknown): NavigationNode =>
 const brandNodes = (): NavigationNode[] =>
   Object.keys(CONCEPT_NAMES)
     .filter(ConfigHelper.isPellanSisterConcept)
-    .map((brand) =>
-      Object.assign(
-        new NavigationNode(false, 'INAPP', `/brand/${brand}`, ConceptUtils.getConceptName(brand)),
-        {
+    .map(
+      (brand) =>
+        new NavigationNode({
+          nodeType: 'INAPP',
+          navigationData: `/brand/${brand}`,
+          title: ConceptUtils.getConceptName(brand),
           nodeId: `shop-dept-brands-${brand}`,
           image: ConceptUtils.getConceptLogo(brand),
-        },
-      ),
+        }),
     );
 
 /** The children of a menu entry, or the group's brands if it has none. */

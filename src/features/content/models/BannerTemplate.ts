@@ -1,16 +1,12 @@
 import { list, model, one, text } from '@/models/model';
 import { Media } from './Media';
 
-export class BannerTemplateLabels extends model(
-  'BannerTemplateLabels',
-  {
-    templateText: text().key('text'),
-    templateTextColor: text().key('mobileTextColor'),
-    fontSize: text().key('mobileFontSize'),
-    fontWeight: text().key('mobileFontWeight'),
-  },
-  ['templateText', 'templateTextColor', 'fontSize', 'fontWeight'],
-) {}
+export class BannerTemplateLabels extends model('BannerTemplateLabels', {
+  templateText: text().key('text'),
+  templateTextColor: text().key('mobileTextColor'),
+  fontSize: text().key('mobileFontSize'),
+  fontWeight: text().key('mobileFontWeight'),
+}) {}
 
 export class BannerTemplateCTAs extends model('CTA', {
   templateText: text().key('text'),

@@ -1,12 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
-import { ProductTile } from '@/components/product/ProductTile';
-import { railShape } from '@/components/product/tileSize';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import type { ListFacts } from '@/features/listing/reports/listingTracker';
+import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
@@ -18,7 +16,6 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { LocalSlotProps } from '../renderer/Widget';
 import { openRecommended } from './openRecommended';
 
-const TILE = 144;
 const keyOf = ({ id }: SearchProduct) => id;
 
 interface Props extends Pick<LocalSlotProps, 'slot'> {
@@ -46,24 +43,20 @@ export function BuyAgain({ list, onAdded }: Props) {
     { isOffered: true, onAdded },
   );
   if (!isSignedIn || products.length === 0) return null;
-  const shape = railShape();
   return (
     <View style={styles.rail} testID="buyAgain">
       <ProductRail
         title={title}
         products={products}
         keyOf={keyOf}
-        tileWidth={TILE}
+        tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
-          <AddableTile product={product} onAddPress={add}>
-            <ProductTile
-              product={product}
-              index={index}
-              width={TILE}
-              shape={shape}
-              onPress={() => openRecommended(product, index, { name: '', title })}
-            />
-          </AddableTile>
+          <RailProductTile
+            product={product}
+            index={index}
+            onAddPress={add}
+            onPress={() => openRecommended(product, index, { name: '', title })}
+          />
         )}
       />
       {sheet}

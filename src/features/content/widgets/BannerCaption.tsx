@@ -87,9 +87,7 @@ export function BannerCaption({ template, isOnPicture = false, scale = 1, onPres
           {breakLines(templateSubHeading.templateText)}
         </Text>
       )}
-      {timer && (
-        <ProductCarouselTimer timer={timer} isHomebanners isOfferStrip bannerTimerStyle={timerStyle} />
-      )}
+      {timer && <ProductCarouselTimer timer={timer} isOfferStrip bannerTimerStyle={timerStyle} />}
       {templateCTAs.map((button, at) => {
         const { buttonStyle, buttonTitleStyle } = createCtaStyles(button, template.templateCTAButtonStyle);
         return (

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useTokenLook } from '@/components/base/useTokenLook';
+import type { StoreStock } from '@/features/product/models/StoreStock';
 import { createRegion, REACH, regionOfPlaces } from '@/features/storeLocator/mapLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace, type Place } from '@/utils/distance';
-import type { StoreStock } from '../findInStoreCore';
 import { stockColor } from '../stockColor';
 
 interface Props {

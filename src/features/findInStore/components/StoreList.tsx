@@ -1,9 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import type { StoreStock } from '@/features/product/models/StoreStock';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { Finding, StoreStock } from '../findInStoreCore';
+import type { Finding } from '../findInStoreCore';
 import { regionTexts } from '../regionTexts';
 import { PanelHeader } from './PanelHeader';
 import { StoreNotFoundView } from './StoreNotFoundView';

@@ -3,10 +3,10 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
+import type { StoreStock } from '@/features/product/models/StoreStock';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import type { StoreStock } from '../findInStoreCore';
 import { stockColor } from '../stockColor';
 import { AddressLabel } from './AddressLabel';
 

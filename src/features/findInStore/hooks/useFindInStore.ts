@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { StoreStock } from '@/features/product/models/StoreStock';
 import { askForPosition } from '@/features/storeLocator/hooks/useShopperPosition';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
-import { findInStoreCore as core, type Search, type StoreRegion, type StoreStock } from '../findInStoreCore';
+import { findInStoreCore as core, type Search, type StoreRegion } from '../findInStoreCore';
 import { deliveryAreaSearch } from '../services/deliveryAreaSearch';
 import { fetchStoreStock } from '../services/fetchStoreStock';
 

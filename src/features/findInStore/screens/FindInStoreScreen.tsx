@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { StoreStock } from '@/features/product/models/StoreStock';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
@@ -14,7 +15,6 @@ import { FoundStoresMap } from '../components/FoundStoresMap';
 import { RegionList } from '../components/RegionList';
 import { StoreCard } from '../components/StoreCard';
 import { StoreList } from '../components/StoreList';
-import type { StoreStock } from '../findInStoreCore';
 import { useFindInStore } from '../hooks/useFindInStore';
 import { useStoreRegions } from '../hooks/useStoreRegions';
 

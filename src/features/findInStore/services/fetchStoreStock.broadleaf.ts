@@ -1,8 +1,7 @@
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import type { StorePage } from '../findInStoreCore';
-import { pageOf } from './pageOf';
+import type { StorePage } from '@/features/product/models/StoreStock';
 import type { StoreFilters } from './StoreFilters';
 
 /** Stock of an article in some stores. */
-export const fetchStoreStock = async (skuCode: string, filters: StoreFilters): Promise<StorePage> =>
-  pageOf(await BrowseRepository.getStoreStockForProduct({ skuCode, ...filters }));
+export const fetchStoreStock = (skuCode: string, filters: StoreFilters): Promise<StorePage> =>
+  BrowseRepository.getStoreStockForProduct({ skuCode, ...filters });

@@ -20,7 +20,7 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
   const navigation = useAppNavigation();
   const departments = useDepartmentEntries();
   const open = ({ title, link }: DepartmentEntry) =>
-    openMenuNode(new NavigationNode(false, 'CATEGORY', link, title), navigation);
+    openMenuNode(new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title }), navigation);
   return (
     <ScrollView contentContainerStyle={styles.content} testID="noResults">
       <View style={styles.message}>

@@ -7,8 +7,6 @@ import { searchKeyBelow } from './searchKeys';
 export function prepareCategorySearch(searchKey: string, facet: ActiveFacet): string {
   const categoryKey = searchKeyBelow(searchKey, facet.value);
   dispatch(SearchActions.copySearchData(searchKey, categoryKey));
-  dispatch(SearchActions.startRefining(categoryKey));
   dispatch(SearchActions.addFilter(facet, categoryKey));
-  dispatch(SearchActions.applyEditedFilters(categoryKey));
   return categoryKey;
 }

@@ -1,4 +1,3 @@
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { AnyFilter } from '@/features/search/models/Filter';
@@ -16,11 +15,8 @@ export interface SizeMapping {
   }[];
 }
 
-export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
-  ProductDetailService.getSizeMapping({
-    pathParams: { ...CommonService.getBasePathParams(), categoryCode },
-    params: { fields: 'FULL' },
-  });
+export const loadSizeMapping: (categoryCode: string) => Promise<SizeMapping> =
+  ProductDetailService.getSizeMapping;
 
 function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping) {
   const isByMap = !isHybris && ConfigHelper.shouldUseNewSizeMappingAPI();

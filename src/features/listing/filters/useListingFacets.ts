@@ -19,7 +19,7 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const categoryFilter = useSelector((state: RootState) =>
     SearchSelector.getCategoryFilter(state, searchKey),
   );
-  const active = useSelector((state: RootState) => SearchSelector.getAppliedFilters(state, searchKey));
+  const active = useSelector((state: RootState) => SearchSelector.getActiveFilters(state, searchKey));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
   const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
 

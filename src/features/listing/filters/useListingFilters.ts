@@ -60,7 +60,7 @@ export function useListingFilters({
   const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
 
-  const activeFilters = (): ActiveFacet[] => SearchSelector.getAppliedFilters(store.getState(), searchKey);
+  const activeFilters = (): ActiveFacet[] => SearchSelector.getActiveFilters(store.getState(), searchKey);
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
@@ -74,7 +74,6 @@ export function useListingFilters({
 
   function apply(change: { type: string }): void {
     dispatch(change);
-    dispatch(SearchActions.applyEditedFilters(searchKey));
     onShowAllTapped();
   }
 

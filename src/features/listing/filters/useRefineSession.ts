@@ -27,19 +27,18 @@ export function useRefineSession(searchKey: string, openTrial?: string) {
   useLayoutEffect(() => {
     if (openTrial) return;
     dispatch(SearchActions.copySearchData(searchKey, trial));
-    dispatch(SearchActions.startRefining(trial));
     // The listing may still wait for the products of the last choice.
-    if (SearchSelector.isCounting(store.getState(), trial)) dispatch(SearchActions.countProducts(trial));
+    if (SearchSelector.isOutdated(store.getState(), trial)) dispatch(SearchActions.countProducts(trial));
     return () => {
       dispatch(CommonActions.forgetSearch(trial));
     };
   }, [dispatch, store, searchKey, trial, openTrial]);
 
   const facets = useSelector((state: RootState) => SearchSelector.getFilters(state, trial));
-  const active = useSelector((state: RootState) => SearchSelector.getEditedFilters(state, trial));
+  const active = useSelector((state: RootState) => SearchSelector.getActiveFilters(state, trial));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, trial));
   const hits = useSelector((state: RootState) => SearchSelector.getHitCount(state, trial));
-  const isCounting = useSelector((state: RootState) => SearchSelector.isCounting(state, trial));
+  const isOutdated = useSelector((state: RootState) => SearchSelector.isOutdated(state, trial));
   const error = useSelector((state: RootState) => SearchSelector.getCountError(state, trial));
 
   function run(...actions: { type: string }[]): void {
@@ -57,7 +56,7 @@ export function useRefineSession(searchKey: string, openTrial?: string) {
     active,
     canClear,
     /** Number of products with these filters; missing while they are counted, and when that fails. */
-    totalHits: isCounting || error ? undefined : hits,
+    totalHits: isOutdated ? undefined : hits,
     error,
     /** Every change starts a new count. */
     change: (changes: readonly FilterChange[]) =>
@@ -73,7 +72,6 @@ export function useRefineSession(searchKey: string, openTrial?: string) {
     /** Applies the choices. The listing has to be reloaded. */
     apply() {
       delayedChoice.applyNow();
-      dispatch(SearchActions.applyEditedFilters(trial));
       dispatch(SearchActions.copySearchData(trial, searchKey));
     },
   };

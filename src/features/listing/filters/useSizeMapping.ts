@@ -14,7 +14,7 @@ import type { FilterChange, RefineSession } from './useRefineSession';
 function categoryOf(state: RootState, searchKey: string): string {
   const { categoryId } = SearchSelector.getSearchCriteria(state, searchKey);
   if (!ConfigHelper.isNumericMappingEnabled() || !categoryId) return '';
-  const active = SearchSelector.getAppliedFilters(state, searchKey);
+  const active = SearchSelector.getActiveFilters(state, searchKey);
   return active.find(({ key }) => isCategoryFacet(key))?.value ?? categoryId;
 }
 

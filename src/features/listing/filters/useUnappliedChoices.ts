@@ -17,7 +17,7 @@ export function useUnappliedChoices(searchKey: string, active: readonly ActiveFa
   return {
     isConfirming,
     leave(): void {
-      const appliedFilters = SearchSelector.getAppliedFilters(store.getState(), searchKey);
+      const appliedFilters = SearchSelector.getActiveFilters(store.getState(), searchKey);
       if (textOf(active) === textOf(appliedFilters)) goBack();
       else setConfirming(true);
     },

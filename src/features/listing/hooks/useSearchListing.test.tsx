@@ -80,7 +80,7 @@ test('listings on one stack keep their own filters and pages, even after one abo
 test('a listing opened from another one has the filters prepared for it, and offers its categories', async () => {
   const store = startStore();
   const category = { key: 'categoryFacetValue.en', value: 'znwomen-shoes' };
-  store.dispatch(SearchActions.addAppliedFilters([category], 'Home~9-znwomen-shoes'));
+  store.dispatch(SearchActions.addFilter(category, 'Home~9-znwomen-shoes'));
   const { listings } = await openListings(store, {
     searchKey: 'Home~9-znwomen-shoes',
     searchCriteria: { categoryId: 'Home~9', facets: [category] },
@@ -103,7 +103,7 @@ test('products that can’t be sorted are listed unsorted, and the shopper is to
   const { listings } = await openListings(store, { searchCriteria: { facets: [brand, order] } });
   const [{ searchKey, state }] = listings;
   expect(state.items.map(brandOf)).toContain('Ardessa');
-  expect(SearchSelector.getAppliedFilters(store.getState(), searchKey)).toEqual([brand]);
+  expect(SearchSelector.getActiveFilters(store.getState(), searchKey)).toEqual([brand]);
   expect(notice).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('can’t be sorted') });
 });
 

@@ -50,7 +50,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
-    const active = SearchSelector.getAppliedFilters(state, searchKey);
+    const active = SearchSelector.getActiveFilters(state, searchKey);
     const criteria = listingSearch(state, searchKey, active);
     if (page === 0) hasSponsored.current = criteria.queryFcc;
     try {
@@ -60,9 +60,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       const order = active.find(({ key }) => key === FilterKeys.Sort);
       if (!order || !isMissing(error)) throw error;
       // The index has a copy for each order, and this one is missing. The products are still there.
-      store.dispatch(SearchActions.startRefining(searchKey));
       store.dispatch(SearchActions.removeFilter(order, searchKey));
-      store.dispatch(SearchActions.applyEditedFilters(searchKey));
       AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
       return load(page);
     }
@@ -71,7 +69,6 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   /** Header and filters use the facets of the answer, without another request. */
   function storeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
-    store.dispatch(SearchActions.startRefining(searchKey));
     store.dispatch(SearchActions.storeFacets(response, searchKey));
     setFirst(response);
     latest.current?.(response);
@@ -81,10 +78,8 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;
-    if (!isPreparedSearch(searchKey)) {
-      store.dispatch(SearchActions.addAppliedFilters(searchCriteria.facets ?? [], searchKey));
+    if (!isPreparedSearch(searchKey))
       store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, searchKey));
-    }
     loader.reload({ isEmptied: isResetSearchProducts });
     store.dispatch(ExperimentActions.getSearchRecommendation());
     return () => {

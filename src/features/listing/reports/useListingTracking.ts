@@ -35,20 +35,7 @@ interface Listing {
 }
 
 /** Time measurements that end when the products are shown. */
-const TIMINGS = [
-  PagePerfBreakPoints.PLP_PAGE_LOAD,
-  PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
-  PagePerfBreakPoints.HOME_TO_PLP,
-  PagePerfBreakPoints.HOME_TO_PLP_BLR,
-  PagePerfBreakPoints.SEARCH_TO_PLP,
-  PagePerfBreakPoints.SEARCH_TO_PLP_BLR,
-  PagePerfBreakPoints.CATEGORY_TO_PLP,
-  PagePerfBreakPoints.CATEGORY_TO_PLP_BLR,
-  PagePerfBreakPoints.SUBNAV_TO_PLP,
-  PagePerfBreakPoints.SUBNAV_TO_PLP_BLR,
-  PagePerfBreakPoints.PLP_SEARCH_TO_PLP,
-  PagePerfBreakPoints.PDP_SEARCH_TO_PLP,
-];
+const TIMINGS = Object.values(PagePerfBreakPoints).filter((name) => /^plpLoad|ToPLP/.test(name));
 
 function trackScreen({ category, pageTitle, query = '', first, active }: Listing): void {
   if (category) {

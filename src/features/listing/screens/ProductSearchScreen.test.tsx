@@ -40,17 +40,14 @@ async function openBrand() {
   await view.findByTestId('categoryChips');
   const { byKey } = view.store.getState().search;
   const searchKey = Object.keys(byKey)[0];
-  const active = (key = searchKey) => SearchSelector.getAppliedFilters(view.store.getState(), key);
+  const active = (key = searchKey) => SearchSelector.getActiveFilters(view.store.getState(), key);
   const press = (id: string) => act(async () => void fireEvent.click(view.getByTestId(id)));
   const hits = () => waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
   return { ...view, searchKey, active, press, hits };
 }
 
-test("a category opened from a brand's listing keeps the brand, but no filter that was not applied", async () => {
-  const { store, searchKey, active, press } = await openBrand();
-  act(() => {
-    store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, searchKey));
-  });
+test("a category opened from a brand's listing keeps the brand", async () => {
+  const { searchKey, active, press } = await openBrand();
   await press('category_znwomen');
   const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
   expect(below).toMatchObject({ searchKey: `${searchKey}-znwomen`, pageId: 'znwomen' });
@@ -92,7 +89,7 @@ test('two presses on a tile open one product page', async () => {
 test.skipIf(isHybris)('the size that was filtered by is chosen on the product page', async () => {
   const view = await openBrand();
   const size = { key: 'size.en', value: 'L' };
-  act(() => void view.store.dispatch(SearchActions.addAppliedFilters([size], view.searchKey)));
+  act(() => void view.store.dispatch(SearchActions.addFilter(size, view.searchKey)));
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
   expect(productOptions).toMatchObject({ Size: 'L' });

@@ -36,13 +36,13 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
   await findByTestId('btnFilter');
   const [searchKey] = Object.keys(store.getState().search.byKey);
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
-  const active = (key = searchKey) => SearchSelector.getAppliedFilters(store.getState(), key);
+  const active = (key = searchKey) => SearchSelector.getActiveFilters(store.getState(), key);
   const hits = () =>
     Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
   await press('btnFilter');
   await findByTestId('facetPane');
   const trial = Object.keys(store.getState().search.byKey).find((key) => key !== searchKey)!;
-  const isCounted = () => !SearchSelector.isCounting(store.getState(), trial);
+  const isCounted = () => !SearchSelector.isOutdated(store.getState(), trial);
   return { ...view, searchKey, trial, press, active, hits, isCounted };
 }
 
@@ -76,7 +76,7 @@ test.each(
     const option = facet.options[roll(facet.options.length)];
     const filter = { key: facet.key, value: optionValue(option) };
     const isKnown = ({ key, value }: ActiveFacet) => key === filter.key && value === filter.value;
-    if (SearchSelector.getEditedFilters(store.getState(), trial).some(isKnown)) continue;
+    if (SearchSelector.getActiveFilters(store.getState(), trial).some(isKnown)) continue;
     await act(async () => {
       store.dispatch(SearchActions.addFilter(filter, trial, facet.type === 'multiple'));
       store.dispatch(SearchActions.countProducts(trial));
@@ -196,7 +196,7 @@ test('filters opened before the listing has loaded request their own count', asy
   const store = startStore();
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
   store.dispatch(SearchActions.storeFacets({ facets: [], totalHits: 1 }, 'listing'));
-  store.dispatch(SearchActions.applyEditedFilters('listing'));
+  store.dispatch(SearchActions.addFilter({ key: 'sort', value: 'discount' }, 'listing'));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => useRefineSession('listing'), { wrapper });
   expect(result.current.totalHits).toBeUndefined();
@@ -232,6 +232,6 @@ test('a price that is still being moved is applied by the button', async () => {
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
   const [searchKey] = Object.keys(store.getState().search.byKey);
   const price = { key: 'price', value: expect.stringMatching(/^\d+ to \d+$/) };
-  expect(SearchSelector.getAppliedFilters(store.getState(), searchKey)).toEqual([price]);
+  expect(SearchSelector.getActiveFilters(store.getState(), searchKey)).toEqual([price]);
   configuration.change({ isFilterRevampEnabled: true });
 });

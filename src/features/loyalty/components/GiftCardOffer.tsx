@@ -28,7 +28,10 @@ export function GiftCardOffer() {
         title={t('giftCard:chooseCard')}
         onPress={() =>
           openMenuNode(
-            new NavigationNode(false, 'STATIC', ConfigHelper.getGiftCardNavigationData()),
+            new NavigationNode({
+              nodeType: 'STATIC',
+              navigationData: ConfigHelper.getGiftCardNavigationData(),
+            }),
             navigation,
           )
         }

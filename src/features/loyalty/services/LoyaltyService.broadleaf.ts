@@ -3,6 +3,7 @@ import { serviceClient } from '@/api/broadleaf/clients';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import {
   type CardApplication,
+  type LookUp,
   type Member,
   NO_MEMBER,
   type LoyaltyService as Service,
@@ -30,12 +31,9 @@ async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, para
   return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
 }
 
-interface FoundMembership {
+interface FoundMember extends Omit<LookUp, 'accountEnquiryResult'> {
+  /** True when the membership belongs to an account of the shop already. */
   ecomLinked?: boolean;
-  firstName?: string;
-  displayName?: string;
-  mobileNumber?: string;
-  cardNumber?: string;
 }
 
 export const LoyaltyService: Service = {
@@ -56,7 +54,7 @@ export const LoyaltyService: Service = {
   async lookUp(mobileNumber) {
     const { LinkedAccount, UnLinkedAccount, NoAccount } = AccountEnquiryStatus;
     const path = `${SERVICE}/members`;
-    const found = await BLLoyaltyClient.get<FoundMembership>(path, { mobileNumber }, { mayBeNone: true });
+    const found = await BLLoyaltyClient.get<FoundMember>(path, { mobileNumber }, { mayBeNone: true });
     if (Object.keys(found).length === 0) return { accountEnquiryResult: NoAccount };
     return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
   },

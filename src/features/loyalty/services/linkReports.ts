@@ -9,9 +9,9 @@ import {
 } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
-import type { LinkPress } from './LinkPress';
 
-const LABELS: Partial<Record<LinkPress, string>> = {
+/** Presses while a membership is linked or created, with their labels in analytics. */
+const LABELS = {
   createAccount: GALabel.loyaltyCreateAccount,
   linkAccountWithCard: GALabel.loyaltyLinkCard,
   linkAccountWithMobile: GALabel.loyaltyLinkPhone,
@@ -22,7 +22,11 @@ const LABELS: Partial<Record<LinkPress, string>> = {
   tryAnotherCard: GALabel.tryAnotherCard,
   contactUs: GALabel.contactUs,
   help: GALabel.help,
+  // These are not reported.
+  requestOTP: undefined,
+  goBack: undefined,
 };
+export type LinkPress = keyof typeof LABELS;
 
 const LINK_ERRORS: Partial<Record<LinkPress, string>> = {
   linkAccountWithCard: GALabel.linkWithCardError,

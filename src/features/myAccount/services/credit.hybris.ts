@@ -1,11 +1,10 @@
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
+import { NO_WALLET } from '@/features/ovantiPay/services/WalletServiceTypes';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
 import { messageOf } from '@/store/request';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
-
-const NO_CREDIT_YET = 'user.wallet.not.exists';
 
 export const credit: Credit = {
   async balance() {
@@ -16,7 +15,7 @@ export const credit: Credit = {
       });
       return priceText(totalCredit?.value ?? 0);
     } catch (error) {
-      if (messageOf(error) === NO_CREDIT_YET) return priceText(0);
+      if (messageOf(error) === NO_WALLET) return priceText(0);
       throw error;
     }
   },

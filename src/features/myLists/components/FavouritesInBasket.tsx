@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -16,7 +15,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ConceptUtils } from '@/utils/ConceptUtils';
+import { reportAdded } from '../addFromList';
 import { useAddFromList } from '../hooks/useAddFromList';
 import { useListProducts } from '../hooks/useListProducts';
 import { openListed } from '../openListed';
@@ -41,10 +40,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
 
   const { busy, add, sheet } = useAddFromList(async (product) => {
     setMovedIds((ids) => [...ids, product.id]);
-    AlertHelper.success({
-      title: ConceptUtils.getLocalizedConceptName(),
-      message: t('common:successfullyAddedToBasket'),
-    });
+    reportAdded();
     await remove(product);
   }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
@@ -52,11 +48,8 @@ export function FavouritesInBasket({ isTitled }: Props) {
     add(product, choice);
   };
 
-  async function remove(product: SearchProduct): Promise<void> {
-    const { success, message } = await listCore.setFavourite(listedOf(product), false);
-    if (success) list.drop(product);
-    else if (message) AlertHelper.error({ message });
-  }
+  const remove = (product: SearchProduct) =>
+    list.dropAfter(listCore.setFavourite(listedOf(product), false), product);
 
   const availableProducts = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
   const visibleProducts = availableProducts.slice(0, Math.min(count, limit));

@@ -2,8 +2,9 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useListing } from '@/components/list/useListing';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OpenList } from '@/features/favourites/models/SavedList';
-import { listCore } from '@/features/favourites/services/listCore';
+import { type ListResult, listCore } from '@/features/favourites/services/listCore';
 import { isListedAs, loadListedProducts } from '@/features/favourites/services/loadListedProducts';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -59,11 +60,15 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     products,
     list: openedList.current?.list,
     loader,
-    /** Removes a product from the shown list without reading it again. */
-    drop(product: SearchProduct): void {
-      // This change counts as read. Changes made elsewhere meanwhile don't.
-      loadedChanges.current += 1;
-      setListedIds((all) => all.filter((ids) => !isListedAs(product, ids)));
+    /** Hides a product once it is removed, without reading the list again. Resolves to false if that failed. */
+    async dropAfter(removal: Promise<ListResult>, product: SearchProduct): Promise<boolean> {
+      const { success, message } = await removal;
+      if (success) {
+        // This change counts as read. Changes made elsewhere meanwhile don't.
+        loadedChanges.current += 1;
+        setListedIds((all) => all.filter((ids) => !isListedAs(product, ids)));
+      } else if (message) AlertHelper.error({ message });
+      return success;
     },
   };
 }

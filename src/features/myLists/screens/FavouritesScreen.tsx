@@ -25,11 +25,8 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
   const [isAsking, setAsking] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
-  async function remove(product: SearchProduct): Promise<void> {
-    const result = await listCore.setFavourite(listedOf(product), false, IVueEventPageTypes.wishlist);
-    if (result.success) list.drop(product);
-    else if (result.message) AlertHelper.error({ message: result.message });
-  }
+  const remove = (product: SearchProduct) =>
+    list.dropAfter(listCore.setFavourite(listedOf(product), false, IVueEventPageTypes.wishlist), product);
   async function removeAll(): Promise<void> {
     setAsking(false);
     setBusy(true);

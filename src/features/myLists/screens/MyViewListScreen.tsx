@@ -27,11 +27,11 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { ConceptUtils } from '@/utils/ConceptUtils';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GA } from '@/utils/constants/screens';
+import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
@@ -66,12 +66,8 @@ function OwnList({ guid, title }: Params['params']) {
     }, [isFilled]),
   );
 
-  async function removeFromList(product: SearchProduct): Promise<boolean> {
-    const { success, message } = await listCore.remove(listedOf(product), guid, IVueEventPageTypes.wishlist);
-    if (success) list.drop(product);
-    else if (message) AlertHelper.error({ message });
-    return success;
-  }
+  const removeFromList = (product: SearchProduct) =>
+    list.dropAfter(listCore.remove(listedOf(product), guid, IVueEventPageTypes.wishlist), product);
   async function remove(product: SearchProduct): Promise<void> {
     if (!(await removeFromList(product))) return;
     AlertHelper.success({
@@ -123,11 +119,7 @@ function OwnList({ guid, title }: Params['params']) {
         action={t(isHybris ? 'discovery:addToBasket' : 'discovery:moveToBasket')}
         onAdded={async (product) => {
           report(GAEvents.myList, GAActions.addToBasketClicked, title);
-          if (!(await removeFromList(product))) return;
-          AlertHelper.success({
-            title: ConceptUtils.getLocalizedConceptName(),
-            message: t('common:successfullyAddedToBasket'),
-          });
+          if (await removeFromList(product)) reportAdded();
         }}
         onRemovePress={remove}
         empty={<EmptyList />}

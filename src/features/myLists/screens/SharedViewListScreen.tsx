@@ -12,10 +12,10 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
-import { ConceptUtils } from '@/utils/ConceptUtils';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { readAllPages } from '@/utils/readAllPages';
+import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
@@ -55,12 +55,7 @@ function SharedList({ guid }: { guid: string }) {
         list={list}
         name={name}
         action={t('discovery:addToBasket')}
-        onAdded={() =>
-          AlertHelper.success({
-            title: ConceptUtils.getLocalizedConceptName(),
-            message: t('common:successfullyAddedToBasket'),
-          })
-        }
+        onAdded={reportAdded}
         header={
           <Button
             containerStyle={styles.copyAll}

@@ -1,4 +1,4 @@
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 
 import type { SearchProduct } from '@/models/SearchProduct';
 
@@ -6,7 +6,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 export async function fetchSizePrice(
   code: string,
 ): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> {
-  const { price } = await ProductService.getPricePromotionData(code);
+  const { price } = await ProductDetailService.getPricePromotionData(code);
   const { value, wasPrice, employeePrice } = price;
   return value ? { price: value, wasPrice: wasPrice || value, employeePrice } : undefined;
 }

@@ -7,6 +7,7 @@ import type {
 import { InventoryType } from '@/utils/constants/catalogue';
 import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
+import { readTotals } from './readTotals';
 import type { PaymentRecord } from './splitPayments';
 
 /** An ordered article. What parcels say of its pieces counts more than its own prices. */
@@ -19,6 +20,7 @@ interface OrderItem extends Omit<CartItem, 'quantity' | 'dependentCartItems'> {
 /** Pieces of an article in one parcel. */
 interface FulfilmentItem {
   orderItemId?: string;
+  status?: string;
   quantity: number;
   unitMerchandisePrice?: Money;
   merchandiseSubtotal?: Money;
@@ -39,12 +41,15 @@ export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
 /** A parcel as the order service tells it. What it leaves out is in its group, and its pieces have either name. */
 type FulfilmentRecord = Partial<Fulfilment> & { fulfillmentItems?: FulfilmentItem[] };
 
-/** An order in the order service's form. Its totals have the form of a cart's. */
+type Totals = NonNullable<BroadleafCart['cartPricing']>;
+
+/** An order in the order service's form. Its totals are those of a cart, in a record or in the order itself. */
 export interface BroadleafOrder
-  extends Pick<
-    BroadleafCart,
-    'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints' | 'fulfillmentGroups'
-  > {
+  extends Totals,
+    Pick<
+      BroadleafCart,
+      'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints' | 'fulfillmentGroups'
+    > {
   submitDate?: string;
   orderItems: OrderItem[];
   orderFulfilments?: FulfilmentRecord[];
@@ -127,7 +132,7 @@ export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: P
 
 /** Converts an order back to its cart, from which pages read lines and totals. */
 export function cartOf(
-  { orderItems, fulfillmentGroups, ...order }: BroadleafOrder,
+  { orderItems, fulfillmentGroups = [], ...order }: BroadleafOrder,
   parcels: readonly Fulfilment[],
 ): BroadleafCart {
   /** Parcels that contain an article, without their other articles. */
@@ -140,6 +145,6 @@ export function cartOf(
     version: 0,
     cartItems: orderItems.map((item) => cartItemOf(item, parcelsWith(item.id))),
     // A new order has no parcels yet.
-    fulfillmentGroups: parcels.length > 0 ? [...parcels] : fulfillmentGroups,
+    ...readTotals({ orderItems, ...order }, parcels.length > 0 ? parcels : fulfillmentGroups),
   };
 }

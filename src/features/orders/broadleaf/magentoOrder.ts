@@ -28,6 +28,7 @@ export interface MagentoListed {
 export interface MagentoDetails {
   method?: string;
   date?: string;
+  status?: string;
   total?: number;
   base_total?: number;
   discount?: number;
@@ -89,10 +90,15 @@ export const readMagentoListed = ({ order_id, orderdate, total, items = [] }: Ma
 
 /** Reads one order. The answer lacks its number, so it is passed in. */
 export function readMagentoOrder(code: string, details: MagentoDetails): Json | undefined {
-  const { method, products, date, total, base_total, discount = 0, tax = 0, tax_key, address = {} } = details;
+  const { method, products, status, date, total, base_total, discount = 0, tax = 0, tax_key } = details;
+  const { address = {} } = details;
   if (!method || !products) return undefined;
   return {
-    ...readCommonFields(code, products, total),
+    ...readCommonFields(
+      code,
+      products.map((product) => ({ status, ...product })),
+      total,
+    ),
     created: date,
     subTotal: money(base_total),
     saving: discount,

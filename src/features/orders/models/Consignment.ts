@@ -17,6 +17,8 @@ export class ConsignmentItem extends model('ConsignmentItem', {
   cancellable: flag(),
   returnable: flag(),
   returnStatus: text(),
+  /** The pieces' own state, where it may differ from their parcel's. */
+  progressStatus: any<string | undefined>(),
   maximumReturnableQuantity: number(),
 }) {}
 

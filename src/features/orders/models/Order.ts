@@ -3,15 +3,19 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { ReservedSlot } from '@/models/delivery/deliveryCosts';
-import { any, flag, list, number, one, text } from '@/models/model';
+import { any, copyWith, flag, list, number, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
+import { isCashWay } from '../waysToPay';
 import type { Appointment } from './arrivalText';
 import { Consignment } from './Consignment';
 import type { OrderSource } from './OrderSource';
-import { isPaymentFailure } from './orderState';
+import { type OrderState, readStatus } from './orderState';
+
+/** States of parcels that nobody has sent. */
+const UNSENT: readonly OrderState[] = ['placed', 'processing', 'cancelled'];
 
 export interface CollectVoucher {
   /** Per cent. */
@@ -98,19 +102,36 @@ export class Order extends Cart.with('Order', {
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
-  /** True when the order says so, and none of its parcels was sent all the same. */
+  /** What keeps the order from being sent, if it says so. A parcel that was sent all the same is right. */
+  private get obstacle(): 'PAYMENT_FAILED' | 'CANCELLED' | 'PAYMENT_PENDING' | undefined {
+    const progress = readStatus(super.progressStatus);
+    const states = [progress, ...super.consignments].map(({ state }) => state);
+    if (!states.every((state) => UNSENT.includes(state))) return undefined;
+    const words = [progress, readStatus(this.status), readStatus(this.statusDisplay)];
+    if (words.some(({ name }) => name === 'myAccount:paymentFailed')) return 'PAYMENT_FAILED';
+    if (words.some(({ state, isNamed }) => state === 'cancelled' && isNamed)) return 'CANCELLED';
+    const isAwaited =
+      this.isVerifyingPayment || words.some(({ name }) => name === 'myAccount:paymentPending');
+    return isAwaited && !isCashWay(this.paymentMode?.code) ? 'PAYMENT_PENDING' : undefined;
+  }
   get hasPaymentFailed(): boolean {
-    return (
-      [this.status, super.progressStatus, this.statusDisplay].some(isPaymentFailure) &&
-      super.consignments.every(({ state }) => ['placed', 'processing', 'cancelled'].includes(state))
+    return this.obstacle === 'PAYMENT_FAILED';
+  }
+  get isPaymentPending(): boolean {
+    return this.obstacle === 'PAYMENT_PENDING';
+  }
+  get consignments(): Consignment[] {
+    const { obstacle } = this;
+    if (!obstacle) return super.consignments;
+    if (obstacle === 'PAYMENT_FAILED') return [];
+    // While the payment is missing, a parcel can still be cancelled.
+    const changedStates = obstacle === 'CANCELLED' ? UNSENT : ['placed'];
+    return super.consignments.map((parcel) =>
+      changedStates.includes(parcel.state) ? copyWith(parcel, { progressStatus: obstacle }) : parcel,
     );
   }
-  /** Without a payment nothing is sent, whatever the parcels say. */
-  get consignments(): Consignment[] {
-    return this.hasPaymentFailed ? [] : super.consignments;
-  }
   get progressStatus(): string {
-    return this.hasPaymentFailed ? 'PAYMENT_FAILED' : super.progressStatus;
+    return this.obstacle ?? super.progressStatus;
   }
   get emailId(): string {
     return super.emailId || this.deliveryAddress.emailAddress;

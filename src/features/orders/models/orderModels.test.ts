@@ -85,7 +85,7 @@ test('before anything is packed, the order itself tells how it is delivered, and
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
-  const none = { consignments: [], progressStatus: '', deliveryEstimateMessage: 'Tomorrow' };
+  const none = { consignments: [], progressStatus: '', status: '', deliveryEstimateMessage: 'Tomorrow' };
   const kinds = answers.map(({ order, placed }) => {
     vi.setSystemTime(order.placedAt);
     const read = readOrder({ ...placed, ...none });
@@ -263,18 +263,28 @@ test.each([
   ['Returned', 'returned', 'Returned', '0/0'],
   ['PICKUP_COMPLETE', 'collected', 'Collected', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'Being cancelled', '2/4'],
+  ['Cancelling', 'processing', 'Being cancelled', '2/4'],
   ['Payment rejected', 'cancelled', 'Payment failed', '0/0'],
+  ['PAYMENT_NOT_AUTHORIZED', 'placed', 'Payment pending', '1/4'],
   // Statuses that the app does not know.
   ['NEW', 'placed', 'Placed', '1/4'],
   ['NOT_SHIPPED', 'placed', 'Not shipped', '1/4'],
   ['IN_TRANSIT', 'shipped', 'On its way', '3/4'],
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['Quality check', 'placed', 'Quality check', '1/4'],
+  // None of them looks better than it is.
+  ['PAYMENT_COMPLETED', 'placed', 'Payment completed', '1/4'],
+  ['Payment processed', 'placed', 'Payment processed', '1/4'],
+  ['Waiting to be delivered', 'placed', 'Waiting to be delivered', '1/4'],
+  ['Not yet collected', 'placed', 'Not yet collected', '1/4'],
+  ['PARTIALLY_DELIVERED', 'processing', 'Partially delivered', '2/4'],
+  ['RETURN_IN_PROGRESS', 'returning', 'Return in progress', '4/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
   // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],
+  ['Could not be delivered', 'failed', 'Not handed over', '0/0'],
 ])('a parcel with the status "%s" is %s and shown as "%s"', (progressStatus, state, name, steps) => {
   const one = parcel({ progressStatus, estimatedDeliveryDate: inDays(2) });
   expect([one.state, one.stateName, countSteps(one)]).toEqual([state, name, steps]);
@@ -286,8 +296,15 @@ test.each([
   [{ status: 'PAYMENT_FAILED' }, 'NEW', 'Payment failed'],
   [{ status: 'CREATED', statusDisplay: 'Payment declined' }, 'Placed', 'Payment failed'],
   [{ status: 'DECLINED' }, 'Cancelled', 'Payment failed'],
+  [{ status: 'PENDING_PAYMENT' }, 'Placed', 'Payment pending'],
+  [{ statusDisplay: 'Awaiting payment' }, 'NEW', 'Payment pending'],
+  [{ isVerifyingPayemnt: true }, 'Submitted', 'Payment pending'],
+  [{ status: 'PENDING_PAYMENT' }, 'CANCELLATION_IN_PROGRESS', 'Being cancelled'],
+  [{ status: 'PENDING_PAYMENT', paymentMode: { code: 'COD' } }, 'Placed', 'Placed'],
+  [{ status: 'CANCELLED', isVerifyingPayemnt: true }, 'Placed', 'Cancelled'],
   // Whatever was sent all the same can be followed and returned.
   [{ status: 'PAYMENT_FAILED' }, 'Shipped', 'On its way'],
+  [{ isVerifyingPayemnt: true }, 'Shipped', 'On its way'],
   [{ status: 'NOT_DELIVERED' }, 'Placed', 'Placed'],
 ])('an order that says %o, with a parcel "%s", is shown as "%s"', (words, progressStatus, name) => {
   const order = readModel(Order, {
@@ -299,8 +316,9 @@ test.each([
   });
   const [{ consignment }] = shipmentsOfOrder(order);
   expect(consignment?.stateName).toBe(name);
-  const isPaid = name !== 'Payment failed';
-  expect([paidText(order) !== '', paymentsOf(order).length > 0]).toEqual([isPaid, isPaid]);
+  expect(paidText(order)).toMatch(/5/);
+  const isPaid = !order.isPaymentPending && name !== 'Payment failed';
+  expect(paymentsOf(order).some(({ amount }) => amount === 5)).toBe(isPaid);
 });
 
 test('the back end’s own text is shown for a status that the app cannot name', () => {

@@ -38,15 +38,19 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
  * that it contains.
  */
 const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
-  ['returnrequested', 'returning'],
+  ['partiallyreturned', 'delivered'],
+  ['partially', 'processing'],
   ['returned', 'returned'],
+  ['returncomplete', 'returned'],
   ['refunded', 'returned'],
-  ['return', 'returned'],
+  ['returnrequested', 'returning'],
+  ['return', 'returning'],
   ['cancelled', 'cancelled'],
   ['canceled', 'cancelled'],
   // The order goes on while a cancellation is only requested.
   ['cancellationinprogress', 'processing', 'myAccount:CI'],
   ['cancellation', 'processing'],
+  ['cancelling', 'processing', 'myAccount:CI'],
   ['cancel', 'cancelled'],
   ['outfordelivery', 'shipped'],
   ['readyforcollection', 'ready'],
@@ -67,12 +71,19 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['new', 'placed'],
 ];
 
-/** "PAYMENT_FAILED", "Payment rejected", or "DECLINED" alone. */
-export const isPaymentFailure = (word: string): boolean =>
-  /^declined$|^(?=.*payment).*(fail|declin|reject)/i.test(word);
+/** "PAYMENT_FAILED", "Payment refused", or "DECLINED" alone. */
+const PAYMENT_FAILURE =
+  /^declined$|(fail|declin|reject|refus).*payment|payment.*(fail|declin|reject|refus|cancel|expire|unsuccess)/;
+/** "Awaiting payment", "PAYMENT_NOT_AUTHORIZED". */
+const MISSING_PAYMENT =
+  /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
 
-/** "NDR", "NOT_PICKED", "Delivery failed": nobody got it. */
-const FAILURE = /^ndr$|^not\b.*(deliver|pick|collect)|undelivered|fail/;
+/** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
+const FAILURE =
+  /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|undelivered|fail|deliver.*(refus|reject)/;
+
+/** "NOT_SHIPPED" is no shipped parcel, nor is "To be shipped", and "PAYMENT_COMPLETE" is no complete order. */
+const NOT_YET = /\b(not|cannot|be|being|payment)\b/;
 
 /** States by their number in the configuration, from 1. */
 const STATES_BY_NUMBER: OrderState[] = [
@@ -98,12 +109,14 @@ const stateFromConfig = (word: string): OrderState | undefined =>
 export function readStatus(word: string): { state: OrderState; isNamed: boolean; name?: TextKey } {
   const namedState = word === '' ? 'placed' : stateFromConfig(word);
   if (namedState) return { state: namedState, isNamed: true };
-  if (isPaymentFailure(word)) return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
   const spacedWord = word.toLowerCase().replaceAll('_', ' ');
+  if (PAYMENT_FAILURE.test(spacedWord))
+    return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
+  if (MISSING_PAYMENT.test(spacedWord))
+    return { state: 'placed', isNamed: true, name: 'myAccount:paymentPending' };
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
-  // "NOT_SHIPPED" is no shipped parcel.
-  const row = /^not\b/.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
+  const row = NOT_YET.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
   const [meaning, state, name] = row ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters, name };
 }

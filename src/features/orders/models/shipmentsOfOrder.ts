@@ -1,6 +1,7 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { copyWith, readModel } from '@/models/model';
+import { momentOf } from '@/utils/dates';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
@@ -74,9 +75,10 @@ function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Con
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
   const message = arrivalText(copyWith(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
-  // No other words replace a day that has passed.
-  const isSettled = message !== '' || Boolean(estimatedDeliveryDate) || isDeliveryOver(parcel.state);
-  return isSettled ? message : first?.estimatedDelivery || estimate;
+  // No other words replace a day that has passed. Words such as "2 to 4 days" may stand in its place.
+  const hasDay = !Number.isNaN(momentOf(estimatedDeliveryDate));
+  const isSettled = message !== '' || hasDay || isDeliveryOver(parcel.state);
+  return isSettled ? message : first?.estimatedDelivery || estimate || estimatedDeliveryDate;
 }
 
 /** Shipments of articles that are in no parcel yet. */

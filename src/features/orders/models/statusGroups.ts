@@ -1,7 +1,8 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { lineStatus } from './lineStatus';
-import type { OrderState } from './orderState';
+import { type OrderState, STATE_NAMES } from './orderState';
 import { createShipments } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
@@ -43,6 +44,8 @@ const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
 
 export interface StatusGroup {
   state: OrderState;
+  /** In words: those of the parcel, if it has the same state. */
+  stateName: string;
   shipment: OrderShipment;
   entries: CartLine[];
 }
@@ -75,7 +78,13 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
       const state = stateOf(entry, shipment);
       byState.set(state, [...(byState.get(state) ?? []), entry]);
     }
-    return [...byState].map(([state, entries]) => ({ state, shipment, entries }));
+    const { consignment } = shipment;
+    return [...byState].map(([state, entries]) => ({
+      state,
+      stateName: consignment?.state === state ? consignment.stateName : I18nService.t(STATE_NAMES[state]),
+      shipment,
+      entries,
+    }));
   });
   return groups.sort((one, other) => GROUP_ORDER.indexOf(one.state) - GROUP_ORDER.indexOf(other.state));
 }

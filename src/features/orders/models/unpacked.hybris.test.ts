@@ -101,11 +101,16 @@ test('a promised day that has passed is not repeated in the words of the article
   expect(shipmentsOfOrder(readOrder({ entries, progressStatus: 'Placed' }))[0].message).toBe('');
 });
 
-test('an order without dates shows what was promised for its region', () => {
-  const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
-  const [shipment] = shipmentsOfOrder(readOrder({ entries, regionDeliveryEstimate: 'Within 3 days' }));
-  expect(shipment.message).toBe('Within 3 days');
-});
+test.each(['regionDeliveryEstimate', 'estimatedDeliveryDate'])(
+  'an order without a day shows the words of its %s',
+  (name) => {
+    const entries = [{ product: { code: 'shirt' }, quantity: 1 }];
+    const [shipment] = shipmentsOfOrder(
+      readOrder({ entries, progressStatus: 'Placed', [name]: 'In 3 days' }),
+    );
+    expect(shipment.message).toBe('In 3 days');
+  },
+);
 
 test('the parcels of a listed order may name their articles and status only', () => {
   const [shirt, vase] = ['shirt', 'vase'].map((code) => ({ product: { code }, quantity: 1 }));

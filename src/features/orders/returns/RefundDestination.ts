@@ -1,4 +1,5 @@
 import { amount, flag, list, model, readModel, text } from '@/models/model';
+import { isCashWay, refundLabel } from '../waysToPay';
 
 /** A destination for the refund, with the amounts that are kept. */
 export class RefundOption extends model('RefundOption', {
@@ -20,14 +21,18 @@ export class OrderRefundDestinationDetails extends model('OrderRefundDestination
   refundOptionsEnabled: flag(true),
   refundOptions: list(() => RefundOption),
   loyaltyStatus: text(),
+  /** Code of the way that paid the order. The service doesn't repeat it. */
+  paidBy: text(),
 }) {}
 
+/** The app's own word for the wallet. */
 export const REFUND_TO_WALLET = 'QRT_OVANTI_PAY';
 /** Lets the shop choose the destination. */
 export const REFUND_ANYWHERE = 'MY_CREDIT';
 
-export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
-  refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
+/** Shops have words of their own for the shopper's wallet. Other companies' wallets only get back what they paid. */
+export const walletOption = ({ refundOptions, paidBy }: OrderRefundDestinationDetails) =>
+  refundOptions.find(({ mode }) => /ovanti|wallet/i.test(mode) && mode !== paidBy);
 
 /** The first option has the amounts that all have in common. Where the shop lists none, they are unknown. */
 export const commonOption = ({ refundOptions: [first] }: OrderRefundDestinationDetails): RefundOption =>
@@ -36,12 +41,21 @@ export const commonOption = ({ refundOptions: [first] }: OrderRefundDestinationD
 /** Some destinations are possible even when the shop doesn't list them. */
 export function optionForMode(mode: string, details: OrderRefundDestinationDetails): RefundOption {
   const { deliveryCost, loyaltyRefundAmount } = commonOption(details);
-  return (
-    details.refundOptions.find((option) => option.mode === mode) ??
-    readModel(RefundOption, { mode, deliveryCost, loyaltyRefundAmount })
-  );
+  const option =
+    mode === REFUND_TO_WALLET
+      ? walletOption(details)
+      : details.refundOptions.find((one) => one.mode === mode);
+  return option ?? readModel(RefundOption, { mode, deliveryCost, loyaltyRefundAmount });
 }
 
-/** Refund to the original payment method. */
-export const sourceOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
-  refundOptions.find(({ mode }) => mode !== REFUND_TO_WALLET && mode !== REFUND_ANYWHERE);
+/** Refund to the way that paid the order. Cash has none. */
+export function sourceOption(details: OrderRefundDestinationDetails): RefundOption | undefined {
+  const { refundOptions, paidBy } = details;
+  const wallet = walletOption(details);
+  const options = refundOptions.filter((option) => option !== wallet && option.mode !== REFUND_ANYWHERE);
+  return (
+    options.find(({ mode }) => mode === paidBy) ??
+    options.find(({ mode }) => refundLabel(mode)) ??
+    (isCashWay(paidBy) ? undefined : options[0])
+  );
+}

@@ -11,6 +11,8 @@ export interface ReturnRequest {
   recordId?: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
+  /** Code of the way that paid the order. */
+  paidBy?: string;
   isReturn: boolean;
   lines: ChosenLine[];
   /** Pickup address of a return, if the back end doesn't know it. */

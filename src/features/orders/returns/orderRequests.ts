@@ -6,7 +6,7 @@ import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -158,9 +158,9 @@ export const orderRequests = {
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
       queueRequest(request.orderId, async () => ({
-        options: readModel(
-          OrderRefundDestinationDetails,
-          await ReturnService.getRefundOptions(addEmail(request)),
+        options: copyWith(
+          readModel(OrderRefundDestinationDetails, await ReturnService.getRefundOptions(addEmail(request))),
+          { paidBy: request.paidBy ?? '' },
         ),
       })),
     (request) => JSON.stringify(request),

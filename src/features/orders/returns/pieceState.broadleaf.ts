@@ -5,10 +5,11 @@ import { readStatus } from '../models/orderState';
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
 function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): string | undefined {
   const { state } = item.returnStatus ? readStatus(item.returnStatus) : parcel;
+  const states = [state, readStatus(item.progressStatus ?? '').state];
   const rows: [applies: boolean, status: string][] = [
-    [state === 'cancelled', lineStatus.Cancelled],
-    [state === 'returned', lineStatus.Returned],
-    [state === 'returning', lineStatus.ReturnInProgress],
+    [states.includes('cancelled'), lineStatus.Cancelled],
+    [states.includes('returned'), lineStatus.Returned],
+    [states.includes('returning'), lineStatus.ReturnInProgress],
     [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', lineStatus.CancelInProgress],
     [parcel.progressStatus === lineStatus.MailLost, lineStatus.MailLost],
     [item.cancellable, lineStatus.CancelEligible],

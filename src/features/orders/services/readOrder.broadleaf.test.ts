@@ -1,7 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { readAmount } from '@/utils/money';
 import { readMagentoOrder } from '../broadleaf/magentoOrder';
-import { paymentsOf } from '../models/paymentsOf';
+import { isCostExplained, paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { openLines } from '../returns/openLines';
 import { readOrder } from './readOrder';
@@ -82,6 +83,7 @@ test.each([
   ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
+  ['was cancelled without the rest', { status: 'CANCELLED' }, {}, 'C', []],
   ['is being cancelled', { cancellable: true }, { status: 'CANCELLATION_IN_PROGRESS' }, 'CI', []],
   ['can neither be cancelled nor returned', {}, {}, '', []],
   ['can be cancelled, and returned later', { cancellable: true, returnable: true }, {}, 'CE', ['cancel', 2]],
@@ -181,4 +183,23 @@ test.each([
   expect(order.deliveryAddress).toMatchObject({ firstName: 'Sara Al Amir', addressLine1: 'Street 4' });
   expect(order.costRows.filter(({ isDelivery }) => isDelivery).map(({ value }) => value)).toEqual(['1.25']);
   expect(paymentsOf(order)).toMatchObject([{ amount: 10.25 }]);
+});
+
+const totals = {
+  subtotal: kwd(9),
+  adjustmentsTotal: kwd(0.5),
+  fulfillmentTotal: kwd(1.25),
+  total: kwd(9.75),
+};
+
+test.each([
+  ['in the order', totals, 'CREDIT_CARD', [9, -0.5, 1.25]],
+  ['in a record, as carts have them', { cartPricing: totals }, 'CREDIT_CARD', [9, -0.5, 1.25]],
+  ['with the cash fee only in the sum', { ...totals, total: kwd(10.75) }, 'COD', [9, 1, -0.5, 1.25]],
+])('the cost of an order is explained by its totals %s', (_, facts, type, rows) => {
+  const payments = [{ type, amount: kwd(rows.reduce((sum, amount) => sum + amount, 0)) }];
+  const orderFulfilments = [{ ...parcel, type: 'SHIP', items: [pieces] }];
+  const order = readOrder({ orderNumber: '1', orderItems: [shirt], payments, orderFulfilments, ...facts });
+  expect(order.costRows.map(({ value }) => readAmount(value))).toEqual(rows);
+  expect(isCostExplained(order)).toBe(true);
 });

@@ -35,7 +35,12 @@ const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfi
   progressStatus: status,
   clickCollect: isInStore(more) || isAtPoint(more),
   deliveryTime: more.gdmsSlotStartTime,
-  entries: items.map((item) => ({ ...item, cartItemId: item.orderItemId, price: priceOfPieces([item]) })),
+  entries: items.map((item) => ({
+    ...item,
+    progressStatus: item.status,
+    cartItemId: item.orderItemId,
+    price: priceOfPieces([item]),
+  })),
 });
 
 /** The day that was booked for large items. Parcels tell it themselves. */

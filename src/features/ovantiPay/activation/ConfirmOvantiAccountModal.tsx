@@ -3,15 +3,10 @@ import { SheetPage } from '@/components/modal/SheetPage';
 import { FoundCard } from '@/features/loyalty/components/FoundCard';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Activation } from './useActivation';
-
-interface Props {
-  activation: Activation;
-  onClose: () => void;
-}
+import type { SheetProps } from './useActivation';
 
 /** Offers to link the membership of the shopper's number or to create a new one. */
-export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
+export function ConfirmOvantiAccountModal({ activation, onClose }: SheetProps) {
   const { t } = useTranslation();
   const { membership, isBusy, linkMembership, showStep } = activation;
   return (

@@ -10,12 +10,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import type { Activation } from './useActivation';
-
-interface Props {
-  activation: Activation;
-  onClose: () => void;
-}
+import type { SheetProps } from './useActivation';
 
 const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.getUserMobileNumber) });
 
@@ -23,7 +18,7 @@ const useOwnNumber = () => phoneText({ phoneNumber: useSelector(UserSelector.get
 export function OPWActivateWithEcomNumber({
   activation: { isBusy, createMembership, showStep },
   onClose,
-}: Props) {
+}: SheetProps) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   return (
@@ -54,7 +49,7 @@ export function OPWActivateWithEcomNumber({
 export function CreateOvantiAccountModal({
   activation: { isBusy, createMembership, showStep },
   onClose,
-}: Props) {
+}: SheetProps) {
   const { t } = useTranslation();
   const number = useOwnNumber();
   const [isOwn, setOwn] = useState<boolean>();

@@ -3,17 +3,12 @@ import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Activation } from './useActivation';
-
-interface Props {
-  activation: Activation;
-  onClose: () => void;
-}
+import type { SheetProps } from './useActivation';
 
 const RESEND_AFTER = 59;
 
 /** Asks for the code that the loyalty programme has sent to the member. */
-export function OvantiAccountOtpForm({ activation: { showStep, claimMembership }, onClose }: Props) {
+export function OvantiAccountOtpForm({ activation: { showStep, claimMembership }, onClose }: SheetProps) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
     length: LoyaltyService.codeLength,

@@ -1,11 +1,9 @@
 import { Button } from '@/components/button/Button';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Activation } from './useActivation';
+import type { SheetProps } from './useActivation';
 
-interface Props {
-  activation: Activation;
-  onClose: () => void;
+interface Props extends SheetProps {
   onContactUsPress: () => void;
 }
 

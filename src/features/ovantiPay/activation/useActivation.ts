@@ -176,4 +176,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   return { ...state, isBusy, ...actions };
 }
 
-export type Activation = ReturnType<typeof useActivation>;
+/** Props of the sheets, each of which shows one step. */
+export interface SheetProps {
+  activation: ReturnType<typeof useActivation>;
+  onClose: () => void;
+}

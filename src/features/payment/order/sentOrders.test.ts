@@ -311,19 +311,42 @@ test('an order that exists before its payment is not shown as placed when the ba
   ]);
 });
 
-test('the order that came with the address of the bank’s page is shown if that page returns none', async () => {
+test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
   const request = await readyCart(pageOrder);
-  const outcomes: OrderOutcome[] = [];
-  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
-    kind: 'gateway',
-    url: 'page',
-    order: { code: '7' },
-  });
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
   await sentOrders.send(request, {});
-  await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed' });
-  expect(outcomes.at(-1)).toMatchObject({ kind: 'placed', order: { code: '7' } });
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  vi.setSystemTime(Date.now() + 11 * 60 * s);
+  await passTime(30);
+  readSentCart.mockResolvedValue({ state: 'underway', order: { code: '7' } });
+  await sentOrders.pollStoredOrders();
+  await passTime(5);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
+
+test.each([
+  ['no order', undefined],
+  ['only its number', { code: '7' }],
+])(
+  'the order that came with the address of the bank’s page is shown if that page returns %s',
+  async (_, order) => {
+    const request = await readyCart(pageOrder);
+    const outcomes: OrderOutcome[] = [];
+    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+    vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
+      kind: 'gateway',
+      url: 'page',
+      order: { code: '7', emailId: 'sara@shop.example' },
+    });
+    await sentOrders.send(request, {});
+    await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed', order });
+    expect(outcomes.at(-1)).toMatchObject({ order: { code: '7', emailId: 'sara@shop.example' } });
+  },
+);
 
 test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);

@@ -10,7 +10,7 @@ import { messageOf } from '@/store/request';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
-import { StoreStockDetails } from '../models/StoreStock';
+import { StorePage } from '../models/StoreStock';
 import {
   getPromotionalMessageFromResponse,
   type MarketingAnswer,
@@ -212,7 +212,7 @@ export const BrowseRepository = {
       },
     ),
   /** Stock of an article in some stores. */
-  getStoreStockForProduct: async (request: object): Promise<StoreStockDetails> => {
+  getStoreStockForProduct: async (request: object): Promise<StorePage> => {
     const answer = await BLBrowseClient.get(
       'api/stores/stock',
       { ...request, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
@@ -221,7 +221,7 @@ export const BrowseRepository = {
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
     );
-    return ObjectMapper.deserialize(StoreStockDetails, answer);
+    return ObjectMapper.deserialize(StorePage, answer);
   },
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>

@@ -1,28 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
-import { ModularProducts } from '../models/ModularProducts';
 import type { SavedProduct } from './pageProductReducer';
-import { readModel } from './readModel';
 import { slotSelectors } from './slotSelectors';
 
 /** The product page's product and choice. */
 export const PageProductSelector = {
   ...slotSelectors(({ pageProduct }) => pageProduct),
-  getLook: createSelector(({ pageProduct }: RootState) => pageProduct.look, readModel(ModularProducts)),
   getProductLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.product,
   getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
-  getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,
+  getProductError: ({ pageProduct }: RootState): string => pageProduct.error,
   /** Content that the page restores when it is shown again. */
   getSavedProduct: createSelector(
     ({ pageProduct }: RootState) => pageProduct.product,
     ({ pageProduct }: RootState) => pageProduct.selectedVariant,
     ({ pageProduct }: RootState) => pageProduct.chosenSize,
-    ({ pageProduct }: RootState) => pageProduct.look,
-    (product, selectedVariant, chosenSize, look): SavedProduct => ({
-      product,
-      selectedVariant,
-      chosenSize,
-      look,
-    }),
+    (product, selectedVariant, chosenSize): SavedProduct => ({ product, selectedVariant, chosenSize }),
   ),
 };

@@ -192,8 +192,8 @@ test('live stock is that of the item with the same code, or else of one whose co
 
 test('of two votes on a review the last one counts, and stays when the product is loaded again', async () => {
   const [{ id }] = coloursAndSizes.reviews;
-  store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: false }));
-  store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: true }));
+  store.dispatch(ProductActions.reviewVoted({ id, isUseful: false }));
+  store.dispatch(ProductActions.reviewVoted({ id, isUseful: true }));
   await load(coloursAndSizes.id);
   const [first, second] = markVotedReviews(
     product()!.reviews,

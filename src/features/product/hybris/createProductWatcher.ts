@@ -13,12 +13,8 @@ import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
 import { ProductDetailService } from '../services/ProductDetailService';
-import type { ProductRequest } from '../services/productCalls';
-import { productRequest } from '../services/productRequests';
 import { fetchLiveStock } from './liveStock';
-import { productOptions } from './productOptions';
 import { mergeParts, openingVariant, placeholderOf } from './productParts';
-import { shopperIdParams } from './shopperIdParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Json, RequestedCodes } from './slotReducer';
 
@@ -65,13 +61,9 @@ function* reportProductFailure(error: unknown, isDynamic: boolean): Steps<void> 
 }
 
 /** Makes one of the two calls. The other one continues if it fails. */
-function* fetchPart(
-  fetchJson: (request: ProductRequest) => Promise<Json>,
-  request: ProductRequest,
-  isDynamic = false,
-): Steps<Part> {
+function* fetchPart(fetchJson: () => Promise<Json>, isDynamic = false): Steps<Part> {
   try {
-    return { json: (yield call(fetchJson, request)) as Json };
+    return { json: (yield call(fetchJson)) as Json };
   } catch (error) {
     yield* reportProductFailure(error, isDynamic);
     return { error };
@@ -79,16 +71,10 @@ function* fetchPart(
 }
 
 export const fetchStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
-  fetchPart(
-    ProductDetailService.getStaticProduct,
-    productRequest(requireCode(code), productOptions.static(isEnhancedSimplifiedPDPEnabled)),
-  );
+  fetchPart(() => ProductDetailService.getStaticProduct(code, isEnhancedSimplifiedPDPEnabled));
 
-function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
-  const shopper = (yield call(shopperIdParams)) as Json;
-  const request = productRequest(code, { ...shopper, ...productOptions.dynamic() });
-  return yield* fetchPart(ProductDetailService.getProductDynamic, request, true);
-}
+const fetchDynamicPart = ({ code }: ProductPayload) =>
+  fetchPart(() => ProductDetailService.getProductDynamic(code), true);
 
 /** Creates the watcher that loads a product, its variants and their stock into a slot. */
 export function createProductWatcher(
@@ -100,9 +86,7 @@ export function createProductWatcher(
   }
 
   function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
-    const shopper = (yield call(shopperIdParams)) as Json;
-    const request = productRequest(code, { ...shopper, ...productOptions.whole() });
-    const product = (yield call(ProductDetailService.getProduct, request)) as ProductDetail;
+    const product = (yield call(ProductDetailService.getProduct, code)) as ProductDetail;
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }
@@ -166,7 +150,7 @@ export function createProductWatcher(
   /** Loads the prices. The colour can be chosen before they arrive. */
   function* loadPrices(code: string): Steps<void> {
     try {
-      const prices = yield call(ProductDetailService.getPricePromotionData, productRequest(code));
+      const prices = yield call(ProductDetailService.getPricePromotionData, code);
       yield put(actions.pricesLoaded(prices as PricePromotion, code));
     } catch (error) {
       yield put(actions.pricesFailed(messageOf(error), code));
@@ -175,8 +159,7 @@ export function createProductWatcher(
 
   const loadVariant = request(actions.loadVariant, {
     isPublic: true,
-    call: (payload) =>
-      ProductDetailService.getVariantDetails(productRequest(requireCode(payload.productCode))),
+    call: ({ productCode }) => ProductDetailService.getVariantDetails(requireCode(productCode)),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
     failure: (message, payload) => actions.variantFailed(message, payload.productCode),
     *after(_, payload) {
@@ -203,7 +186,6 @@ export function createProductWatcher(
       return levels;
     },
     success: (levels) => actions.stockLoaded(levels),
-    failure: (message) => actions.stockFailed(message),
   });
 
   return function* watchSlot(): Generator {

@@ -1,4 +1,4 @@
-import { put, select } from 'redux-saga/effects';
+import { put, select, spawn } from 'redux-saga/effects';
 import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -9,11 +9,12 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import type { LoadHandlers, Steps } from './createProductWatcher';
+import { Logger } from '@/utils/Logger';
+import { fetchStaticPart, type LoadHandlers, type Steps } from './createProductWatcher';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import { openingVariant, removeToken } from './productParts';
-import type { ViewOrigin } from './slotActions';
+import type { ProductPayload, ViewOrigin } from './slotActions';
 import type { RequestedCodes } from './slotReducer';
 
 function viewOf(product: ProductDetail, origin: ViewOrigin) {
@@ -42,13 +43,19 @@ function* mustLoadColour(product: ProductDetail): Steps<boolean> {
   return shownCode !== openingVariant(product).code || isFirstSoldOut(product);
 }
 
+function* loadKeyBenefits(payload: ProductPayload): Steps<void> {
+  const { json, error } = yield* fetchStaticPart(payload);
+  const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
+  if (!json) Logger.warn('Loading the benefits failed', error);
+  else if (product === payload.code) yield put(PageProductActions.keyBenefitsLoaded(json.groupedKeyBenefits));
+}
+
 /** Reports the view, and loads recommendations and experiments for the page. */
 export const pageLoadHandlers: LoadHandlers = {
   *onLoaded(product, payload) {
     // A product loaded in a single call has no key benefits.
-    const { code, isEnhancedSimplifiedPDPEnabled } = payload;
-    if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
-      yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
+    if (payload.isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
+      yield spawn(loadKeyBenefits, payload);
     const publicProduct = removeToken(product);
     if (yield* mustLoadColour(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;

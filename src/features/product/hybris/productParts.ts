@@ -9,7 +9,7 @@ const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(Prod
 
 /** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
-const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
+const SOME_STOCK = { stockLevel: 1, isOutOfStock: false };
 
 interface VariantJson extends Json {
   code?: string;

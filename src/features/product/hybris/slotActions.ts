@@ -73,7 +73,6 @@ export function slotActions(prefix: string) {
     /** Loads the stock of the product, or of the chosen variant. */
     loadStock: action<'product' | 'variant'>('FETCH_STOCK'),
     stockLoaded: action<StockLevel[]>('FETCH_STOCK_SUCCESS'),
-    stockFailed: failure('FETCH_STOCK_FAILURE'),
   };
 }
 

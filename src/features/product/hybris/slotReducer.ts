@@ -23,13 +23,14 @@ export const emptySlot = {
   /** Kept when a new answer arrives. A size has its own price and offers. */
   chosenSize: { code: '', prices: null as Json | null },
   requested: { product: '', variant: '', page: '' } as RequestedCodes,
-  loaders: { product: false, selectedVariant: false, stockData: false },
-  error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
+  loaders: { product: false, selectedVariant: false },
+  /** The failure of the product's request. */
+  error: '',
 };
 
 export type Slot = typeof emptySlot;
 
-const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'cbccBonusPoints', 'potentialPromotions'] as const;
+const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'potentialPromotions'] as const;
 
 /** Fields of the article that a price answer changes. */
 const priceFieldsOf = (prices: Json | null): Json => ({
@@ -70,14 +71,6 @@ export function addSlotCases<Slice extends Slot>(
   builder: ActionReducerMapBuilder<Slice>,
   actions: SlotActions,
 ): void {
-  const startLoading = ({ loaders, error }: Slot, name: keyof Slot['loaders']) => {
-    loaders[name] = true;
-    error[name] = '';
-  };
-  const finishLoading = ({ loaders, error }: Slot, name: keyof Slot['loaders'], message = '') => {
-    loaders[name] = false;
-    error[name] = message;
-  };
   const isCurrent = (
     { requested }: Slot,
     { meta }: { meta: { code?: string } },
@@ -94,52 +87,49 @@ export function addSlotCases<Slice extends Slot>(
       }
       state.requested = { product: code, variant: '', page };
       // The answer to a pending colour request no longer counts.
-      finishLoading(state, 'selectedVariant');
-      startLoading(state, 'product');
+      state.loaders = { product: true, selectedVariant: false };
+      state.error = '';
     })
     .addCase(actions.loaded, (state, action) => {
       if (!isCurrent(state, action, 'product')) return;
       const { product, opening } = action.payload;
       state.product = product;
       if (!keepsColour(state.selectedVariant, opening)) state.selectedVariant = opening;
-      finishLoading(state, 'product');
+      state.loaders.product = false;
     })
     .addCase(actions.failed, (state, action) => {
-      if (isCurrent(state, action, 'product')) finishLoading(state, 'product', action.payload);
+      if (!isCurrent(state, action, 'product')) return;
+      state.loaders.product = false;
+      state.error = action.payload;
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
       state.requested.variant = payload.productCode;
-      startLoading(state, 'selectedVariant');
+      state.loaders.selectedVariant = true;
     })
     .addCase(actions.variantLoaded, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
       // Offers come with the prices. Until then the previous colour's offers stay on the page.
       const { potentialPromotions, promotionTimer } = state.selectedVariant ?? {};
       state.selectedVariant = { ...action.payload, potentialPromotions, promotionTimer };
-      finishLoading(state, 'selectedVariant');
+      state.loaders.selectedVariant = false;
     })
     .addCase(actions.variantFailed, (state, action) => {
-      if (isCurrent(state, action, 'variant')) finishLoading(state, 'selectedVariant', action.payload);
+      if (isCurrent(state, action, 'variant')) state.loaders.selectedVariant = false;
     })
     .addCase(actions.pricesLoaded, (state, action) => {
       if (!state.selectedVariant || !isCurrent(state, action, 'variant')) return;
       Object.assign(state.selectedVariant, priceFieldsOf(action.payload));
-      state.error.pricePromotion = '';
     })
     .addCase(actions.pricesFailed, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
       Object.assign(state.selectedVariant ?? {}, { potentialPromotions: [], promotionTimer: undefined });
-      state.error.pricePromotion = action.payload;
     })
     .addCase(actions.updateSize, (state, { payload: { code, prices } }) => {
       state.chosenSize = { code, prices: prices && priceFieldsOf(prices) };
     })
 
-    .addCase(actions.loadStock, (state) => startLoading(state, 'stockData'))
-    .addCase(actions.stockLoaded, (state, { payload }) => {
-      mergeStock(state.product, state.selectedVariant, payload);
-      finishLoading(state, 'stockData');
-    })
-    .addCase(actions.stockFailed, (state, { payload }) => finishLoading(state, 'stockData', payload));
+    .addCase(actions.stockLoaded, (state, { payload }) =>
+      mergeStock(state.product, state.selectedVariant, payload),
+    );
 }

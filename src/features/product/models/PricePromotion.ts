@@ -12,5 +12,4 @@ export class PricePromotion extends model('PricePromotion', {
   promotionTimer: one(() => PromotionTimer)
     .key('productPromotionExpiryInfoData')
     .or('promotionTimer'),
-  cbccBonusPoints: number(),
 }) {}

@@ -1,21 +1,28 @@
-import { GeoPoint } from '@/models/GeoPoint';
-import { list, model, number, one, text } from '@/models/model';
+import { list, model, number, text } from '@/models/model';
 
-/** Stock of a product in one store. Some answers use the field names of the store list. */
-class StockData extends model('StockData', {
-  storeName: text(),
-  storeDistance: text(),
-  stockStatus: text().or('stock'),
-  stockCode: text(),
+/** Stock of an article in one store. Some answers use the field names of the store list. */
+export class StoreStock extends model('StoreStock', {
+  /** Names the store in requests. */
+  code: text().key('rmsCode').or('locationNumber'),
+  name: text().key('storeName'),
+  distance: text().key('storeDistance'),
+  status: text().key('stockStatus').or('stock'),
+  statusCode: text().key('stockCode'),
+  hours: text().key('workinghours'),
   latitude: number().orNothing(),
   longitude: number().orNothing(),
-  address: one(() => GeoPoint).orNothing(),
-  rmsCode: text().or('locationNumber'),
-  workinghours: text(),
-}) {}
+}) {
+  /** The position may come in the store's address. */
+  static readonly unify = ({ address, ...store }: Record<string, unknown>) => ({
+    ...(address as object | undefined),
+    ...store,
+  });
+}
 
-export class StoreStockDetails extends model('StoreStockDetails', {
-  stockData: list(() => StockData).or('storeDetails'),
-  /** Asks for the next stores of the list. */
+export class StorePage extends model('StorePage', {
+  stores: list(() => StoreStock)
+    .key('stockData')
+    .or('storeDetails'),
+  /** Asks for the stores that follow; empty after the last. */
   indexToken: text(),
 }) {}

@@ -1,16 +1,26 @@
+import { list, model, number, text } from '@/models/model';
+
 /** Points for a product in one tier of the loyalty programme. */
-interface TierEarning {
-  tierName: string;
-  points: number;
-  basePoints: number;
+export class TierEarning extends model('TierEarning', {
+  tierName: text(),
+  loyaltyPoints: number(),
+  /** The same points, where Broadleaf sends them under this name. */
+  totalPoints: number(),
+  basePoints: number().or('loyaltyBasePoints'),
   /** Points of the tier, on top of the base points. */
-  bonusPoints: number;
-  bonusPercent: number;
+  bonusPoints: number().or('loyaltyBonusPoints'),
+  bonusPercent: number(),
+  /** Broadleaf sends them with each tier. */
+  cbccPointsForUser: number(),
+}) {
+  get points(): number {
+    return this.totalPoints || this.loyaltyPoints;
+  }
 }
 
 /** Points for a product, tier by tier. */
-export interface TierEarnings {
-  tiers: TierEarning[];
+export class TierEarnings extends model('TierEarnings', {
+  tiers: list(() => TierEarning).key('loyaltyPointsDataForTier'),
   /** Additional points for holders of the bank's card. */
-  cardPoints: number;
-}
+  cardPoints: number().key('cbccPointsForUser'),
+}) {}

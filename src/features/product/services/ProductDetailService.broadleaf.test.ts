@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { CommonService } from '@/api/CommonService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -7,11 +6,10 @@ import { ProductDetailService } from './ProductDetailService';
 
 test('the mapping of sizes comes from the catalogue or, if that fails, from the commerce back end', async () => {
   startStore();
-  const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
-  const mapped = await ProductDetailService.getSizeMapping({ pathParams });
-  expect(mapped.facetMappingDataList).toHaveLength(1);
+  const mapped = await ProductDetailService.getSizeMapping('znmen-clothing');
+  expect(mapped).toMatchObject({ facetMappingDataList: [expect.anything()] });
   sandbox.shared.faults.push({ path: 'size-facet-mappings', times: 1, delay: 0, failure: 'error' });
-  expect(await ProductDetailService.getSizeMapping({ pathParams })).toEqual(mapped);
+  expect(await ProductDetailService.getSizeMapping('znmen-clothing')).toEqual(mapped);
 });
 
 test('some products have a page written by their manufacturer', async () => {

@@ -4,12 +4,7 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
-import { type Json, type ProductRequest, productCall, productCalls } from './productCalls';
-
-const mapAtCommerce = productCall(
-  'getFacetMapping',
-  'v2/{siteId}/{language}/facets/filter/facet-mapping/{categoryCode}',
-);
+import { fetchSizeMapping, productCalls } from './productCalls';
 
 interface FlexRequest {
   distributorId: string;
@@ -22,14 +17,14 @@ const flexPath = (...parts: string[]): string => parts.map(encodeURIComponent).j
 export const ProductDetailService = {
   ...productCalls,
   /** Maps sizes between size systems. If the catalogue fails, the commerce back end is asked. */
-  getSizeMapping: (request: ProductRequest): Promise<Json> =>
-    BLBrowseClient.get<Json>(
+  getSizeMapping: (categoryCode: string): Promise<object> =>
+    BLBrowseClient.get<object>(
       'api/catalog/categories/size-facet-mappings',
-      { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
+      { categoryCode: `(${categoryCode})` },
       { apiName: callNames.products.getFacetMapping },
-    ).catch(() => mapAtCommerce(request)),
-  getMerchandisableCategories: (): Promise<Json> =>
-    BLBrowseClient.get<Json>('api/catalog/categories/merchandisable', undefined, {
+    ).catch(() => fetchSizeMapping(categoryCode)),
+  getMerchandisableCategories: (): Promise<object> =>
+    BLBrowseClient.get('api/catalog/categories/merchandisable', undefined, {
       apiName: callNames.products.getMerchandisableCategories,
     }),
 

@@ -1,47 +1,96 @@
+import type { Expected } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { callNames } from '@/api/callNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
+import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ModularProducts } from '../models/ModularProducts';
 import { PricePromotion } from '../models/PricePromotion';
 import { RecentlyViewed } from '../models/RecentlyViewed';
 import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
 import { SizeGuide } from '../models/SizeGuide';
-import { StoreStockDetails } from '../models/StoreStock';
-import { modelCall, productCall, productCalls } from './productCalls';
+import { StorePage } from '../models/StoreStock';
+import { fetchSizeMapping, productCalls, productPath } from './productCalls';
 
-const SITE = '{siteId}/{language}';
-const PRODUCTS = `v2/${SITE}/products`;
-const PRODUCT = `${PRODUCTS}/{productId}`;
+const { sitePath } = CommonService;
+const ALL_FIELDS = { fields: 'FULL' };
+
+const get = (
+  name: keyof typeof callNames.products,
+  path: string,
+  params: object = ALL_FIELDS,
+  expects?: Expected,
+): Promise<Record<string, unknown>> =>
+  CommerceClient.get(path, params, { apiName: callNames.products[name], expects });
+
+/** The groups of fields that a call asks for. */
+const optionsOf = (...options: (string | false)[]) => ({
+  options: options.filter(Boolean).join(',') || undefined,
+});
+
+const read = async <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof get>): Promise<M> =>
+  ObjectMapper.deserialize(type, await get(...call));
 
 /** Products at the commerce back end. */
 export const ProductDetailService = {
   ...productCalls,
-  getProduct: modelCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
+  async getProduct(code: string): Promise<ProductDetail> {
+    const { extendedProdRef } = ConfigHelper.getPdpOptionsForApiParams();
+    const options = optionsOf(ConfigHelper.isAddOptionKeyValueInProductApi() && extendedProdRef);
+    const params = { ...ALL_FIELDS, ...(await shopperIdParams()), ...options };
+    return read(ProductDetail, 'getProduct', productPath(code), params, ['code']);
+  },
   // These two answers stay undecoded, because only together they make a product.
-  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
-  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
-  getVariantDetails: modelCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
-    'code',
-  ]),
-  getPricePromotionData: modelCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
-  getModularProducts: modelCall(ModularProducts, 'getModularProducts', `v3/${SITE}/products/{productId}`),
-  getSizeGuide: modelCall(SizeGuide, 'getSizeGuide', `${PRODUCTS}/sizeGuide/{sizeGuideCode}`),
-  getRecentlyViewedProducts: modelCall(
-    RecentlyViewed,
-    'getRecentlyViewedProductsV3',
-    `v3/${SITE}/products/recentlyViewedProducts`,
-  ),
-  getSizeMapping: productCall('getFacetMapping', `v2/${SITE}/facets/filter/facet-mapping/{categoryCode}`),
+  getStaticProduct(code: string, hasGroupedBenefits = false) {
+    const { staticFull, extendedProdRef, qrtGrouppedClass } = ConfigHelper.getPdpOptionsForApiParams();
+    const options = optionsOf(staticFull, extendedProdRef, hasGroupedBenefits && qrtGrouppedClass);
+    return get('getStaticProduct', `cache/${productPath(code, '', 'v3')}`, { ...ALL_FIELDS, ...options });
+  },
+  async getProductDynamic(code: string) {
+    const options = optionsOf(ConfigHelper.getPdpOptionsForApiParams().dynamicFull);
+    const params = { ...ALL_FIELDS, ...(await shopperIdParams()), ...options };
+    return get('getProductDynamic', productPath(code, '', 'v3'), params);
+  },
+  getVariantDetails: (code: string) =>
+    read(ProductDetail, 'getVariantDetails', productPath(code, '/variantDetail'), undefined, ['code']),
+  getPricePromotionData: (code: string) =>
+    read(PricePromotion, 'getPricePromotionData', productPath(code, '/pricePromotionData')),
+  getModularProducts: (code: string) =>
+    read(ModularProducts, 'getModularProducts', productPath(code, '', 'v3'), {
+      ...ALL_FIELDS,
+      isBasicReq: false,
+      options: 'PRODUCT_REFERENCES',
+    }),
+  getSizeGuide: (code: string) =>
+    read(SizeGuide, 'getSizeGuide', sitePath(`products/sizeGuide/${encodeURIComponent(code)}`)),
+  /** A guest is known by the id that the recommendation engine gave this phone. */
+  async getRecentlyViewedProducts(): Promise<RecentlyViewed> {
+    const { userId, deviceId } = await shopperIdParams();
+    return read(
+      RecentlyViewed,
+      'getRecentlyViewedProductsV3',
+      sitePath('products/recentlyViewedProducts', 'v3'),
+      { fields: 'DEFAULT', userId: userId ?? deviceId },
+    );
+  },
+  getSizeMapping: fetchSizeMapping,
 
   // Stock and delivery
-  getSameDayDeliveryMessage: modelCall(
-    SameDayDeliveryModel,
-    'getSameDayDeliveryMessage',
-    // The back end knows this address with its empty part only.
-    `${PRODUCTS}//{productId}/samedayDeliveryMessage`,
-  ),
-  getDeliveryEstimate: productCall('getDeliveryEstimate', `v3/${SITE}/deliveryEstimate`),
-  getStoreStockForProduct: modelCall(
-    StoreStockDetails,
-    'getStoreStockForProduct',
-    `v3/${SITE}/product/store-stock`,
-  ),
+  getSameDayDeliveryMessage: (code: string) =>
+    read(
+      SameDayDeliveryModel,
+      'getSameDayDeliveryMessage',
+      // The back end knows this address with its empty part only.
+      sitePath(`products//${encodeURIComponent(code)}/samedayDeliveryMessage`),
+    ),
+  getDeliveryEstimate: (areaCode: string, productCode: string) =>
+    get('getDeliveryEstimate', sitePath('deliveryEstimate', 'v3'), { areaCode, productCode }),
+  getStoreStockForProduct: (params: object) =>
+    read(StorePage, 'getStoreStockForProduct', sitePath('product/store-stock', 'v3'), {
+      ...params,
+      fields: 'DEFAULT',
+    }),
 };

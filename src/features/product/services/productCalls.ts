@@ -1,61 +1,41 @@
-import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
-import type { BasePathParams } from '@/api/CommonService';
+import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 
-export type Json = Record<string, unknown>;
+/** Path to a product at the commerce back end, or to a part of it: "v2/zentoae/en/products/1234/reviews". */
+export const productPath = (code: string, tail = '', version?: 'v2' | 'v3'): string =>
+  CommonService.sitePath(`products/${encodeURIComponent(code)}${tail}`, version);
 
-export interface ProductRequest {
-  pathParams: BasePathParams & {
-    productId?: string;
-    sizeGuideCode?: string;
-    categoryCode?: string;
-    userId?: string;
-  };
-  /** Query fields. */
-  params?: Json;
-  /** The body of the calls that write. */
-  data?: Json;
-}
-
-type ApiNames = typeof callNames.products & typeof callNames.areaSelection;
-const apiNames: ApiNames = { ...callNames.products, ...callNames.areaSelection };
-
-/** A call of the product API. "{productId}" is replaced by the request's id. */
-export const productCall =
-  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get', expects?: Expected) =>
-  ({ pathParams, params, data }: ProductRequest): Promise<Answer> => {
-    const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
-      encodeURIComponent(pathParams[part] ?? ''),
-    );
-    return CommerceClient.request<Answer>(
-      { method, url, params, data },
-      { apiName: apiNames[name], expects },
-    );
-  };
-
-/** A call whose answer is read into a model. */
-export const modelCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
-  const fetchJson = productCall(...call);
-  return async (request: ProductRequest): Promise<M> =>
-    ObjectMapper.deserialize(type, await fetchJson(request));
-};
-
-const PRODUCTS = 'v2/{siteId}/{language}/products';
+/** Maps sizes between size systems. */
+export const fetchSizeMapping = (categoryCode: string): Promise<object> =>
+  CommerceClient.get(
+    CommonService.sitePath(`facets/filter/facet-mapping/${encodeURIComponent(categoryCode)}`),
+    { fields: 'FULL' },
+    { apiName: callNames.products.getFacetMapping },
+  );
 
 /** The product calls that both roots make. */
 export const productCalls = {
-  setOutOfStockNotify: productCall(
-    'setOutOfStockNotify',
-    `${PRODUCTS}/outofstockNotifyEmail/{productId}`,
-    'post',
-  ),
-  addProductReview: productCall('addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post'),
-  updateProductReviewUsefulness: productCall(
-    'updateProductReviewUsefulness',
-    `${PRODUCTS}/updateReviewUsefullness`,
-    'post',
-  ),
+  setOutOfStockNotify: (code: string, notifyEmail: string): Promise<unknown> =>
+    CommerceClient.post(
+      CommonService.sitePath(`products/outofstockNotifyEmail/${encodeURIComponent(code)}`),
+      undefined,
+      { fields: 'FULL', notifyEmail },
+      { apiName: callNames.products.setOutOfStockNotify },
+    ),
+  addProductReview: (code: string, review: object): Promise<unknown> =>
+    CommerceClient.post(
+      productPath(code, '/reviews'),
+      review,
+      { fields: 'DEFAULT' },
+      { apiName: callNames.products.addProductReview },
+    ),
+  updateProductReviewUsefulness: (reviewId: string, isUseful: boolean): Promise<unknown> =>
+    CommerceClient.post(
+      CommonService.sitePath('products/updateReviewUsefullness'),
+      { appId: ConfigHelper.getAppId(), reviewId, useful: String(isUseful) },
+      undefined,
+      { apiName: callNames.products.updateProductReviewUsefulness },
+    ),
 };

@@ -6,7 +6,7 @@ const action = <Payload>(name: string) => createAction<Payload>(`Product/${name}
 export type StackEntry = string | { skuId: string };
 
 export const ProductActions = {
-  updateReviewUsefulness: action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS'),
+  reviewVoted: action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS'),
 
   /** Products that were opened from one another are a stack. */
   startStack: action<StackEntry>('ADD_STACK'),

@@ -1,18 +1,17 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { RailButtons } from '@/features/recommendations/components/RailProductTile';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { createTileOpener } from '../history/createTileOpener';
 import type { ProductHistory } from '../history/useProductHistory';
 import { railEvents } from './railEvents';
 
-export interface EngineRailProps {
+export interface EngineRailProps extends Pick<RailButtons, 'onListPress' | 'onAddPress'> {
   rail: ProductRecommendations | null;
   events: keyof typeof railEvents;
-  /** True once the shopper has scrolled to the end of the page. */
-  isReached: boolean;
+  /** True once the shopper has scrolled to the end of the page. Without it the rail detects this itself. */
+  isReached?: boolean;
   history: ProductHistory;
-  onListPress?: (product: SearchProduct) => void;
   /** Called before the pressed product opens. */
   onPress?: () => void;
 }

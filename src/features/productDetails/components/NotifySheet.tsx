@@ -7,7 +7,6 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
-import { productRequest } from '@/features/product/services/productRequests';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -26,8 +25,7 @@ function NotifyMe({ productId }: { productId: string }) {
   const submit = async () => {
     setBusy(true);
     try {
-      const request = productRequest(productId, { notifyEmail: address.trim() });
-      await ProductDetailService.setOutOfStockNotify(request);
+      await ProductDetailService.setOutOfStockNotify(productId, address.trim());
       setDone(true);
     } catch (error) {
       Logger.warn('Sending the wish to be notified failed', error);

@@ -1,9 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ProductRail } from '@/components/product/ProductRail';
-import { ProductTile } from '@/components/product/ProductTile';
-import { railShape } from '@/components/product/tileSize';
-import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { RAIL_TILE_WIDTH, RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,15 +16,12 @@ interface Props {
   onProductPress: (product: SearchProduct) => void;
 }
 
-const WIDTH = 144;
-
 /** Products that the shopper viewed before this one. */
 export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
   const { t } = useTranslation();
   const tileOf = useTileOf();
   const tiles = useMemo(() => products.map(tileOf), [products, tileOf]);
   if (tiles.length === 0) return null;
-  const shape = railShape();
   const title = t('common:recentlyViewed');
   return (
     <View style={styles.rail} testID="rail_RECENTLY_VIEWED">
@@ -34,18 +29,16 @@ export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
         title={title}
         products={tiles}
         keyOf={({ id }) => id}
-        tileWidth={WIDTH}
+        tileWidth={RAIL_TILE_WIDTH}
         renderTile={(product, index) => (
-          <ProductTile
+          <RailProductTile
             product={product}
             index={index}
-            width={WIDTH}
-            shape={shape}
+            heartsOn={heartsOn}
             onPress={() => {
               reportPress(product, index, { title, page: 'pdp' });
               onProductPress(product);
             }}
-            corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
           />
         )}
       />

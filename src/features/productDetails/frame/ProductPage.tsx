@@ -17,7 +17,7 @@ interface Props {
   brand: string;
   name: string;
   onBackPress: () => void;
-  /** Dims the page and blocks touches. Left out where a page never does so. */
+  /** Dims the page and blocks touches. */
   isLocked?: boolean;
   /** Buttons at the end of the bar, and over the pictures. */
   renderRight: (isFloating: boolean) => ReactNode;
@@ -36,7 +36,7 @@ export function ProductPage({
   brand,
   name,
   onBackPress,
-  isLocked,
+  isLocked = false,
   renderRight,
   gallery,
   pictureHeight,
@@ -48,36 +48,29 @@ export function ProductPage({
   const [scroll, setScroll] = useState<PageScroll>(AT_TOP);
   const bottomFrom = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const measures = { pictureHeight, navBarFrom: pictureHeight - BAR, bottomFrom: bottomFrom.current };
+    const measures = { pictureHeight, bottomFrom: bottomFrom.current };
     setScroll((previousScroll) => nextPageScroll(nativeEvent.contentOffset.y, measures, previousScroll));
   };
 
-  const body = (
-    <CollapsibleToolBar ref={ref} toolBar={gallery} toolBarHeight={pictureHeight} onScroll={onScroll}>
-      <View style={styles.column}>{children}</View>
-      <View
-        onLayout={({ nativeEvent: { layout } }) => {
-          // Reached when its start comes up from below the screen, which is about one picture high.
-          bottomFrom.current = Math.max(1, layout.y - pictureHeight);
-        }}
-        style={styles.bottom}
-      >
-        {renderBottom(scroll.isShowingBottomView)}
-      </View>
-    </CollapsibleToolBar>
-  );
   return (
     <View style={styles.screen}>
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
-        {isLocked === undefined ? (
-          body
-        ) : (
-          <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
-            {body}
-          </InlineLoadingOverlay>
-        )}
+        <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
+          <CollapsibleToolBar ref={ref} toolBar={gallery} toolBarHeight={pictureHeight} onScroll={onScroll}>
+            <View style={styles.column}>{children}</View>
+            <View
+              onLayout={({ nativeEvent: { layout } }) => {
+                // Reached when its start comes up from below the screen, which is about one picture high.
+                bottomFrom.current = Math.max(1, layout.y - pictureHeight);
+              }}
+              style={styles.bottom}
+            >
+              {renderBottom(scroll.isShowingBottomView)}
+            </View>
+          </CollapsibleToolBar>
+        </InlineLoadingOverlay>
         <View style={styles.bar}>
           {scroll.showNavBar ? (
             <CustomNavToolbar

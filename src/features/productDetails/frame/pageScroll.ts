@@ -13,22 +13,15 @@ export interface PageScroll {
 
 interface PageMeasures {
   pictureHeight: number;
-  /** Scroll position at which the bar appears; 0 shows it always. */
-  navBarFrom: number;
   /** Position of the lower sections; 0 until they have been measured. */
   bottomFrom: number;
 }
 
-/** The lowest scroll position at which the bar appears. */
-const LEAST = 120;
-
 export function nextPageScroll(y: number, measures: PageMeasures, previous: PageScroll): PageScroll {
-  const { pictureHeight, navBarFrom, bottomFrom } = measures;
-  const isAbove = navBarFrom > 0 && y < navBarFrom;
-  const showNavBar = navBarFrom > 0 ? !isAbove && (y > LEAST || previous.showNavBar) : previous.showNavBar;
+  const { pictureHeight, bottomFrom } = measures;
   const next = {
-    showNavBar,
-    showTitle: y >= pictureHeight && !isAbove,
+    showNavBar: y >= pictureHeight - BAR,
+    showTitle: y >= pictureHeight,
     isShowingBottomView: previous.isShowingBottomView || (bottomFrom > 0 && y > bottomFrom),
   };
   const isSame = (Object.keys(next) as (keyof PageScroll)[]).every((key) => next[key] === previous[key]);

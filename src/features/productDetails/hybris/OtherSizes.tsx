@@ -16,7 +16,7 @@ export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }:
     return <RegularSizesLink onPress={onRegularSizesPress} />;
   }
   if (!areSizesProducts(product)) return null;
-  const otherSizes = product.extendedProductReference.map(({ target }) => target);
+  const otherSizes = product.extendedProductsReferences.map(({ target }) => target);
   return (
     <SizeProducts
       sizes={[product, ...otherSizes].map(({ code, name }) => ({ value: code, label: name }))}

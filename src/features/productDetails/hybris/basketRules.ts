@@ -49,9 +49,9 @@ export function flashSaleLimit({ potentialPromotions }: ProductDetail): number |
  * experiment decides.
  */
 export function shownReturnability(
-  { isReturnable, isDropShip }: ProductDetail,
+  { returnable, isDropShip }: ProductDetail,
   isShown: boolean,
 ): boolean | undefined {
-  const isSilent = isReturnable && isDropShip && !(isShown && ConfigHelper.isNonReturnableEnabled());
-  return isSilent ? undefined : isReturnable;
+  const isSilent = returnable && isDropShip && !(isShown && ConfigHelper.isNonReturnableEnabled());
+  return isSilent ? undefined : returnable;
 }

@@ -308,8 +308,8 @@ test('a size that is sold as another product opens that product, in the same col
 test('the shared address of a product opens it in the web shop', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();
-  const { shareProductUrl } = PageProductSelector.getProduct(shop.store.getState())!;
-  const answer = await sandbox.fetch(new Request(shareProductUrl));
+  const { productURL } = PageProductSelector.getProduct(shop.store.getState())!;
+  const answer = await sandbox.fetch(new Request(productURL));
   expect(answer.status).toBe(200);
   expect(await answer.text()).toContain(special.standard.name.en);
 });

@@ -85,10 +85,7 @@ function pieceOf({ target, quantity }: ModularProductReference): Piece {
 const REFERENCES = { part: 'PACKAGE', look: 'PERFECT_WITH' } as const;
 
 /** The products that belong to another one. */
-export const piecesOf = (
-  modular: ModularProducts | null | undefined,
-  kind: keyof typeof REFERENCES,
-): Piece[] =>
+export const piecesOf = (modular: ModularProducts | undefined, kind: keyof typeof REFERENCES): Piece[] =>
   (modular?.productReferences ?? [])
     .filter(({ referenceType }) => referenceType === REFERENCES[kind])
     .map(pieceOf);

@@ -7,8 +7,8 @@ import type { Variant } from '@/models/Variant';
 const PLUS_SIZE = 'PLUS_SIZE';
 const GROUPED = 'VARIANTS';
 
-const relationOf = ({ extendedProductReference }: ProductDetail): string =>
-  extendedProductReference[0]?.referenceType ?? '';
+const relationOf = ({ extendedProductsReferences }: ProductDetail): string =>
+  extendedProductsReferences[0]?.referenceType ?? '';
 
 const hasPlusSizes = (product: ProductDetail): boolean =>
   ConfigHelper.isExtendedSizesEnabled() && relationOf(product) === PLUS_SIZE;

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { CommonService } from '@/api/CommonService';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -20,10 +19,7 @@ export function useAreaPromise(product: ProductDetail, article: string): { messa
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';
   const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
-    const estimate: Estimate = await ProductDetailService.getDeliveryEstimate({
-      pathParams: CommonService.getBasePathParams(),
-      params: { areaCode, productCode: article },
-    });
+    const estimate: Estimate = await ProductDetailService.getDeliveryEstimate(areaCode, article);
     return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
   });
   return { message: message || inWords(product.deliveryEstimateData), until };

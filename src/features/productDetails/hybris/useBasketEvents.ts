@@ -19,7 +19,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   const sendEngineEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent(eventName));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
     dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
-  const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
+  const isReturnableDropShip = ({ vendor, returnable }: ProductDetail) => vendor.isDropShip && returnable;
 
   /** Reports which texts under test are shown, to measure whether they help to sell. */
   function reportShownTexts({ isDropShip }: ProductDetail): void {

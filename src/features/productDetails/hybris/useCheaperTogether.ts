@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useOptionalData } from '@/store/useOptionalData';
 import { roundAmount } from '@/utils/money';
@@ -24,7 +24,7 @@ async function loadSet(address: string): Promise<ProductSet> {
   );
   const parts = await Promise.all(
     listedProducts.map(async ({ id, bundleQuantity }) => ({
-      ...createPiece(await ProductService.getVariantDetail(id), bundleQuantity ?? 1),
+      ...createPiece(await ProductDetailService.getVariantDetails(id), bundleQuantity ?? 1),
       listedAs: id,
     })),
   );

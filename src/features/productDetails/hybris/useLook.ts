@@ -45,7 +45,7 @@ interface Settings {
   product?: ProductDetail;
   /** The chosen variant of that product. */
   variant?: ProductDetail;
-  modular?: ModularProducts | null;
+  modular?: ModularProducts;
   city: City;
   events: BasketEvents;
   singleAction: SingleAction;

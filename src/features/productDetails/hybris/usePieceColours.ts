@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -57,7 +57,7 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
       if (!row) return undefined;
       const isCurrent = ignoreEarlier(row.origin);
       try {
-        const detail = await ProductService.getVariantDetail(colour);
+        const detail = await ProductDetailService.getVariantDetails(colour);
         if (!isCurrent()) return undefined;
         const piece = { ...createPiece(detail, row.piece.quantity), listedAs: colour };
         setColouredPieces((now) => ({ ...now, [row.origin]: { colour, piece } }));

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { pricesFor } from '@/models/employeePrice';
 import { messageOf } from '@/store/request';
@@ -37,7 +37,7 @@ export function usePieces(references: readonly Piece[], warehouse?: string) {
     async chooseSize(code: string, size: string): Promise<void> {
       setChosenSizes((others) => ({ ...others, [code]: size }));
       try {
-        const { price, basePrice } = await ProductService.getPricePromotionData(size);
+        const { price, basePrice } = await ProductDetailService.getPricePromotionData(size);
         const cost = { price: price.value, wasPrice: basePrice.value, employeePrice: price.employeePrice };
         if (price.value > 0) setCosts((others) => ({ ...others, [size]: cost }));
       } catch (error) {

@@ -7,10 +7,11 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
+import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
@@ -19,8 +20,6 @@ import { viewOrigin } from './viewOrigin';
 interface PageProduct {
   product: ProductDetail;
   variant: ProductDetail;
-  /** Products that complete the look. */
-  modular: ModularProducts | null;
   /** The store's data of the product, for restoring it. */
   savedProduct: SavedProduct;
 }
@@ -34,7 +33,6 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const { code = '' } = params;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const latest = useLatest({ params, onLoaded });
 
   const page = useId();
   const isInStore = useCallback(
@@ -52,14 +50,13 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const isVariantLoading = useSelector(PageProductSelector.getVariantLoading);
   const error = useSelector(PageProductSelector.getProductError);
 
-  const modular = useSelector((state: RootState) =>
-    isInStore(state) ? PageProductSelector.getLook(state) : null,
-  );
-
   const savedProduct = useSelector(PageProductSelector.getSavedProduct);
 
   const pageProduct = useRef<PageProduct>(undefined);
-  if (product && variant) pageProduct.current = { product, variant, modular, savedProduct };
+  if (product && variant) pageProduct.current = { product, variant, savedProduct };
+
+  const { data: modular, reload: loadModular } = useRequest(ProductDetailService.getModularProducts, code);
+  const latest = useLatest({ params, onLoaded, modular });
 
   const load = useCallback(() => {
     dispatch(
@@ -77,8 +74,8 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         },
       }),
     );
-    if (!pageProduct.current?.modular) dispatch(PageProductActions.loadLook(code));
-  }, [code, page, dispatch, store, latest, isInStore]);
+    if (!latest.current.modular) loadModular();
+  }, [code, page, dispatch, store, latest, isInStore, loadModular]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
@@ -93,6 +90,8 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   return {
     ...pageProduct.current,
+    /** Products that complete the look, and parts of a package. */
+    modular,
     isBusy: !isOwn || isLoading || isVariantLoading,
     error: isOwn && !isLoading ? error : '',
     load,

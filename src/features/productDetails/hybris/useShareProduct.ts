@@ -8,7 +8,7 @@ import { shareProduct } from '../components/share/shareProduct';
 /** Shares the link to the chosen colour, and reports the result. Undefined without a link. */
 export function useShareProduct(product?: ProductDetail, variant = product): (() => void) | undefined {
   const dispatch = useDispatch();
-  const url = variant?.shareProductUrl || product?.shareProductUrl;
+  const url = variant?.productURL || product?.productURL;
   if (!product || !url) return undefined;
   return () => {
     shareProduct({ title: product.name, url }, (isShared, reasonDetail) => {

@@ -4,7 +4,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
@@ -31,22 +31,18 @@ interface Settings {
 export function useSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
 
-  async function load({ sizeGuideCode }: Pick<ProductDetail, 'sizeGuideCode'>): Promise<string | undefined> {
-    try {
-      return await ProductService.getSizeGuide(sizeGuideCode);
-    } catch (error) {
-      Logger.warn('Loading the size guide failed', messageOf(error));
-      return undefined;
-    }
-  }
-
   async function open(): Promise<void> {
     const { navigation, product, sizes, selected, sizeSheet } = latest.current;
     if (!navigation.isFocused()) return;
     if (product) report(GAEvents.pdp, GAActions.sizeGuide, product.productCode);
     sizeSheet.setOpen(false);
     const restoreSheet = () => sizeSheet.setOpen(sizeSheet.isOpen);
-    const html = product && (await load(product));
+    const html =
+      product &&
+      (await ProductDetailService.getSizeGuide(product.sizeGuideCode).then(
+        ({ sizeGuideText }) => sizeGuideText,
+        (error) => Logger.warn('Loading the size guide failed', messageOf(error)),
+      ));
     // A shopper who has left the page stays where they are.
     if (!navigation.isFocused()) return;
     if (!html) {

@@ -8,7 +8,7 @@ import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -93,7 +93,7 @@ export function useVariantChoice() {
     const isCurrent = ignoreEarlier();
     setPriceLoading(true);
     try {
-      const prices = await ProductService.getPricePromotionData(code);
+      const prices = await ProductDetailService.getPricePromotionData(code);
       const size = shownSizes().find((other) => other.code === code);
       if (!isCurrent() || !size) return;
 
@@ -114,7 +114,7 @@ export function useVariantChoice() {
     const currentVariant = () => PageProductSelector.getSelectedVariant(store.getState());
     const { code = '', sizeCode = '' } = currentVariant() ?? {};
     try {
-      const prices = await ProductService.getPricePromotionData(sizeCode || code);
+      const prices = await ProductDetailService.getPricePromotionData(sizeCode || code);
       if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return;
       const { updateSize, pricesLoaded } = PageProductActions;
       dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));

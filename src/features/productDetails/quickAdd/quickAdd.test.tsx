@@ -1,9 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { AddableTile } from '@/components/product/AddableTile';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { RailProductTile } from '@/features/recommendations/components/RailProductTile';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -23,9 +22,7 @@ function Tiles() {
   return (
     <>
       {products.map((product) => (
-        <AddableTile key={product.id} product={product} onAddPress={add}>
-          <Text>{product.name}</Text>
-        </AddableTile>
+        <RailProductTile key={product.id} product={product} index={0} onPress={() => {}} onAddPress={add} />
       ))}
       {sheet}
     </>

@@ -15,7 +15,6 @@ import { Image } from '@/components/image/Image';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
-import { productRequest } from '@/features/product/services/productRequests';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -56,9 +55,8 @@ export function AddNewReviewScreen() {
     initialValues: { rating: 0, headline: '', comment: '', alias: profile?.firstName ?? '' },
     validate: FormUtils.validate(schema),
     async onSubmit(review) {
-      const request = productRequest(code, { fields: 'DEFAULT' });
       try {
-        await ProductDetailService.addProductReview({ ...request, data: { ...review } });
+        await ProductDetailService.addProductReview(code, review);
       } catch (error) {
         throw errorAfterChange(error);
       }

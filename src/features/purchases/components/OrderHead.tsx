@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { parcelsOf } from '@/features/orders/models/shipmentsOfOrder';
+import { parcelsOf, shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { statusGroups } from '@/features/orders/models/statusGroups';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -43,16 +44,18 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
   );
 }
 
-/** Number and date of an order, with the state of its parcels. */
+/** Number and date of an order, with the states of its articles. */
 export function OrderHead({ order, hasTime }: Props) {
-  const parcels = parcelsOf(order).filter(({ progressStatus }) => progressStatus);
-  const byName = new Map(parcels.map((parcel) => [parcel.stateName, parcel]));
+  const groups = statusGroups(shipmentsOfOrder(order));
+  // Lists may leave out the articles.
+  const parts = groups.length > 0 ? groups : parcelsOf(order);
+  const stateByName = new Map(parts.map(({ stateName, state }) => [stateName, state]));
   return (
     <View style={styles.head}>
       <OrderTitle order={order} hasTime={hasTime} />
       <View style={styles.states}>
-        {[...byName].map(([name, parcel]) => (
-          <StatusBadge key={name} state={parcel.state} parcel={parcel} />
+        {[...stateByName].map(([name, state]) => (
+          <StatusBadge key={name} state={state} text={name} />
         ))}
       </View>
     </View>

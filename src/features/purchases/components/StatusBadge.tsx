@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { Consignment } from '@/features/orders/models/Consignment';
-import { type OrderState, STATE_NAMES } from '@/features/orders/models/orderState';
-import { useTranslation } from '@/i18n/useTranslation';
+import type { OrderState } from '@/features/orders/models/orderState';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
@@ -23,20 +21,17 @@ const COLOURS = {
 
 interface Props {
   state: OrderState;
-  /** The parcel, which may have its own word for the state. */
-  parcel?: Consignment;
-  text?: string;
+  text: string;
   testID?: string;
 }
 
 /** State of an order or of a part of it: green when delivered, red when it never will be. */
-export function StatusBadge({ state, parcel, text, testID = 'lblOrderState' }: Props) {
-  const { t } = useTranslation();
+export function StatusBadge({ state, text, testID = 'lblOrderState' }: Props) {
   const [background, ink] = COLOURS[state];
   return (
     <View style={[styles.badge, { backgroundColor: theme.colors[background] }]}>
       <Text type="small" textType="bold" style={{ color: theme.colors[ink] }} testID={testID}>
-        {text ?? (parcel?.state === state ? parcel.stateName : t(STATE_NAMES[state]))}
+        {text}
       </Text>
     </View>
   );

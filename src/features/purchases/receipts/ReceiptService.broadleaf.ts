@@ -10,7 +10,10 @@ const shopper = () => ({ customerId: customerId() });
 export const ReceiptService: Service = {
   getPage: async (currentPage, brand) =>
     readReceipts(
-      await BLCustomerRepository.getOfflineOrderList({ ...shopper(), currentPage, ...(brand && { brand }) }),
+      await BLCustomerRepository.getOfflineOrderList({
+        ...shopper(),
+        params: { currentPage, ...(brand && { brand }) },
+      }),
     ),
   getBrands: async () =>
     (await BLCustomerRepository.getOfflineConceptList(shopper())).offlineConceptsData ?? [],

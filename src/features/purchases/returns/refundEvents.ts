@@ -1,17 +1,18 @@
 import { report } from '@/features/analytics/services/report';
 import {
   type OrderRefundDestinationDetails,
-  REFUND_TO_WALLET,
+  walletOption,
 } from '@/features/orders/returns/RefundDestination';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
-function labelOf({ refundOptions, ovantiUser }: OrderRefundDestinationDetails): string {
+function labelOf(details: OrderRefundDestinationDetails): string {
+  const { refundOptions, ovantiUser } = details;
   if (refundOptions.length > 1) {
     return ovantiUser ? GALabel.ovantiPayMultipleOptions : GALabel.multipleOptionsWithOvantiPay;
   }
-  if (refundOptions[0].mode === REFUND_TO_WALLET) return GALabel.ovantiPayOnly;
+  if (walletOption(details)) return GALabel.ovantiPayOnly;
   return ovantiUser ? GALabel.backToSourceOnly : GALabel.multipleOptionsWithOvantiPay;
 }
 

@@ -38,6 +38,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: 
       orderId,
       recordId,
       source,
+      paidBy: order?.paymentMode?.code,
       isReturn,
       lines: chosenLines,
       address: needsAddress ? address : undefined,

@@ -63,14 +63,14 @@ function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProp
 }
 
 function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
-  const { state, shipment, entries } = props.group;
+  const { state, stateName, shipment, entries } = props.group;
   const { title, message } = shipment;
   return (
     <View style={styles.group} testID={`group-${state}`}>
       {/* Opens the same page as the head, which screen readers have announced already. */}
       <Touchable accessible={false} onPress={onPress} style={styles.group}>
         <View style={styles.line}>
-          <StatusBadge state={state} parcel={shipment.consignment} />
+          <StatusBadge state={state} text={stateName} />
           {title !== '' && (
             <Text type="small" isQuiet>
               {title}

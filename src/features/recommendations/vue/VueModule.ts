@@ -32,7 +32,6 @@ class Strategy extends model('Strategy', { id: text(), name: text() }) {}
 export class VueModule extends model('VueModule', {
   module_name: text(),
   slot_id: text(),
-  module_title: text(),
   module_id: text(),
   data: list(() => VueProduct),
   tiles: list(() => Strategy),

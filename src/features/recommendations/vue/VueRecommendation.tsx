@@ -1,35 +1,27 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
-import { ProductTile } from '@/components/product/ProductTile';
-import { railShape } from '@/components/product/tileSize';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
-import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
+import { RAIL_TILE_WIDTH, type RailButtons, RailProductTile } from '../components/RailProductTile';
 import { useRailTitle, vueSlot } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { fetchVueRails, type VueRequest, type VueResponse } from './fetchVueRails';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
 import { vueTile } from './vueTile';
 
-const WIDTH = 144;
 const NO_RAILS: VueResponse = { modules: [], correlationId: '' };
 
-interface Props extends VueRequest {
+interface Props extends VueRequest, Omit<RailButtons, 'onAddPress'> {
   /** True once the shopper has scrolled to the rails. Without it each rail detects this itself. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
-  /** Names the page on which products can be kept from the rails, for reports. */
-  heartsOn?: string;
-  /** Opens the shopper's lists. The opened sheet must outlive the rails, because a sign-in replaces them. */
-  onListPress?: (product: SearchProduct) => void;
   /** Called with whether there are products, and the id of the answer. */
   didLoadProducts?: (hasProducts: boolean, correlationId: string) => void;
   /** Called with the id of the answer that contained the product. */
@@ -83,43 +75,29 @@ function VueRail({
     if (isSeen) vueReports.seen(shown);
   }, [isSeen, module]);
   const title = useRailTitle(vueSlot(page, module.slot_id), module.titleOn(page));
-  const shape = railShape();
   return (
     <View ref={frame} style={styles.rail} testID={`vueRail_${module.slot_id}`}>
       <ProductRail
         title={title}
         products={module.data}
-        tileWidth={WIDTH}
+        tileWidth={RAIL_TILE_WIDTH}
         keyOf={({ id }) => id}
         kinds={module.hasTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
         isOfKind={(product, kind) => product.kind === kind}
         renderTile={(product, index) => {
           const tile = vueTile(product, isEmployee);
           return (
-            <AddableTile
+            <RailProductTile
               product={tile}
+              index={index}
+              heartsOn={heartsOn}
+              onListPress={onListPress}
               onAddPress={onAddPress && (() => onAddPress(tile, addRecord(shown, product.id)))}
-            >
-              <ProductTile
-                product={tile}
-                index={index}
-                width={WIDTH}
-                shape={shape}
-                corner={
-                  heartsOn && (
-                    <HeartCorner
-                      product={tile}
-                      page={heartsOn}
-                      onListPress={onListPress && (() => onListPress(tile))}
-                    />
-                  )
-                }
-                onPress={() => {
-                  vueReports.pressed(shown, product.id);
-                  onProductPress(tile, index, correlationId);
-                }}
-              />
-            </AddableTile>
+              onPress={() => {
+                vueReports.pressed(shown, product.id);
+                onProductPress(tile, index, correlationId);
+              }}
+            />
           );
         }}
       />

@@ -4,18 +4,18 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { FilterOption } from './FilterOption';
 
 /** A facet of a listing with its options. */
-export class Filter extends model(
-  'Filter',
-  {
-    key: text(),
-    title: text(),
-    type: text(FilterType.Multiple),
-    options: list(() => FilterOption).withSetter(),
-    /** If there are more options than this, they can be searched. */
-    maxThreshold: number().orNothing(),
-  },
-  ['key', 'title', 'type', 'options', 'maxThreshold'],
-) {
+export class Filter extends model('Filter', {
+  key: text(),
+  title: text(),
+  type: text(FilterType.Multiple),
+  options: list(() => FilterOption).withSetter(),
+  /** If there are more options than this, they can be searched. */
+  maxThreshold: number().orNothing(),
+}) {
+  constructor(key?: string, title?: string, type?: string, options?: FilterOption[], maxThreshold?: number) {
+    super({ key, title, type, options, maxThreshold });
+  }
+
   /** A bound of the price range. Options hold the bounds as counts. */
   getPriceByKey(key: string): number {
     return this.options.find((option) => option.key === key)?.count ?? 0;
@@ -23,11 +23,16 @@ export class Filter extends model(
 }
 
 /** Several facets under one heading: the size systems. */
-export class FilterGroup extends model(
-  'FilterGroup',
-  { key: text(), title: text(), type: text(FilterType.Multiple), options: list(() => Filter) },
-  ['key', 'title', 'type', 'options'],
-) {}
+export class FilterGroup extends model('FilterGroup', {
+  key: text(),
+  title: text(),
+  type: text(FilterType.Multiple),
+  options: list(() => Filter),
+}) {
+  constructor(key?: string, title?: string, type?: string, options?: Filter[]) {
+    super({ key, title, type, options });
+  }
+}
 
 export type AnyFilter = Filter | FilterGroup;
 

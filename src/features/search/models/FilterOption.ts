@@ -1,4 +1,4 @@
-import { any, flag, model, number, setFields, text } from '@/models/model';
+import { any, flag, model, number, text } from '@/models/model';
 
 export class FilterOption extends model('FilterOption', {
   /** The value that is sent for the option. */
@@ -16,8 +16,7 @@ export class FilterOption extends model('FilterOption', {
   picture: text().withSetter(),
 }) {
   constructor(key: string | number = '', title = '', count = 0, revampMaxCount = 0) {
-    super();
-    setFields<FilterOption>(this, { key, title, count, revampMaxCount });
+    super({ key, title, count, revampMaxCount });
   }
 
   get displayTitle(): string {

@@ -14,7 +14,7 @@ import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey, isCategoryFacet, TOP_LEVEL } from './facetRules';
-import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
+import { createCategoryFilter, extractCategories } from './facets/categoryFilter';
 import { readRailProduct, readSearchProduct, readSuggestedProduct } from './hits/hitReader';
 import { ProductListInfoClient, usesProductLookup } from './ProductListInfoClient';
 import { createPageHeader } from './pageHeader';
@@ -126,7 +126,10 @@ async function getSuggestions(criteria: SearchCriteria): Promise<Suggestions> {
   const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = results[0] ?? {};
   return {
     texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
-    categories: extractTopCategories(facets?.[categoryFacetKey()] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
+    categories: extractCategories(facets?.[categoryFacetKey()] ?? {}, TOP_LEVEL).slice(
+      0,
+      SUGGESTED_CATEGORIES,
+    ),
     products: hits.map((hit) => readSuggestedProduct(hit, queryID)),
     total: nbHits,
     userData,

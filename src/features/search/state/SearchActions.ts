@@ -16,23 +16,12 @@ const filterChange = (name: string) =>
 
 /** Changes to a listing's search. `searchKey` is its key in the store. */
 export const SearchActions = {
-  /** Starts refining. The active choices become the edited ones. */
-  startRefining: action<string>('REFINE_INIT'),
   addFilter: filterChange('ADD_FILTER'),
   removeFilter: filterChange('REMOVE_FILTER'),
   clearFacetFilters: createAction(`${PREFIX}CLEAR_FACET_FILTERS`, (key: string, searchKey: string) => ({
     payload: { key, searchKey },
   })),
   clearAllFilters: action<string>('CLEAR_ALL_FILTERS'),
-  /** Adds filters that apply at once. */
-  addAppliedFilters: createAction(
-    `${PREFIX}ADD_MULTIPLE_FILTERS`,
-    (filters: readonly ActiveFacet[], searchKey: string) => ({
-      payload: { filters: [...filters], searchKey },
-    }),
-  ),
-  /** Ends refining: the edited choices now apply. */
-  applyEditedFilters: action<string>('APPLY_FILTERS'),
 
   countProducts: action<string>('REFINE_SEARCH'),
   /** Stores the facets and the number of products from a count, or from a listing's first page. */
@@ -44,6 +33,7 @@ export const SearchActions = {
   ),
   failCount: action<{ message: string; searchKey: string }>('REFINE_SEARCH_FAILURE'),
 
+  /** Opens a search, with its filters as the first choices. */
   updateSearchCriteria: createAction(
     `${PREFIX}UPDATE_SEARCH_CRITERIA`,
     (searchCriteria: StoredCriteria, searchKey: string) => ({ payload: { searchCriteria, searchKey } }),

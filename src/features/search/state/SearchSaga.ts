@@ -11,16 +11,16 @@ import { SearchSelector } from './SearchSelector';
 
 const ignoreEarlier = lateResponseGuard();
 
-/** Counts the products for the edited filters, and loads their further options. Each listing has its own count. */
+/** Counts the products for the current filters, and loads their further options. Each listing has its own count. */
 function* countProducts({
   payload: searchKey,
 }: ReturnType<typeof SearchActions.countProducts>): Generator<unknown, void, never> {
   const isCurrent = ignoreEarlier(searchKey);
   const state: RootState = yield select();
-  const editedFilters = SearchSelector.getEditedFilters(state, searchKey);
+  const active = SearchSelector.getActiveFilters(state, searchKey);
   let outcome: ReturnType<typeof SearchActions.storeFacets | typeof SearchActions.failCount>;
   try {
-    const criteria = listingSearch(state, searchKey, editedFilters);
+    const criteria = listingSearch(state, searchKey, active);
     const answer: SearchResponse = yield call(searchProducts, { ...criteria, pageSize: 1 });
     outcome = SearchActions.storeFacets(answer, searchKey);
   } catch (error) {
@@ -29,7 +29,7 @@ function* countProducts({
   }
   // Dropped if the listing has closed or its filters have changed meanwhile.
   const { search }: RootState = yield select();
-  if (isCurrent() && search.byKey[searchKey]?.refine.editedFilters === editedFilters) yield put(outcome);
+  if (isCurrent() && search.byKey[searchKey]?.active === active) yield put(outcome);
 }
 
 export function* watchSearch(): Generator {

@@ -34,14 +34,10 @@ const readFilters = createSelector(
   },
 );
 
-const getEditedFilters = (state: State, searchKey: string) => searchOf(state, searchKey).refine.editedFilters;
-const getAppliedFilters = (state: State, searchKey: string) =>
-  searchOf(state, searchKey).refine.appliedFilters;
-
-/** The facets with the edited choices marked. They are shared: change a copy. */
+/** The facets with the current choices marked. They are shared: change a copy. */
 function getFilters(state: State, searchKey: string): AnyFilter[] {
-  const { filters, editedFilters } = searchOf(state, searchKey).refine;
-  return readFilters(filters, editedFilters);
+  const { facets, active } = searchOf(state, searchKey);
+  return readFilters(facets, active);
 }
 
 const getCategoryFilter = (state: State, searchKey: string): Filter | undefined =>
@@ -49,8 +45,8 @@ const getCategoryFilter = (state: State, searchKey: string): Filter | undefined 
 
 /** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
 function canClear(state: State, searchKey: string): boolean {
-  const { refine, searchCriteria } = searchOf(state, searchKey);
-  return refine.editedFilters.some(
+  const { active, searchCriteria } = searchOf(state, searchKey);
+  return active.some(
     (facet) =>
       facet.key !== FilterKeys.Sort &&
       !isCategoryFacet(facet.key) &&
@@ -61,12 +57,11 @@ function canClear(state: State, searchKey: string): boolean {
 export const SearchSelector = {
   canClear,
   getSearchCriteria: (state: State, searchKey: string) => searchOf(state, searchKey).searchCriteria,
-  getAppliedFilters,
-  getEditedFilters,
+  getActiveFilters: (state: State, searchKey: string) => searchOf(state, searchKey).active,
   getFilters,
   /** Categories that can be opened from the listing. */
   getCategoryFilter,
-  getHitCount: (state: State, searchKey: string) => searchOf(state, searchKey).refine.totalHits,
-  isCounting: (state: State, searchKey: string) => searchOf(state, searchKey).loaders.refine,
-  getCountError: (state: State, searchKey: string) => searchOf(state, searchKey).error.refine,
+  getHitCount: (state: State, searchKey: string) => searchOf(state, searchKey).totalHits,
+  isOutdated: (state: State, searchKey: string) => searchOf(state, searchKey).isOutdated,
+  getCountError: (state: State, searchKey: string) => searchOf(state, searchKey).error,
 };

@@ -15,26 +15,27 @@ export interface StoredCriteria extends Pick<SearchCriteria, 'engine' | 'query' 
 
 /** The search of one open listing. */
 export interface OpenSearch {
-  refine: {
-    filters: FilterRecord[];
-    /** Filters that currently apply. */
-    appliedFilters: ActiveFacet[];
-    /** Being edited. */
-    editedFilters: ActiveFacet[];
-    /** Those that the facets were last counted with. */
-    countedFilters: ActiveFacet[];
-    totalHits: number;
-  };
   searchCriteria: StoredCriteria;
-  error: { refine: string };
-  loaders: { refine: boolean };
+  /** Current choices. */
+  active: ActiveFacet[];
+  facets: FilterRecord[];
+  totalHits: number;
+  /** Choices that the facets were last counted with. */
+  countedFilters: ActiveFacet[];
+  /** True until the facets are counted with the current choices. */
+  isOutdated: boolean;
+  /** Why the last count failed. */
+  error: string;
 }
 
 export const freshSearch = (): OpenSearch => ({
-  refine: { filters: [], appliedFilters: [], editedFilters: [], countedFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
-  error: { refine: '' },
-  loaders: { refine: false },
+  active: [],
+  facets: [],
+  totalHits: 0,
+  countedFilters: [],
+  isOutdated: false,
+  error: '',
 });
 
 export interface SearchState {

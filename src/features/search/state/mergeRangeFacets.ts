@@ -1,7 +1,7 @@
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { boundsOf } from '../services/facetRules';
 import { filterKindOf, getTypeForFilter } from '../services/filterKinds';
-import type { FilterRecord } from './SearchState';
+import type { FilterRecord, OpenSearch } from './SearchState';
 
 const countOf = ({ options }: FilterRecord, key: string): number =>
   options.find((option) => option.key === key)?.count ?? 0;
@@ -45,22 +45,16 @@ function mergeSteps(
   return { ...base, options };
 }
 
-interface CountedFacets {
-  filters: readonly FilterRecord[];
-  editedFilters: readonly ActiveFacet[];
-  countedFilters: readonly ActiveFacet[];
-}
-
 /**
  * Once a discount, period or price is chosen, the answer has no other options for it. The facet therefore stays as it
  * was before.
  */
 export function mergeRangeFacets(
-  { filters, editedFilters: active, countedFilters }: CountedFacets,
+  { facets, active, countedFilters }: Pick<OpenSearch, 'facets' | 'active' | 'countedFilters'>,
   next: readonly FilterRecord[],
 ): FilterRecord[] {
   const mergedFacets = [...next];
-  for (const previousFacet of filters) {
+  for (const previousFacet of facets) {
     const { key } = previousFacet;
     const chosenFacet = active.find((facet) => facet.key === key);
     if (!chosenFacet || !filterKindOf(key)?.keepsOptions) continue;

@@ -14,10 +14,7 @@ const run = (actions: { type: string }[], from: SearchState = initialSearchState
 });
 
 const brand = facet('manufacturerName.en', 'Ardessa');
-const opened = [
-  SearchActions.updateSearchCriteria({ facets: [brand] }, 'list'),
-  SearchActions.addAppliedFilters([brand], 'list'),
-];
+const opened = [SearchActions.updateSearchCriteria({ facets: [brand] }, 'list')];
 
 test.each<[string, { type: string }[], ActiveFacet[]]>([
   [
@@ -73,14 +70,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sort', 'discount')],
   ],
 ])('%s', (_, actions, expected) => {
-  const allActions = [...opened, SearchActions.startRefining('list'), ...actions];
-  const state = run(allActions);
-  expect(SearchSelector.getEditedFilters(state, 'list')).toEqual(expected);
-  // Edited filters don't apply yet.
-  expect(SearchSelector.getAppliedFilters(state, 'list')).toEqual([brand]);
-  expect(
-    SearchSelector.getAppliedFilters(run([...allActions, SearchActions.applyEditedFilters('list')]), 'list'),
-  ).toEqual(expected);
+  expect(SearchSelector.getActiveFilters(run([...opened, ...actions]), 'list')).toEqual(expected);
 });
 
 test('a listing opened from another one starts with its filters, and does not change them there', () => {
@@ -88,12 +78,10 @@ test('a listing opened from another one starts with its filters, and does not ch
   const state = run([
     ...opened,
     SearchActions.copySearchData('list', 'list-znwomen'),
-    SearchActions.startRefining('list-znwomen'),
     SearchActions.addFilter(category, 'list-znwomen'),
-    SearchActions.applyEditedFilters('list-znwomen'),
   ]);
-  expect(SearchSelector.getAppliedFilters(state, 'list-znwomen')).toEqual([brand, category]);
-  expect(SearchSelector.getAppliedFilters(state, 'list')).toEqual([brand]);
+  expect(SearchSelector.getActiveFilters(state, 'list-znwomen')).toEqual([brand, category]);
+  expect(SearchSelector.getActiveFilters(state, 'list')).toEqual([brand]);
 });
 
 const discounts = (...keys: string[]) =>
@@ -130,7 +118,7 @@ test.each(['percentageDiscount', 'New Arrivals'])(
       return SearchActions.storeFacets({ facets, totalHits: 1 }, 'list');
     };
     const counts = (actions: { type: string }[]) =>
-      run(actions).search.byKey.list?.refine.filters[0].options.map(({ count }) => count);
+      run(actions).search.byKey.list?.facets[0].options.map(({ count }) => count);
     const chosen = [
       answer({ few: 61, many: 9 }),
       SearchActions.addFilter(facet(name, 'many'), 'list'),
@@ -143,6 +131,6 @@ test.each(['percentageDiscount', 'New Arrivals'])(
 );
 
 test('a closed listing is removed from the store', () => {
-  const open = run([SearchActions.startRefining('Home~1'), SearchActions.startRefining('Home')]).search;
+  const open = run([SearchActions.countProducts('Home~1'), SearchActions.countProducts('Home')]).search;
   expect(Object.keys(run([CommonActions.forgetSearch('Home~1')], open).search.byKey)).toEqual(['Home']);
 });

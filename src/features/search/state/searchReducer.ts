@@ -19,14 +19,11 @@ function searchOf(state: SearchState, searchKey: string): OpenSearch {
   return state.byKey[searchKey];
 }
 
-/** Restores the listing's first filters, so that a brand's listing keeps its brand. Order and category stay. */
-function restoreOpeningFilters({ refine, searchCriteria }: OpenSearch): void {
-  const keptFilters = refine.editedFilters.filter(
-    ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),
-  );
-  const openingFilters = searchCriteria.facets ?? [];
-  const isKept = (key: string) => keptFilters.some((filter) => filter.key === key);
-  refine.editedFilters = [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
+/** Changes the current choices. Their facets then have to be counted again. */
+function choose(state: SearchState, searchKey: string, change: (active: Filters) => Filters): void {
+  const search = searchOf(state, searchKey);
+  search.active = change(search.active);
+  search.isOutdated = true;
 }
 
 type Filters = ActiveFacet[];
@@ -52,60 +49,42 @@ function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands?: boolea
 
 export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
-    .addCase(SearchActions.startRefining, (state, { payload }) => {
-      const { refine } = searchOf(state, payload);
-      refine.editedFilters = refine.appliedFilters;
-    })
-    .addCase(SearchActions.applyEditedFilters, (state, { payload }) => {
-      const { refine, loaders } = searchOf(state, payload);
-      refine.appliedFilters = refine.editedFilters;
-      // Ends with the listing's next answer.
-      loaders.refine = true;
-    })
-    .addCase(SearchActions.addFilter, (state, { payload }) => {
-      const { filter, searchKey, arePriceBands } = payload;
-      const { refine } = searchOf(state, searchKey);
-      refine.editedFilters = addFilter(refine.editedFilters, filter, arePriceBands);
-    })
-    .addCase(SearchActions.removeFilter, (state, { payload: { filter, searchKey, arePriceBands } }) => {
-      const { refine } = searchOf(state, searchKey);
-      refine.editedFilters = removeFilter(refine.editedFilters, filter, arePriceBands);
-    })
-    .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) => {
-      const { refine } = searchOf(state, searchKey);
-      refine.editedFilters = refine.editedFilters.filter((filter) => filter.key !== key);
-    })
-    .addCase(SearchActions.clearAllFilters, (state, { payload }) =>
-      restoreOpeningFilters(searchOf(state, payload)),
+    .addCase(SearchActions.addFilter, (state, { payload: { filter, searchKey, arePriceBands } }) =>
+      choose(state, searchKey, (active) => addFilter(active, filter, arePriceBands)),
     )
-    .addCase(SearchActions.addAppliedFilters, (state, { payload: { filters, searchKey } }) => {
-      searchOf(state, searchKey).refine.appliedFilters.push(...filters);
-    });
+    .addCase(SearchActions.removeFilter, (state, { payload: { filter, searchKey, arePriceBands } }) =>
+      choose(state, searchKey, (active) => removeFilter(active, filter, arePriceBands)),
+    )
+    .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) =>
+      choose(state, searchKey, (active) => active.filter((filter) => filter.key !== key)),
+    )
+    // The listing's first filters return, so that a brand's listing keeps its brand. Order and category stay.
+    .addCase(SearchActions.clearAllFilters, (state, { payload }) =>
+      choose(state, payload, (active) => {
+        const keptFilters = active.filter(({ key }) => key === FilterKeys.Sort || isCategoryFacet(key));
+        const openingFilters = searchOf(state, payload).searchCriteria.facets ?? [];
+        const isKept = (key: string) => keptFilters.some((filter) => filter.key === key);
+        return [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
+      }),
+    );
 
   builder
     .addCase(SearchActions.countProducts, (state, { payload }) => {
-      const { loaders, error } = searchOf(state, payload);
-      loaders.refine = true;
-      error.refine = '';
+      Object.assign(searchOf(state, payload), { isOutdated: true, error: '' });
     })
-    .addCase(SearchActions.storeFacets, (state, { payload }) => {
-      const { refine, loaders, error } = searchOf(state, payload.searchKey);
-      const facets = payload.facets as unknown as FilterRecord[];
-      refine.filters = mergeRangeFacets(refine, facets);
-      refine.countedFilters = refine.editedFilters;
-      refine.totalHits = payload.totalHits;
-      loaders.refine = false;
-      error.refine = '';
+    .addCase(SearchActions.storeFacets, (state, { payload: { facets, totalHits, searchKey } }) => {
+      const search = searchOf(state, searchKey);
+      search.facets = mergeRangeFacets(search, facets as unknown as FilterRecord[]);
+      search.countedFilters = search.active;
+      Object.assign(search, { totalHits, isOutdated: false, error: '' });
     })
     .addCase(SearchActions.failCount, (state, { payload: { message, searchKey } }) => {
-      const { loaders, error } = searchOf(state, searchKey);
-      loaders.refine = false;
-      error.refine = message;
+      searchOf(state, searchKey).error = message;
     });
 
   builder
     .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, searchKey } }) => {
-      searchOf(state, searchKey).searchCriteria = searchCriteria;
+      Object.assign(searchOf(state, searchKey), { searchCriteria, active: searchCriteria.facets ?? [] });
     })
     .addCase(SearchActions.copySearchData, (state, { payload: { fromKey, toKey } }) => {
       state.byKey[toKey] = state.byKey[fromKey] ?? freshSearch();

@@ -34,17 +34,14 @@ test('each listing gets the count for its latest filters, and a closed one stays
 
   const counts = listings.map((searchKey) => SearchSelector.getHitCount(store.getState(), searchKey));
   expect(counts).toEqual([ofBrand.totalHits, all.totalHits, 0]);
-  expect(listings.some((searchKey) => SearchSelector.isCounting(store.getState(), searchKey))).toBe(false);
+  expect(listings.some((searchKey) => SearchSelector.isOutdated(store.getState(), searchKey))).toBe(false);
   expect(Object.keys(store.getState().search.byKey)).toEqual(['Home~1', 'Home~2']);
 });
 
 test('a late count for discarded filters is not used when the filters are opened again', async () => {
   const store = startStore();
   const trial = 'Home~1~refine';
-  const begin = () => {
-    store.dispatch(SearchActions.copySearchData('Home~1', trial));
-    store.dispatch(SearchActions.startRefining(trial));
-  };
+  const begin = () => store.dispatch(SearchActions.copySearchData('Home~1', trial));
   store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, 'Home~1'));
   begin();
   const letThrough = holdBack(() => true);
@@ -69,7 +66,7 @@ test('counts beside a chosen discount are right after another filter has changed
   const choose = async (...facets: ActiveFacet[]) => {
     for (const facet of facets) store.dispatch(SearchActions.addFilter(facet, searchKey));
     store.dispatch(SearchActions.countProducts(searchKey));
-    await vi.waitFor(() => expect(SearchSelector.isCounting(store.getState(), searchKey)).toBe(false));
+    await vi.waitFor(() => expect(SearchSelector.isOutdated(store.getState(), searchKey)).toBe(false));
   };
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen' }, searchKey));
   await choose();

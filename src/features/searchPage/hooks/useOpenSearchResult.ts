@@ -130,7 +130,7 @@ export function useOpenSearchResult(settings: Settings) {
   }
 
   function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
-    const node = new NavigationNode(false, 'CATEGORY', link, title);
+    const node = new NavigationNode({ nodeType: 'CATEGORY', navigationData: link, title });
     openMenuNode(node, navigation);
     searchTracker.departmentOpened(node, id, isProductSearchUrl(link));
     onLeave();

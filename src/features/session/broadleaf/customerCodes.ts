@@ -95,12 +95,10 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
       sentResult,
     );
   }
-  const phone = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
+  const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
   const token = await requestCaptchaToken(RecaptchaAction.SIGNUP);
-  const response = token
-    ? BLCustomerRepository.sendOtpToMobileWithCaptcha({ ...phone, token, action: RecaptchaAction.SIGNUP })
-    : BLCustomerRepository.sendOtpToMobile(phone);
-  return toResult(await response, sentResult);
+  const response = await BLCustomerRepository.sendOtpToMobile(number, token, RecaptchaAction.SIGNUP);
+  return toResult(response, sentResult);
 }
 
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {

@@ -1,12 +1,14 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { findMembership, type Membership } from '@/features/loyalty/services/memberships';
+import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -27,6 +29,9 @@ export interface NumberProof {
   linksFoundAccount: boolean;
 }
 
+/** A member whose number has just been confirmed. */
+type Membership = Pick<LookUp, 'displayName'>;
+
 /** Result of a verification, for the screen that opened it. */
 interface VerifiedNumber extends Membership {
   mobileNumber: string;
@@ -40,8 +45,8 @@ async function findOpenMembership(verified: VerifiedNumber): Promise<Membership 
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
   if (isHybris) return verified.displayName ? verified : undefined;
   const { isdCode } = LocaleService.current();
-  const foundMembership = await findMembership(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
-  return foundMembership?.ecomLinked ? undefined : foundMembership;
+  const member = await LoyaltyService.lookUp(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
+  return member.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? member : undefined;
 }
 
 /** Lets a guest confirm a mobile number by a code, on its own screen, before the account is created. */

@@ -33,11 +33,7 @@ export function SignUpScreen() {
         onApplePress={signUp.onApplePress}
         onSignInPress={params.isFromSignIn ? undefined : signUp.onSignInPress}
       />
-      <AccountFoundAlert
-        isVisible={number.isAsking}
-        membership={number.membership}
-        onAnswer={number.chooseMembership}
-      />
+      <AccountFoundAlert number={number} />
       <AlertModal
         visible={signUp.isLinkSent}
         title={t('myAccount:confirmEmailTitle')}

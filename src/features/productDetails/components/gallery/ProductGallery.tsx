@@ -113,9 +113,7 @@ export function ProductGallery({
         // A picture without an address shows the placeholder.
         pages.length === 0 && <Image width={width} height={height} aria-label={name} />
       )}
-      {pages.length > 0 && (
-        <AutoScrollCarousel options={options} isFromProductDetailsScreen aria-label={name} />
-      )}
+      {pages.length > 0 && <AutoScrollCarousel options={options} aria-label={name} />}
       {children}
       {zoom.view}
     </View>

@@ -53,7 +53,7 @@ const openTile = (product: SearchProduct): void => open(tileFacts(product));
 interface WholeLook {
   product: ProductDetail;
   variant: ProductDetail;
-  modular: ModularProducts | null;
+  modular?: ModularProducts;
 }
 
 /** All pieces of a product's look, to buy one by one or together. */

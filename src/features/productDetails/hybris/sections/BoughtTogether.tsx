@@ -1,10 +1,7 @@
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
-import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/constants/screens';
-import { railEvents } from '../../components/railEvents';
-import { createTileOpener } from '../../history/createTileOpener';
+import { EngineRail } from '../../components/EngineRail';
 import { useRailOfProduct } from '../../hooks/useRailOfProduct';
 import type { PageFacts } from '../pageFacts';
 import { recommendationSource } from '../recommendationSource';
@@ -18,7 +15,6 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 /** Products that others bought with this one. */
 export function BoughtTogether({ page, product, onLeave, onListPress }: Props) {
   const rail = useRailOfProduct(RailSelector.customersRecentlyBoughtRecommendations, product.code);
-  const open = createTileOpener(page.history, rail?.title);
   // The sheet after an add has no room for a second sheet.
   const { add, sheet } = useQuickAdd(recommendationSource(rail?.title), {
     isOffered: !onLeave,
@@ -26,16 +22,13 @@ export function BoughtTogether({ page, product, onLeave, onListPress }: Props) {
   });
   return (
     <>
-      <RecommendationRail
+      <EngineRail
         rail={rail}
-        events={railEvents.boughtTogether}
-        heartsOn={ListNamesForScreens.productDetails}
+        events="boughtTogether"
+        history={page.history}
+        onPress={onLeave}
         onListPress={onListPress}
         onAddPress={add}
-        onProductPress={(pressed) => {
-          onLeave?.();
-          open(pressed);
-        }}
       />
       {sheet}
     </>

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { ProductService } from '@/features/product/hybris/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
@@ -16,7 +16,7 @@ interface Props {
 /** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const viewedProducts = useOptionalData(
-    ProductService.getRecentlyViewedProducts,
+    ProductDetailService.getRecentlyViewedProducts,
     `${code} ${useSelector(shopperOf)}`,
   );
   const products = useMemo(

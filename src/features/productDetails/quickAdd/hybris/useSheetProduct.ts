@@ -1,9 +1,9 @@
 import { useEffect, useId, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { ProductService } from '@/features/product/hybris/ProductService';
 import { SheetProductActions } from '@/features/product/hybris/SheetProductActions';
 import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useOptionalData } from '@/store/useOptionalData';
@@ -64,7 +64,7 @@ export function useArticleFacts(
   article = '',
   variant?: ProductDetail,
 ) {
-  const answer = useOptionalData(ProductService.getPricePromotionData, article);
+  const answer = useOptionalData(ProductDetailService.getPricePromotionData, article);
   const articlePrice = article && answer && answer.price.value > 0 ? answer : undefined;
   return {
     price: articlePrice?.price.value ?? price,

@@ -56,7 +56,7 @@ export function PartChoice({ parts, onPress }: PartProps) {
             <Text textType="bold" style={styles.fill}>
               {part.state === 'placed' && hasSent ? t('myAccount:remainingItems') : part.shipment.title}
             </Text>
-            <StatusBadge state={part.state} parcel={part.shipment.consignment} />
+            <StatusBadge state={part.state} text={part.stateName} />
           </View>
           <Thumbnails pictures={part.entries.map(({ thumbnailImage }) => thumbnailImage)} />
         </Touchable>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -52,6 +52,13 @@ export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Prop
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(load, [orderId]);
+  // The shop may delete a return that was withdrawn.
+  const isEmpty = returns.length === 0;
+  const wasEmpty = useRef(isEmpty);
+  useEffect(() => {
+    if (isEmpty && !wasEmpty.current) onClose();
+    wasEmpty.current = isEmpty;
+  }, [isEmpty, onClose]);
 
   async function withdraw(): Promise<void> {
     if (!returnToWithdraw) return;

@@ -23,6 +23,14 @@ export interface BloomreachAnswer {
   category_map?: Record<string, string>;
 }
 
+/** The catalogue's settings of a category for its listing. */
+export interface CategoryInfo {
+  name?: string;
+  imageFormat?: string;
+  flexiblePlpWidth?: unknown;
+  is3X3?: unknown;
+}
+
 export interface BloomreachSuggestions {
   queryContext?: { originalQuery?: string };
   suggestionGroups?: {

@@ -1,10 +1,10 @@
+import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
-import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
 import { noSuggestions, type Suggestions } from '../../models/Suggestions';
@@ -12,8 +12,7 @@ import { displayCurrency } from '../displayCurrency';
 import { isCategoryFacet } from '../facetRules';
 import { readSearchProduct, readSuggestedProduct } from '../hits/hitReader';
 import { resolveInTime } from '../resolveInTime';
-import type { BloomreachAnswer } from './BloomreachAnswer';
-import { BloomreachClient } from './BloomreachClient';
+import type { BloomreachAnswer, BloomreachSuggestions, CategoryInfo } from './BloomreachAnswer';
 import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
@@ -44,8 +43,8 @@ function getQueryOrDefault(query = '', category = ''): string {
   return words === EVERYTHING || (!words && !category) ? ConfigHelper.getDefaultSearchTermBLR() : words;
 }
 
-function imageFormatOf(category: string, info?: CategoryInfo): string {
-  if (!ConfigHelper.isPortraitImageLayoutPLPEnabled()) return info?.imageFormat ?? '';
+function imageFormatOf(category: string, { imageFormat }: CategoryInfo): string | undefined {
+  if (!ConfigHelper.isPortraitImageLayoutPLPEnabled()) return imageFormat;
   const isSquare =
     ConfigHelper.isConceptZento() &&
     ConfigHelper.isSquareImageLayoutPLPEnabledZq() &&
@@ -56,12 +55,12 @@ function imageFormatOf(category: string, info?: CategoryInfo): string {
 }
 
 /** The engine's name for the category is newer than the catalogue's. */
-function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?: CategoryInfo) {
+function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info: CategoryInfo = {}) {
   return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
-    name: { [ConfigHelper.getLanguage()]: category_map[code] || info?.name || '' },
+    name: { [ConfigHelper.getLanguage()]: category_map[code] || info.name || '' },
     imageFormat: imageFormatOf(code, info),
-    flexiblePlpWidth: info?.flexiblePLPLayout ?? false,
-    is3X3: info?.is3X3 ?? false,
+    flexiblePlpWidth: info.flexiblePlpWidth,
+    is3X3: info.is3X3,
   });
 }
 
@@ -82,7 +81,9 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   });
   const infoRequest = shownCategory ? loadCategoryInfo(shownCategory) : undefined;
   const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
-    BloomreachClient.getProductsForSearch(address),
+    outsideClient(ConfigHelper.bloomreachSearchBaseUrl()).get<BloomreachAnswer>(address, undefined, {
+      apiName: 'bloomreachSearch',
+    }),
   );
   if (!answer.response) throw new Error('The search gave no results');
   const info = await resolveInTime(infoRequest);
@@ -103,7 +104,9 @@ async function getBLRSuggestions(typed: string): Promise<Suggestions> {
   const query = typed.trim();
   if (!settings || !query) return noSuggestions;
   const address = await getSuggestionUrl(settings, query);
-  const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
+  const { suggestionGroups = [] } = await outsideClient(
+    ConfigHelper.bloomreachSuggestionBaseUrl(),
+  ).get<BloomreachSuggestions>(address, undefined, { apiName: 'bloomreachSuggestions' });
   const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
   const products = searchSuggestions.map((document) => readSuggestedProduct(hitOfDocument(document), ''));
   const texts = querySuggestions.map(({ query: text = '', displayText }) => ({

@@ -1,16 +1,13 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { cachedRequest } from '@/utils/cachedRequest';
-import { CategoryInfo } from '../../models/CategoryInfo';
+import type { CategoryInfo } from './BloomreachAnswer';
 
 /** Display settings of a category. Listings do without when they can't be loaded. */
-export const loadCategoryInfo = cachedRequest(async (category) => {
-  const record = await BLBrowseClient.get<object>(
-    `api/catalog/categories/${encodeURIComponent(category)}/info`,
-    undefined,
-    { apiName: callNames.products.getCategoryInfo, headers: blHeaders.priceContext() },
-  );
-  return ObjectMapper.deserialize(CategoryInfo, record);
-});
+export const loadCategoryInfo = cachedRequest((category) =>
+  BLBrowseClient.get<CategoryInfo>(`api/catalog/categories/${encodeURIComponent(category)}/info`, undefined, {
+    apiName: callNames.products.getCategoryInfo,
+    headers: blHeaders.priceContext(),
+  }),
+);

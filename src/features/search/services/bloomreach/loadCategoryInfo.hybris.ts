@@ -1,4 +1,4 @@
-import type { CategoryInfo } from '../../models/CategoryInfo';
+import type { CategoryInfo } from './BloomreachAnswer';
 
 /** The Hybris catalogue has no such settings. */
 export const loadCategoryInfo = (_category: string): Promise<CategoryInfo | undefined> =>

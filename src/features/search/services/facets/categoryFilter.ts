@@ -41,22 +41,14 @@ function linkOf(id: string, values: Value[]): string {
   return links.find((url) => url.length > 1) ?? links[0] ?? '';
 }
 
-/** The categories with the most products. */
-export function extractTopCategories(values: FacetCounts, context: string, limit: number): Value[] {
-  const isTop = context === TOP_LEVEL;
+/** The categories by their number of products, the largest first. */
+export function extractCategories(values: FacetCounts, context: string): Value[] {
   const categories = Object.entries(values)
-    .filter(([value]) => isApplicableCategory(value, context))
+    .filter(([value]) => isApplicableCategory(value, context) && (isHybris || !value.startsWith('null#')))
     .map(readAndNoteCategory)
     .sort((a, b) => b.count - a.count);
-  const topCategories = isTop
-    ? removeDuplicates(isHybris ? categories : categories.filter(({ id }) => id !== 'null'), idOf).slice(
-        0,
-        limit,
-      )
-    : isHybris
-      ? categories.slice(0, limit)
-      : removeDuplicates(categories.slice(0, limit), idOf);
-  return topCategories.map((value) => ({
+  const areUnique = isHybris && context !== TOP_LEVEL;
+  return (areUnique ? categories : removeDuplicates(categories, idOf)).map((value) => ({
     ...value,
     url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
   }));
@@ -82,7 +74,7 @@ export function createCategoryFilter(facets: AlgoliaResult['facets'], criteria: 
     isInside(id) &&
     ((context === TOP_LEVEL && usesMapper(criteria)) ||
       !innerIds.some((other) => isCategoryBelow(id, other)));
-  const options = extractTopCategories(values, context, Object.keys(values).length)
+  const options = extractCategories(values, context)
     .filter(isNextLevel)
     .map(({ id, title, count, url, displayOrder }) =>
       Object.assign(new FilterOption(id, title, count), { url, displayOrder }),

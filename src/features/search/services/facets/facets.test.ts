@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createAgeFilter } from './ageFilter';
-import { createCategoryFilter, extractTopCategories } from './categoryFilter';
+import { createCategoryFilter, extractCategories } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { createDiscountFilter } from './discountFilter';
 import { createSortFilter } from './extractFacets';
@@ -75,7 +75,7 @@ test('a category with two titles has that with more products, and hidden categor
     'znwomen#Women#false#/c/znwomen#1': 8,
     'znkids#Kids#false#/c/znkids#3': 4,
   };
-  const top = extractTopCategories(values, 'noncategory', 5);
+  const top = extractCategories(values, 'noncategory');
   expect(top.map(({ id, title, count, displayOrder }) => [id, title, count, displayOrder])).toEqual([
     ['znwomen', 'Women', 8, 1],
     ['znmen', 'Men', 5, 2],

@@ -45,8 +45,8 @@ export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct
       thumbnail: toText(thumbnail),
       shadeImage: toText(shadeImage),
     })),
-    bundlePrice: toAmount(bundle.bundlePrice) || null,
-    bundleQuantity: toAmount(bundle.quantity) || null,
+    bundlePrice: toAmount(bundle.bundlePrice) || undefined,
+    bundleQuantity: toAmount(bundle.quantity) || undefined,
     size: toList(toRecord(hit.childDetail).childsDetails).map(({ code, size, inStock }) => ({
       code: toText(code),
       size: toLocalText(size),

@@ -42,7 +42,6 @@ function highlightedName(highlights: unknown): string {
 export const priceRecord = (value: unknown) => ({
   currencyIso: ConfigHelper.getISOCurrencyCode(),
   formattedValue: '',
-  priceType: '',
   value: toAmount(value),
 });
 

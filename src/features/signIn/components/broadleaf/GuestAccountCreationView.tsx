@@ -66,11 +66,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
       )}
       {hasNumber && ConfigHelper.isConceptZento() && <DateOfBirthFields formProps={form} />}
       <FormButton formProps={form} title={t('myAccount:createNewAccount')} />
-      <AccountFoundAlert
-        isVisible={number.isAsking}
-        membership={number.membership}
-        onAnswer={number.chooseMembership}
-      />
+      <AccountFoundAlert number={number} />
       <LoadingSpinner visible={number.isLoading} />
     </View>
   );

@@ -1,0 +1,45 @@
+import type { BroadleafCart, FulfillmentGroup, Money } from '@/features/cart/broadleaf/BroadleafCart';
+import { InventoryType } from '@/utils/constants/catalogue';
+import { readAmount, roundAmount } from '@/utils/money';
+import { isCashWay } from '../waysToPay';
+import type { BroadleafOrder } from './BroadleafOrder';
+import { readOrderWay } from './readOrderWay';
+
+const amountOf = (money?: Money): number => readAmount(money) ?? 0;
+
+/** Carts explain their totals one by one. Orders may name only the sums: of reductions, deliveries and fees. */
+export function readTotals(
+  { orderItems, adjustments = [], ...order }: BroadleafOrder,
+  groups: readonly FulfillmentGroup[],
+): Pick<BroadleafCart, 'cartPricing' | 'adjustments' | 'fulfillmentGroups'> {
+  const { subtotal, adjustmentsTotal, fulfillmentTotal, feesTotal, totalTax, total } = {
+    ...order,
+    ...order.cartPricing,
+  };
+  const isReduced = adjustments.length > 0 || orderItems.some((item) => item.itemAdjustments?.length);
+  const unpricedGroup = groups.some(({ totalFulfillmentPrice }) => totalFulfillmentPrice)
+    ? undefined
+    : groups.find(({ type }) => type !== InventoryType.VIRTUAL);
+  const isCash = (order.payments ?? order.paymentInfo)?.some(({ type }) =>
+    isCashWay(readOrderWay(type).code),
+  );
+  const rest = amountOf(total) + amountOf(adjustmentsTotal) - amountOf(subtotal) - amountOf(fulfillmentTotal);
+  // Where taxes are added, the rest may be a tax.
+  const isFee = isCash && rest > 0 && amountOf(totalTax) === 0;
+  const cashFee = isFee ? { amount: roundAmount(rest), currency: '' } : undefined;
+  return {
+    cartPricing: {
+      ...order.cartPricing,
+      subtotal,
+      adjustmentsTotal,
+      fulfillmentTotal,
+      totalTax,
+      total,
+      feesTotal: feesTotal ?? cashFee,
+    },
+    adjustments: isReduced ? adjustments : [{ amount: adjustmentsTotal }],
+    fulfillmentGroups: groups.map((group) =>
+      group === unpricedGroup ? { ...group, totalFulfillmentPrice: fulfillmentTotal } : group,
+    ),
+  };
+}
