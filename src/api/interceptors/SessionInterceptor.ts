@@ -120,6 +120,8 @@ export abstract class SessionInterceptor implements Interceptor {
       // A failed renewal is no refusal: to the caller this is a call without an answer.
       throw new AxiosError('The token was not renewed', AxiosError.ERR_NETWORK, config, failure.request);
     }
+    // What a member has ordered or changed is never sent in a guest's name.
+    if (config.shopper && config.method !== 'get' && !(await session.isLoggedUser())) throw failure;
     return client.send(config);
   }
 

@@ -131,6 +131,9 @@ test.runIf(!isHybris)(
     turn('expireTokens', 'on');
     turn('refuseRefresh', 'on');
     const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.get(path));
+    const change = CommerceClient.post(CONCEPT, {});
+    // A guest may read on, but makes none of the shopper's changes.
+    await expect(change).rejects.toMatchObject({ details: { statusCode: 401 } });
     expect(await Promise.all(calls)).toHaveLength(2);
     expect(isSignedIn()).toBe(false);
     expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });

@@ -9,5 +9,6 @@ export const orderedCarts = {
     for (const id of ids) orderTimes.set(id, Date.now());
   },
   forgetAll: (): void => orderTimes.clear(),
+  wasOrdered: (id: string): boolean => orderTimes.has(id),
   has: (id: string): boolean => Date.now() - (orderTimes.get(id) ?? 0) < MEMORY_MS,
 };

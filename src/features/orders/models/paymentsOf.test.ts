@@ -95,6 +95,21 @@ test.each([
   expect(costOf(after)).toBe(cost);
 });
 
+test.runIf(isHybris)(
+  'a gift card counts once, whether the total is the full cost or the rest to pay',
+  async () => {
+    const [{ number: giftCard }] = giftCardsOf(country);
+    const number = orderWithVase(email, {
+      tenders: [{ kind: 'giftCard', giftCard, amount: 9 }, { kind: 'card' }],
+    });
+    const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+    const order = readOrder(json);
+    const cost = costOf(order)!;
+    const costlyOrder = readOrder({ ...json, totalPrice: { value: cost } });
+    expect([costOf(costlyOrder), paymentsOf(costlyOrder)]).toEqual([cost, paymentsOf(order)]);
+  },
+);
+
 test('cancelled pieces take no more off a cash order than the cash, gift cards stay', async () => {
   const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   const [, { number: giftCard }] = giftCardsOf(home);

@@ -54,15 +54,24 @@ const sumOf = (amounts: readonly number[]): number =>
 /** Back ends round each amount. */
 const ROUNDING = 0.05;
 
-/** The order's own payments come first, because another phone may have changed the cart before the order. */
-function sumPayments(order: Order): number {
-  const namedMoney = sumOf(ownMoneyOf(order).map(({ amount }) => amount));
-  return sumOf([namedMoney || (order.ownMoney ?? 0), order.totalPrice.value]);
+const areEqual = (one: number, other: number): boolean => Math.abs(one - other) <= ROUNDING;
+
+const sumNamedMoney = (order: Order): number => sumOf(ownMoneyOf(order).map(({ amount }) => amount));
+
+const sumRows = (order: Order): number => sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0));
+
+/** What is left after the shopper's own money. Some shops' total is that rest, others' is the full cost. */
+function restOf(order: Order): number {
+  const { value } = order.totalPrice;
+  return areEqual(sumRows(order), value) ? Math.max(0, sumOf([value, -sumNamedMoney(order)])) : value;
 }
 
+/** The order's own payments come first, because another phone may have changed the cart before the order. */
+const sumPayments = (order: Order): number =>
+  sumOf([sumNamedMoney(order) || (order.ownMoney ?? 0), restOf(order)]);
+
 /** False when the rows don't add up to the cost: the app can't read one of the order's discounts or payments. */
-export const isCostExplained = (order: Order): boolean =>
-  Math.abs(sumOf(order.costRows.map(({ value }) => readAmount(value) ?? 0)) - sumPayments(order)) <= ROUNDING;
+export const isCostExplained = (order: Order): boolean => areEqual(sumRows(order), sumPayments(order));
 
 /** Hybris may leave out gift cards and discounts, the others name every payment. */
 const isCostReadable = (order: Order): boolean =>
@@ -77,12 +86,12 @@ export const costOf = (order: Order): number | undefined =>
  * Undefined when a discount of those pieces can't be read.
  */
 function cancelledCashOf(order: Order): number | undefined {
-  const { paymentMode, totalPrice, cancelledAmount } = order;
+  const { paymentMode, cancelledAmount } = order;
   if (!isCashWay(paymentMode?.code)) return 0;
-  if (isWhollyCancelled(shipmentsOfOrder(order))) return totalPrice.value;
+  if (isWhollyCancelled(shipmentsOfOrder(order))) return restOf(order);
   // Gift cards and the like may have paid for a part of those pieces.
   return cancelledAmount === 0 || isCostReadable(order)
-    ? Math.min(cancelledAmount, totalPrice.value)
+    ? Math.min(cancelledAmount, restOf(order))
     : undefined;
 }
 
@@ -92,7 +101,7 @@ export function paymentsOf(order: Order): Payment[] {
   const ownMoney = ownMoneyOf(order);
   const { code = '' } = order.paymentMode ?? {};
   const cancelledCash = cancelledCashOf(order);
-  const amount = cancelledCash === undefined ? undefined : sumOf([order.totalPrice.value, -cancelledCash]);
+  const amount = cancelledCash === undefined ? undefined : sumOf([restOf(order), -cancelledCash]);
   if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;

@@ -75,6 +75,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'listed',
     'unconfirmed',
   ],
+  [
+    'the same order when its goods are sent',
+    sent('stopped', MINUTE, { cartAtBank: 'listed', shownKind: 'open' }),
+    'underway',
+    'placed',
+  ],
 ])('what follows from %s', (_, order, state, ending) => {
   expect(decideEnding(order, { state })).toBe(ending);
 });

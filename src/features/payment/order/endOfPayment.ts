@@ -60,7 +60,8 @@ export const hasEnded = <Outcome extends { kind: Ending | Stage }>(
 ): outcome is Outcome & { kind: Ending } => outcome.kind in endings;
 
 /** What the back end says of a cart after its order was sent. "used": it has become an order, of which nothing is known. */
-export type CartState = 'open' | 'submitting' | 'awaitsPayment' | 'listed' | 'ordered' | 'used' | 'unread';
+export type CartState =
+  'open' | 'submitting' | 'awaitsPayment' | 'listed' | 'ordered' | 'underway' | 'used' | 'unread';
 
 export interface SentCart {
   state: CartState;
@@ -85,20 +86,32 @@ interface Conclusions {
 }
 
 const conclusions: Record<CartState, Conclusions> = {
-  open: { sent: 'open', left: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'used'] },
-  submitting: { sent: 'expected', left: 'unconfirmed', authorized: 'expected', proofs: ['ordered'] },
+  open: {
+    sent: 'open',
+    left: 'open',
+    authorized: 'expected',
+    proofs: ['listed', 'ordered', 'underway', 'used'],
+  },
+  submitting: {
+    sent: 'expected',
+    left: 'unconfirmed',
+    authorized: 'expected',
+    proofs: ['ordered', 'underway'],
+  },
   /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
   awaitsPayment: {
     sent: 'pending',
     left: 'unconfirmed',
     authorized: 'pending',
-    proofs: ['listed', 'ordered'],
+    proofs: ['listed', 'ordered', 'underway'],
   },
   /** Its order is there, and doesn't tell whether it is paid. */
-  listed: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: [] },
+  listed: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: ['underway'] },
   /** Its order is placed, and paid unless that is due at the door. */
-  ordered: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: [] },
-  used: { sent: 'pending', left: 'unconfirmed', authorized: 'pending', proofs: ['ordered'] },
+  ordered: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: ['underway'] },
+  /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
+  underway: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: [] },
+  used: { sent: 'pending', left: 'unconfirmed', authorized: 'pending', proofs: ['ordered', 'underway'] },
   unread: { authorized: 'expected', proofs: [] },
 };
 

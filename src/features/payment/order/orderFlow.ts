@@ -146,6 +146,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
   async function showFailureAndReopenCart(ending: EndedOrder): Promise<void> {
     const { kind, code = '', soldOutCodes } = ending;
     const { navigation, payment, params } = getStep();
+    const cartId = getCartId();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
@@ -163,7 +164,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      alertEnding(ending, failedCheckout?.cart.entries);
+      alertEnding(cartId, ending, failedCheckout?.cart.entries);
     }
     if (hasLeftStep || !hasGoods) return;
     await payment.loadAndPreselectWay();

@@ -1,5 +1,5 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { readStatus } from '@/features/orders/models/orderState';
+import { type OrderState, readStatus } from '@/features/orders/models/orderState';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { messageOf } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
@@ -9,10 +9,14 @@ import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 type Json = Record<string, unknown>;
 
 /** Shops may list an order before it is paid, and after its payment has failed. */
-export function readOrderState({ status, isVerifyingPayemnt }: Json): CartState {
-  const { state, name } = readStatus(String(status ?? ''));
-  if (['cancelled', 'failed'].includes(state)) return 'open';
-  return flagOf(isVerifyingPayemnt) || name === 'myAccount:paymentPending' ? 'awaitsPayment' : 'listed';
+export function readOrderState(order: Json): CartState {
+  const words = [order.status, order.progressStatus, order.statusDisplay];
+  const meanings = words.map((word) => readStatus(String(word ?? '')));
+  const isAny = (states: OrderState[]) => meanings.some(({ state }) => states.includes(state));
+  if (isAny(['cancelled', 'failed', 'returned'])) return 'open';
+  const isUnpaid = meanings.some(({ name }) => name === 'myAccount:paymentPending');
+  if (isUnpaid || flagOf(order.isVerifyingPayemnt)) return 'awaitsPayment';
+  return isAny(['ready', 'shipped', 'delivered', 'collected', 'returning']) ? 'underway' : 'listed';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */

@@ -311,6 +311,23 @@ test('an order that exists before its payment is not shown as placed when the ba
   ]);
 });
 
+test('an order that proves to be paid only when its goods are sent is shown then, also at a later start', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockResolvedValue({ state: 'listed', order: { code: '7' } });
+  await sentOrders.send(request, {});
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  vi.setSystemTime(Date.now() + 11 * 60 * s);
+  await passTime(30);
+  readSentCart.mockResolvedValue({ state: 'underway', order: { code: '7' } });
+  await sentOrders.pollStoredOrders();
+  await passTime(5);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
+});
+
 test('the order that came with the address of the bank’s page is shown if that page returns none', async () => {
   const request = await readyCart(pageOrder);
   const outcomes: OrderOutcome[] = [];

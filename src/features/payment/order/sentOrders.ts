@@ -97,7 +97,8 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
   }
   if (kind) return showEnding(order, { kind, order: cart.order });
   if (!shownKind || Date.now() < followedUntil) return order;
-  if (shownKind === 'open') await changeOrder(order);
+  // An order that may still be paid is looked up again at the next start.
+  if (shownKind === 'open' && cart.state === 'open') await changeOrder(order);
   return undefined;
 }
 

@@ -60,13 +60,16 @@ export async function showConfirmationAndForgetCart(
   linesSetAside.returnToCart().catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
 }
 
-/** Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket. */
-export function alertEnding(ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
+/**
+ * Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket, unless
+ * their order turns up while the alert is open.
+ */
+export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
   const { title, description } = describeEnding(ending, null);
   const { addGoodsAgain } = CheckoutService;
   const addAgain = {
     text: t('checkOut:addAgain'),
-    onPress: () => addGoodsAgain?.(flattenEntries(lostGoods)),
+    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(flattenEntries(lostGoods)),
   };
   const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
   AlertHelper.showAlert(title, description, ...buttons);
@@ -87,7 +90,7 @@ export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Pr
   const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
   const giftCardCart = findGiftCardCart(ids);
   const areGoodsGone = basket?.entries.length === 0 && ending.order && !giftCardCart;
-  alertEnding({ kind: ending.kind }, areGoodsGone ? readOrder(ending.order!).entries : []);
+  alertEnding(ids.cartId, { kind: ending.kind }, areGoodsGone ? readOrder(ending.order!).entries : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

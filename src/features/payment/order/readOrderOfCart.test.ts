@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { readOrderState } from './readOrderOfCart';
+
+test.each([
+  ['CREATED', {}, 'listed'],
+  ['PAYMENT_CAPTURED', {}, 'listed'],
+  ['PAYMENT_NOT_CAPTURED', {}, 'awaitsPayment'],
+  ['CREATED', { isVerifyingPayemnt: true }, 'awaitsPayment'],
+  ['PAYMENT_REFUSED', {}, 'open'],
+  ['CLOSED', { progressStatus: 'Cancelled' }, 'open'],
+  ['COMPLETED', {}, 'underway'],
+])('an order with the status %s and %o is %s', (status, facts, state) => {
+  expect(readOrderState({ status, ...facts })).toBe(state);
+});
