@@ -328,19 +328,25 @@ test('an order that proves to be paid only when its goods are sent is shown then
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });
 
-test('the order that came with the address of the bank’s page is shown if that page returns none', async () => {
-  const request = await readyCart(pageOrder);
-  const outcomes: OrderOutcome[] = [];
-  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
-    kind: 'gateway',
-    url: 'page',
-    order: { code: '7' },
-  });
-  await sentOrders.send(request, {});
-  await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed' });
-  expect(outcomes.at(-1)).toMatchObject({ kind: 'placed', order: { code: '7' } });
-});
+test.each([
+  ['no order', undefined],
+  ['only its number', { code: '7' }],
+])(
+  'the order that came with the address of the bank’s page is shown if that page returns %s',
+  async (_, order) => {
+    const request = await readyCart(pageOrder);
+    const outcomes: OrderOutcome[] = [];
+    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+    vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({
+      kind: 'gateway',
+      url: 'page',
+      order: { code: '7', emailId: 'sara@shop.example' },
+    });
+    await sentOrders.send(request, {});
+    await sentOrders.handleBankOutcome(request.cartId, { kind: 'placed', order });
+    expect(outcomes.at(-1)).toMatchObject({ order: { code: '7', emailId: 'sara@shop.example' } });
+  },
+);
 
 test('an order on a bank’s page is not shown to the next shopper', async () => {
   const request = await readyCart(pageOrder);

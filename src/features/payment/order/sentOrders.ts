@@ -145,8 +145,11 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     return;
   }
   if (hasEnded(outcome) && canPollOrder(order)) {
-    const isOrderMissing = outcome.kind === 'placed' && !outcome.order && !ordersAtBank.get(sentAt);
-    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
+    const orderAtBank = ordersAtBank.get(sentAt);
+    // The bank's page may return no order, or no more than its number.
+    const returnedOrder = (orderAtBank || outcome.order) && { ...orderAtBank, ...outcome.order };
+    const isOrderMissing = outcome.kind === 'placed' && !returnedOrder;
+    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : returnedOrder;
     await showEnding(order, { ...outcome, order: placedOrder });
     return;
   }
