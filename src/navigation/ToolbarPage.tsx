@@ -6,7 +6,8 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
 import { useAppNavigation } from './useAppNavigation';
 
-interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider' | 'link'> {
+interface Props
+  extends Pick<NavToolbarProps, 'title' | 'testIdTitle' | 'hideDivider' | 'link' | 'renderRight'> {
   /** Colour behind the phone's status bar, where it isn't the shop's. */
   barColor?: string;
   /** A grey background, for pages of cards. */

@@ -13,11 +13,6 @@ export const PaymentFailureCode = {
   PaymentExceededWithdrawLimitError: 'checkout.card.exceeded.withdrawl.limit.error',
   PaymentCardExpiredError: 'checkout.card.expired.error',
   PaymentCardInvalidError: 'checkout.card.invalid.details.error',
-  PaymentLoyaltyPartnerUnreachable: 'loyalty.partner.unreachable',
-  PaymentLoyaltyRedeemError: 'loyalty.redeem.failed',
-  PaymentLoyaltyNotEnoughPoints: 'loyalty.not.enough.points',
-  PaymentLoyaltyCardCannotRedeem: 'loyalty.card.is.not.ok.to.redeem',
-  PaymentLoyaltyMinPoints: 'loyalty.minimum.points.to.redeem',
   PaymentPendingStatus: 'checkout.payment.pending.issue',
   /** Refused by an instalment provider. */
   PaymentInstalmentsError: 'checkout.error.bnpl.failed.msg',

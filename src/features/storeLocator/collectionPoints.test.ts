@@ -17,19 +17,12 @@ beforeEach(async () => {
 });
 
 test('stores and partners’ shops are in one list, sorted by distance', async () => {
-  const { stationsList } = await FodelService.getFodelStores({
-    lat: String(DEIRA.latitude),
-    long: String(DEIRA.longitude),
-    apiKey: 'sandbox',
-    lang: 'en',
-    url: '',
-    country: 'ae',
-  });
+  const stations = await FodelService.findStations(DEIRA, { appKey: 'sandbox', country: 'ae' });
   const store = ObjectMapper.deserialize(StoreModel, {
     rmsStoreCode: '1202',
     geoPoint: { latitude: 25.1975, longitude: 55.2791 },
   });
-  const entries = sortByDistance<CollectionPoint>([...stationsList, store], DEIRA);
+  const entries = sortByDistance<CollectionPoint>([...stations!, store], DEIRA);
   expect(entries.length).toBeGreaterThan(20);
   expect(entries.filter((point) => !isStation(point))).toHaveLength(1);
   const distances = entries.map(({ geoPoint }) => distanceBetween(DEIRA, geoPoint));

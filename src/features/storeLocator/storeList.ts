@@ -13,20 +13,17 @@ export const storeKey = ({ locationNumber, rmsStoreCode, id }: StoreModel): stri
   locationNumber || rmsStoreCode || id;
 
 /** A store by any of its codes: each back end and each kept record has its own. */
-export function findStore<Store extends StoreModel>(stores: readonly Store[], code = ''): Store | undefined {
+export function findStore(stores: readonly StoreModel[], code = ''): StoreModel | undefined {
   if (!code) return undefined;
   return CODES.map((name) => stores.find((store) => store[name] === code)).find(Boolean);
 }
 
 /** Copies with their numbers in this list, because a store may have others elsewhere. */
-export const numberStores = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
-  stores.map((store, place) => copyWith<StoreModel>(store, { index: place + 1 }) as Store);
+export const numberStores = (stores: readonly StoreModel[]): StoreModel[] =>
+  stores.map((store, place) => copyWith(store, { index: place + 1 }));
 
 /** The store that serves the shopper's area comes first. */
-export function putAreaStoreFirst<Store extends StoreModel>(
-  stores: readonly Store[],
-  areaStore: string,
-): Store[] {
+export function putAreaStoreFirst(stores: readonly StoreModel[], areaStore: string): StoreModel[] {
   const servingStore = stores.find(({ rmsStoreCode }) => areaStore && rmsStoreCode === areaStore);
   return numberStores(
     servingStore ? [servingStore, ...stores.filter((store) => store !== servingStore)] : stores,
@@ -34,9 +31,9 @@ export function putAreaStoreFirst<Store extends StoreModel>(
 }
 
 /** Copies of which only the chosen one is marked as the default. */
-export const markDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
+export const markDefault = (stores: readonly StoreModel[], code: string): StoreModel[] => {
   const defaultStore = findStore(stores, code);
-  return stores.map((store) => copyWith<StoreModel>(store, { isDefault: store === defaultStore }) as Store);
+  return stores.map((store) => copyWith(store, { isDefault: store === defaultStore }));
 };
 
 /** Copies with their distance, the nearest first. Those without a place come last. */
@@ -63,10 +60,7 @@ export const storesInRegion = (stores: readonly StoreModel[], region: string): S
   );
 
 /** Stores whose name, address or town contains every typed word. */
-export const searchStores = <Store extends StoreModel>(
-  stores: readonly Store[],
-  typedText: string,
-): Store[] =>
+export const searchStores = (stores: readonly StoreModel[], typedText: string): StoreModel[] =>
   stores.filter(({ displayName, address }) =>
     matchesSearch(typedText, displayName, address.formattedAddress, address.town, address.area.name),
   );

@@ -18,7 +18,6 @@ export class DeliveryDay extends model('DeliveryDay', {
   dateForApi: text(),
   /** The window that was chosen. */
   slot: one(() => Slot).orNothing(),
-  message: text(),
   deliveryCharges: one(() => Price).orNothing(),
 }) {
   /** Date written as "2025-12-31", from any of the back ends' formats. */

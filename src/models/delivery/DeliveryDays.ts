@@ -7,20 +7,12 @@ const emptyToday = (): DeliveryDay => new DeliveryDay({ calenderDate: todayInSho
 /** Delivery days of one concept's large items. Today comes first, mostly without times. */
 export class DeliveryDays extends model('DeliveryDays', {
   concept: text(),
-  deliverySlots: list(() => DeliveryDay)
-    .orNothing()
-    .withSetter(),
+  deliverySlots: list(() => DeliveryDay).orNothing(),
 }) {
-  get currentDate(): string {
-    return todayInShop();
-  }
   get deliverySlots(): DeliveryDay[] {
     const days = super.deliverySlots ?? [emptyToday()];
     if (!days[0]?.slots.length) return days;
     const sortedDays = [...days].sort((one, other) => one.time - other.time);
     return sortedDays.some(({ day }) => day === todayInShop()) ? sortedDays : [emptyToday(), ...sortedDays];
-  }
-  set deliverySlots(days: DeliveryDay[]) {
-    super.deliverySlots = days;
   }
 }

@@ -4,11 +4,11 @@ import { DeliveryDays } from './DeliveryDays';
 import { QrtDeliveryData } from './QrtDeliveryData';
 
 vi.setSystemTime('2026-11-11T09:00:00Z');
-const { currentDate: today } = ObjectMapper.deserialize(DeliveryDays, {});
+const today = '2026-11-11';
 const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
 const daysOf = (json: object) => {
-  const { deliverySlots, currentDate } = ObjectMapper.deserialize(DeliveryDays, json);
-  return deliverySlots.map(({ day, slots }) => `${day === currentDate ? 'today' : day} ${slots.length}`);
+  const { deliverySlots } = ObjectMapper.deserialize(DeliveryDays, json);
+  return deliverySlots.map(({ day, slots }) => `${day === today ? 'today' : day} ${slots.length}`);
 };
 
 describe('days of a delivery', () => {

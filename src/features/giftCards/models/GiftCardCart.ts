@@ -1,10 +1,5 @@
 import { any, list, model, number, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
-import { Denominations } from './Denominations';
-
-export class GiftCardDenominations extends model('GiftCardDenominations', {
-  denominations: list(() => Denominations).required(),
-}) {}
 
 /** The cart in which gift cards are bought, apart from the basket. */
 export class GiftCardCart extends model('GiftCardCart', { cartId: text() }) {}

@@ -26,7 +26,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { priceText } from '@/utils/priceText';
-import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import { Denominations } from '../models/Denominations';
+import { GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { NewGiftCard } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
@@ -107,9 +108,7 @@ export const GiftCardService: Service = {
     });
   },
   loadDenominations: async (productCode, design) =>
-    ObjectMapper.deserialize(GiftCardDenominations, {
-      denominations: denominationsOf(await loadProduct(productCode), design),
-    }),
+    ObjectMapper.deserializeArray(Denominations, denominationsOf(await loadProduct(productCode), design)),
   async createCart() {
     const { id } = await BLCartRepository.createCart({ type: 'GIFT_CARD' });
     return readModel(GiftCardCart, { cartId: id });

@@ -6,7 +6,8 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
-import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import { Denominations } from '../models/Denominations';
+import { GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
@@ -37,11 +38,11 @@ export const GiftCardService: Service = {
       GiftCardProductDetail,
       await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
-  loadDenominations: async (_, design) =>
-    ObjectMapper.deserialize(
-      GiftCardDenominations,
-      await sendPublic({ method: 'get', url: `${cardPath(design)}/denominations` }, names.updateGiftCard),
-    ),
+  async loadDenominations(_, design) {
+    const url = `${cardPath(design)}/denominations`;
+    const amounts = await sendPublic<object[]>({ method: 'get', url, expects: 'list' }, names.updateGiftCard);
+    return ObjectMapper.deserializeArray(Denominations, amounts);
+  },
   createCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,

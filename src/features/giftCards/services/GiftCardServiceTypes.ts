@@ -1,10 +1,6 @@
 import type { Collector } from '@/features/storeLocator/models/Collector';
-import type {
-  EntryNumber,
-  GiftCardCart,
-  GiftCardDenominations,
-  GiftCardListResponse,
-} from '../models/GiftCardCart';
+import type { Denominations } from '../models/Denominations';
+import type { EntryNumber, GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { NewGiftCard } from '../state/GiftCardActions';
 
@@ -14,7 +10,7 @@ export type Sender = Collector;
 /** The back end's calls for buying gift cards. */
 export interface GiftCardService {
   loadGiftCard(productCode: string): Promise<GiftCardProductDetail>;
-  loadDenominations(productCode: string, design: string): Promise<GiftCardDenominations>;
+  loadDenominations(productCode: string, design: string): Promise<Denominations[]>;
   createCart(): Promise<GiftCardCart>;
   loadCardList(cartId: string): Promise<GiftCardListResponse>;
   addGiftCard(cartId: string, data: NewGiftCard): Promise<void>;

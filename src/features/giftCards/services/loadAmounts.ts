@@ -8,5 +8,5 @@ export async function loadAmounts(
 ) {
   const isFirst = !design || design === egiftCardSkinCode;
   if (isFirst && denominations.length > 0) return denominations;
-  return (await GiftCardService.loadDenominations(code, isFirst ? code : design)).denominations;
+  return GiftCardService.loadDenominations(code, isFirst ? code : design);
 }

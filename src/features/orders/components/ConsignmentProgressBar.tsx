@@ -24,7 +24,7 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
       </Text>
     );
   }
-  const current = steps.findLast(({ state }) => state === 'done');
+  const current = steps.findLast(({ isDone }) => isDone);
   return (
     <ReadAsOne
       role="progressbar"
@@ -32,14 +32,10 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
       style={styles.row}
       testID="shipmentSteps"
     >
-      {steps.map(({ name, state }) => (
+      {steps.map(({ name, isDone }) => (
         <View key={name} style={[styles.step, { flexBasis: scaleText(STEP) * fontScale }]}>
-          <View style={[styles.bar, state === 'done' && styles.done]} />
-          <Text
-            type="small"
-            textType={name === current?.name ? 'bold' : undefined}
-            isQuiet={state !== 'done'}
-          >
+          <View style={[styles.bar, isDone && styles.done]} />
+          <Text type="small" textType={name === current?.name ? 'bold' : undefined} isQuiet={!isDone}>
             {t(STATE_NAMES[name])}
           </Text>
         </View>

@@ -140,20 +140,16 @@ function stepsFor(isCollected: boolean, isVirtual: boolean): OrderState[] {
   return isShort ? ['placed', 'shipped', 'delivered'] : ['placed', 'processing', 'shipped', 'delivered'];
 }
 
-type StepState = 'done' | 'next' | 'later';
-
 /** Progress of a delivery. Cancelled, returned and undelivered goods have no steps. */
 export function listSteps(
   state: OrderState,
   { isCollected = false, isVirtual = false },
-): { name: OrderState; state: StepState }[] {
+): { name: OrderState; isDone: boolean }[] {
   const currentStep = STEP_OF_STATE[state];
   if (currentStep === undefined) return [];
-  const steps = stepsFor(isCollected, isVirtual);
-  const current = steps.filter((step) => STEP_OF_STATE[step]! <= currentStep).length - 1;
-  return steps.map((name, at) => ({
+  return stepsFor(isCollected, isVirtual).map((name) => ({
     name,
-    state: at <= current ? 'done' : at === current + 1 ? 'next' : 'later',
+    isDone: STEP_OF_STATE[name]! <= currentStep,
   }));
 }
 

@@ -19,21 +19,13 @@ interface Payment {
   sign: string;
 }
 
-const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, TextKey> = {
-  giftCard: 'myAccount:paidByGiftCard',
-  wallet: 'ovantiPayWallet:ovantiPay',
-  credit: 'checkOut:checkoutCredit',
-  points: 'myAccount:paidByPoints',
-  creditVoucher: 'checkOut:storeVoucher',
+const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, [name: TextKey, sign: string]> = {
+  giftCard: ['myAccount:paidByGiftCard', wayCodes.GIFT_CARD],
+  wallet: ['ovantiPayWallet:ovantiPay', 'ovanti'],
+  credit: ['checkOut:checkoutCredit', wayCodes.STORE_CREDIT],
+  points: ['myAccount:paidByPoints', 'ovanti'],
+  creditVoucher: ['checkOut:storeVoucher', wayCodes.DCN_VOUCHER],
 };
-
-const SIGNS = {
-  giftCard: wayCodes.GIFT_CARD,
-  wallet: 'ovanti',
-  credit: wayCodes.STORE_CREDIT,
-  points: 'ovanti',
-  creditVoucher: wayCodes.DCN_VOUCHER,
-} as const;
 
 /** Ways to pay that are networks of local debit cards. */
 const LOCAL_CARDS: readonly string[] = [wayCodes.OMANNET, 'OMAN_NET', 'MADA'];
@@ -50,9 +42,11 @@ function nameOfPayment(code = '', card = ''): string {
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
 const ownMoneyOf = (order: Order): Required<Payment>[] =>
-  sumByKind(order.paidWith ?? getTendersAndCodes(order)).flatMap(({ kind, amount }) =>
-    kind === 'voucher' ? [] : [{ name: I18nService.t(OWN_MONEY[kind]), amount, sign: SIGNS[kind] }],
-  );
+  sumByKind(order.paidWith ?? getTendersAndCodes(order)).flatMap(({ kind, amount }) => {
+    if (kind === 'voucher') return [];
+    const [name, sign] = OWN_MONEY[kind];
+    return [{ name: I18nService.t(name), amount, sign }];
+  });
 
 const sumOf = (amounts: readonly number[]): number =>
   roundAmount(amounts.reduce((sum, amount) => sum + amount, 0));

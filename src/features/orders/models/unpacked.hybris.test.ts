@@ -43,7 +43,7 @@ test('an order without parcels is shown with its own status', async () => {
   const order = readOrder({ ...(await findHalfSent()), consignments: [], progressStatus: 'Delivered' });
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
-  expect(stepsOf(shipments[0]).every(({ state }) => state === 'done')).toBe(true);
+  expect(stepsOf(shipments[0]).every(({ isDone }) => isDone)).toBe(true);
 });
 
 test.each([

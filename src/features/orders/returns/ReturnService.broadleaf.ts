@@ -58,9 +58,8 @@ export const ReturnService: Service = {
     return sendInTurn([lines], async () => {
       // Nothing can be sent without them.
       if (!address || !option) return { success: false };
-      const items = lines.map((line) => itemOf(line, true));
       // Returns need the order's record id, other requests its number.
-      const body = returnBody({ orderId: recordId || orderId, items, option, address, email: shopperEmail });
+      const body = returnBody({ orderId: recordId || orderId, lines, option, address, email: shopperEmail });
       return call('POST', `return/${encodeURIComponent(body.OrderId)}`, body);
     });
   },

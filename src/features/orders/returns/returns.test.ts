@@ -303,6 +303,14 @@ describe('returning', () => {
     serverOrder.moveReturn(0, 'return collected');
     expect((await orderRequests.withdraw(serverOrder.number, first.rma))?.status).toBe(false);
   });
+
+  test('two returns can be cancelled at the same time', async () => {
+    await giveBack({ standard: 1 }, 'source');
+    await giveBack({ oneSize: 1 }, 'source');
+    const returns = serverOrder.returns();
+    await Promise.all(returns.map(({ rma }) => orderRequests.withdraw(serverOrder.number, rma)));
+    expect(returns.map(({ steps }) => steps.at(-1)?.name)).toEqual(['return stopped', 'return stopped']);
+  });
 });
 
 test.each([

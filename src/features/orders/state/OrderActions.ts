@@ -3,7 +3,7 @@ import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
 import type { SentPieces } from '../returns/sentPieces';
-import type { Costs, HelpTopics, OrderRecord } from './orderReducer';
+import type { Costs, HelpTopics, ReturnsRecord } from './orderReducer';
 
 interface OrderPayload {
   orderId: string;
@@ -15,8 +15,7 @@ type Json = Record<string, unknown>;
 export const OrderActions = {
   /** `source` is the service that holds the order, where it isn't the shop's own back end. */
   getOrderDetails: requestAction<OrderPayload & { source?: OrderSource }, Json>('Order/DETAILS'),
-  getOrderReturnDetails: requestAction<OrderPayload, OrderRecord>('Order/RETURN_DETAILS'),
-  getCashbackData: requestAction<OrderPayload, OrderRecord>('Order/CASHBACK'),
+  getOrderReturnDetails: requestAction<OrderPayload, ReturnsRecord>('Order/RETURN_DETAILS'),
   /** Costs from the list of orders or from a confirmation, by order id. */
   costsRead: createAction<Costs>('Order/COSTS_READ'),
   /** Help topics by the state of an order. */

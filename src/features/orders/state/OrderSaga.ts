@@ -17,12 +17,7 @@ const getReturns = request(OrderActions.getOrderReturnDetails, {
   call: async ({ orderId }) => ({ orderId, json: await ReturnService.getReturns(orderId) }),
 });
 
-const getCashback = request(OrderActions.getCashbackData, {
-  call: async ({ orderId }) => ({ orderId, json: await ReturnService.getCashback(orderId) }),
-});
-
 export function* watchOrder(): Generator {
   yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
   yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
-  yield takeLatest(OrderActions.getCashbackData, getCashback);
 }

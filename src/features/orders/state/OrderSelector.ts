@@ -33,14 +33,10 @@ export const OrderSelector = {
   listedCost: (state: State, orderId: string): number | undefined => orderOf(state).listedCosts[orderId],
   orderReturns: createSelector(
     (state: State, orderId: string) => {
-      const { details } = orderOf(state).returns;
-      return details.orderId === orderId ? details.json : null;
+      const { returns } = orderOf(state);
+      return returns.orderId === orderId ? returns.json : null;
     },
     (json) => (json ? readReturns(json) : []),
   ),
-  cashback: (state: State, orderId: string): unknown => {
-    const { cashback } = orderOf(state).returns;
-    return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
-  },
   helpTopics: (state: State) => orderOf(state).needHelpFqs,
 };

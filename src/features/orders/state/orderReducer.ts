@@ -13,8 +13,8 @@ export type HelpTopics = Record<
 /** Costs of orders by their ids. */
 export type Costs = Record<string, number | undefined>;
 
-/** Data of an order. It names the order, so that a late answer isn't shown for another one. */
-export interface OrderRecord {
+/** Returns of an order. They name the order, so that a late answer isn't shown for another one. */
+export interface ReturnsRecord {
   orderId: string;
   json: Json | null;
 }
@@ -24,12 +24,8 @@ export interface OrdersSlice {
   placed: Json | null;
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
-  returns: {
-    /** Returns of the shown order. */
-    details: OrderRecord;
-    /** Cashback for the shown order. */
-    cashback: OrderRecord;
-  };
+  /** Returns of the shown order. */
+  returns: ReturnsRecord;
   needHelpFqs: HelpTopics;
   /** Orders don't always explain their own cost. */
   listedCosts: Costs;
@@ -37,20 +33,13 @@ export interface OrdersSlice {
   sentPieces: Partial<Record<string, SentPieces>>;
 }
 
-const NOTHING: OrderRecord = { orderId: '', json: null };
-
 export const initialOrderState: OrdersSlice = {
   placed: null,
   details: { orderId: '', error: '', order: null },
-  returns: { details: NOTHING, cashback: NOTHING },
+  returns: { orderId: '', json: null },
   needHelpFqs: {},
   listedCosts: {},
   sentPieces: {},
-};
-
-const RETURNS = {
-  details: OrderActions.getOrderReturnDetails,
-  cashback: OrderActions.getCashbackData,
 };
 
 export const orderReducer = createReducer(initialOrderState, (builder) => {
@@ -77,15 +66,12 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(OrderActions.piecesSent, ({ sentPieces }, { payload: { orderId, pieces } }) => {
       sentPieces[orderId] = pieces;
+    })
+    .addCase(OrderActions.getOrderReturnDetails, (state, { payload: { orderId } }) => {
+      if (state.returns.orderId !== orderId) state.returns = { orderId, json: null };
+    })
+    .addCase(OrderActions.getOrderReturnDetails.done, (state, { payload }) => {
+      const returns = payload as ReturnsRecord;
+      if (state.returns.orderId === returns.orderId) state.returns = returns;
     });
-  for (const place of ['details', 'cashback'] as const) {
-    builder
-      .addCase(RETURNS[place], ({ returns }, { payload: { orderId } }) => {
-        if (returns[place].orderId !== orderId) returns[place] = { orderId, json: null };
-      })
-      .addCase(RETURNS[place].done, ({ returns }, { payload }) => {
-        const answer = payload as OrderRecord;
-        if (returns[place].orderId === answer.orderId) returns[place] = answer;
-      });
-  }
 });

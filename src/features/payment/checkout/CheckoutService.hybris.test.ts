@@ -42,6 +42,15 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     0,
   ],
   [
+    'a typed card that a saved one has replaced gets no new price',
+    async () => {
+      await CheckoutService.priceForCard('555555');
+      await CheckoutService.sendWayAndReprice({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true);
+    },
+    '/cardbinpromotion',
+    0,
+  ],
+  [
     'cash gets no new price',
     () => CheckoutService.sendWayAndReprice({ wayCode: wayCodes.COD }, () => true),
     '/paymode',

@@ -6,8 +6,6 @@ import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
@@ -16,7 +14,8 @@ import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { copyWith } from '@/models/model';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { CS, GA } from '@/utils/constants/screens';
 import { useOrderHelp } from '../help/useOrderHelp';
@@ -35,7 +34,6 @@ interface Params {
 /** An order with its state, parcels, address and cost. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   const { order, error, reload } = useOrder(orderId, source);
   const listedCost = useSelector((state: RootState) => OrderSelector.listedCost(state, orderId));
@@ -65,32 +63,27 @@ export function OrderDetailsScreen() {
 
   return (
     <View style={styles.screen} {...anyTouchProps(help.hideHint)}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t('myAccount:orderDetails')}
-        displayBackArrow
-        onBackPress={goBack}
-        renderRight={order && help.button}
-      />
-      <StateAwareComponent
-        error={error}
-        onErrorPress={reload}
-        loading={!facts}
-        renderLoading={<ListSkeleton />}
-        renderComponent={
-          facts && (
-            <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
-              <SectionTable sections={orderSections} facts={facts} />
-            </ScrollView>
-          )
-        }
-      />
-      {order && help.sheet}
+      <ToolbarPage title={t('myAccount:orderDetails')} renderRight={order && help.button} isGrey>
+        <StateAwareComponent
+          error={error}
+          onErrorPress={reload}
+          loading={!facts}
+          renderLoading={<ListSkeleton />}
+          renderComponent={
+            facts && (
+              <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
+                <SectionTable sections={orderSections} facts={facts} />
+              </ScrollView>
+            )
+          }
+        />
+        {order && help.sheet}
+      </ToolbarPage>
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(() => ({
+  screen: { flex: 1 },
   cards: { gap: 8, paddingBottom: 16 },
 }));

@@ -2,15 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
 import { useShownOnce } from '@/components/modal/useShownOnce';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
 import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { isHybris } from '@/root';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -26,7 +24,6 @@ import { useTrackingCardsEnabled } from '../tracking/useTrackingCardsEnabled';
 /** Purchases in the app, on the web and in stores. */
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const hasStores = ConfigHelper.hasStorePurchases();
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
@@ -48,25 +45,20 @@ export function OrderHistoryScreen() {
   );
   return (
     <View style={styles.screen} {...anyTouchProps(hideHint)}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t('myAccount:purchaseHistory')}
-        displayBackArrow
-        onBackPress={goBack}
-        renderRight={help.button}
-      />
-      {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
-      {isOnline ? (
-        <OnlineOrders onOrdersChange={setOrders} onRate={setDeliveryToRate} />
-      ) : (
-        <InStorePurchaseList />
-      )}
-      <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
-      {help.sheet}
+      <ToolbarPage title={t('myAccount:purchaseHistory')} renderRight={help.button} isGrey>
+        {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
+        {isOnline ? (
+          <OnlineOrders onOrdersChange={setOrders} onRate={setDeliveryToRate} />
+        ) : (
+          <InStorePurchaseList />
+        )}
+        <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
+        {help.sheet}
+      </ToolbarPage>
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(() => ({
+  screen: { flex: 1 },
 }));

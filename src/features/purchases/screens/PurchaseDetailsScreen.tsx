@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -167,19 +167,14 @@ function Purchase({ receipt }: { receipt: Receipt }) {
           />
         </View>
       )}
-      <BottomSheetModal
-        isModalVisible={isPolicyShown}
-        onCloseModal={() => setPolicyShown(false)}
+      <TitledSheet
+        isVisible={isPolicyShown}
+        title={t('common:returnsPolicy')}
+        onClose={() => setPolicyShown(false)}
         testID="returnsPolicySheet"
-        content={
-          <View style={styles.sheet}>
-            <Text role="heading" type="large" textType="bold">
-              {t('common:returnsPolicy')}
-            </Text>
-            <Text>{receiptView(receipt).returnsPolicy}</Text>
-          </View>
-        }
-      />
+      >
+        <Text>{receiptView(receipt).returnsPolicy}</Text>
+      </TitledSheet>
     </>
   );
 }
@@ -189,12 +184,11 @@ export const PurchaseDetailsScreen = () => (
   <ReceiptPage title="myAccount:purchaseSummary" Content={Purchase} />
 );
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   words: { gap: 3 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
   payment: { width: 32, height: 32 },
   policy: { backgroundColor: colors.white },
-  sheet: { gap: 12, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
 }));

@@ -153,6 +153,21 @@ test.each([
   expect(choice.mode).toBe(mode);
 });
 
+test('the store that was chosen for the cart stays, although another one is the shopper’s usual one', () => {
+  const details = ObjectMapper.deserialize(ShippingDetails, {
+    cart: {
+      deliveryMode: { code: 'pickup' },
+      entries: [{ deliveryPointOfService: { name: 'znDXB03' } }],
+    },
+    clickCollectData: {
+      clickCollectEligible: true,
+      posList: [{ name: 'znDXB02', isDefault: true }, { name: 'znDXB03' }],
+    },
+  });
+  const choice = createInitialChoice(details, { isFromBasket: true, addressId: '', profile: null });
+  expect(choice).toMatchObject({ mode: 'store', storeCode: 'znDXB03' });
+});
+
 test('a wallet that pays one cart doesn’t pay the next one unasked', () => {
   const totalWalletRedeemAmount = { value: 20 };
   phone.store.dispatch(CartActions.saveBillingDetails({ cart: { code: 'paid', totalWalletRedeemAmount } }));

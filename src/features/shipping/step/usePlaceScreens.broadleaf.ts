@@ -2,8 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
-import { ShippingType } from '@/features/storeLocator/collectionPoints';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { type CollectionPoint, isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numberStores } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { pickOptionOrFallback } from '../broadleaf/fulfillmentOptions';
@@ -29,10 +28,8 @@ export function usePlaceScreens(step: DeliveryStep, proceedAfterPin: () => void)
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
       onPreview: step.setPreviewPlace,
-      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
-        if (station) step.chooseStation(station);
-        else step.chooseStore(storeCode);
-      },
+      onClickCollectStoreCallback: (point: CollectionPoint) =>
+        isStation(point) ? step.chooseStation(point) : step.chooseStore(point.rmsStoreCode),
     });
   return {
     ...createAddressNavigation(navigation, {

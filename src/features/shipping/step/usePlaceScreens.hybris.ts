@@ -5,8 +5,7 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { ShippingType } from '@/features/storeLocator/collectionPoints';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { type CollectionPoint, isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, putAreaStoreFirst } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { listOfferedModes } from '../hybris/createInitialChoice';
@@ -49,10 +48,8 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
       shippingDetails: details,
       clickCollectStores: posList,
       screenType: listOfferedModes(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
-      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
-        if (station) step.chooseStation(station);
-        else chooseByCode(storeCode);
-      },
+      onClickCollectStoreCallback: (point: CollectionPoint) =>
+        isStation(point) ? step.chooseStation(point) : chooseByCode(point.rmsStoreCode),
     });
   return {
     ...addressActions,

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
@@ -25,7 +25,7 @@ interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
 }
 
-/** A list's stores on a map and as cards. Fills the surrounding page. */
+/** A list's stores on a map and as cards. Fills the surrounding page, and scrolls where it is low. */
 export function ClickCollectStoreMapView({
   isForLargeItems = false,
   ffsRmsStoreCode = '',
@@ -57,7 +57,7 @@ export function ClickCollectStoreMapView({
     rmsStoreCode === ffsRmsStoreCode;
 
   return (
-    <View style={styles.view}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
       <StoresMap choice={choice} style={chosenStore ? styles.lowMap : styles.map} />
       {chosenStore ? (
@@ -94,7 +94,7 @@ export function ClickCollectStoreMapView({
           />
         </View>
       )}
-    </View>
+    </ScrollView>
   );
 }
 

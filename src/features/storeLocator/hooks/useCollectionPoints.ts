@@ -11,8 +11,6 @@ import { sortByDistance } from '../storeList';
 import { defaultPosition } from './useShopperPosition';
 import { useStationSearch } from './useStationSearch';
 
-type Permission = 'unknown' | 'granted' | 'refused';
-
 interface Options extends Partial<CollectionPointListParams> {
   navigation: AppNavigation;
   openPlaceSearch: (onPlace: (place: PlaceDetail) => void) => void;
@@ -31,7 +29,7 @@ export function useCollectionPoints({
     stores: screenType !== ShippingType.Fodel,
     stations: screenType !== ShippingType.Cnc,
   });
-  const [permission, setPermission] = useState<Permission>('unknown');
+  const [isPositionRefused, setPositionRefused] = useState(false);
   const [centre, setCentre] = useState<Position>(defaultPosition);
   const [place, setPlace] = useState<PlaceDetail>();
   const { search, stations, isLoading, hasFailed } = useStationSearch(
@@ -56,7 +54,7 @@ export function useCollectionPoints({
     const isGranted = await PermissionService.askForLocation();
     // Meanwhile the shopper may have searched for a place.
     if (isPlaceChosen.current) return;
-    setPermission(isGranted ? 'granted' : 'refused');
+    setPositionRefused(!isGranted);
     const position = isGranted ? await getPosition({ timeoutMs: 5000, maximumAge: 10_000 }) : undefined;
     if (isPlaceChosen.current) return;
     if (isGranted || isHybris) searchAround(position ?? defaultPosition());
@@ -109,7 +107,7 @@ export function useCollectionPoints({
     isLoading: isLoading || (!stations && entries.length === 0 && screenType !== ShippingType.Cnc),
     hasFailed,
     /** Broadleaf shows only the question for the position until it is answered. */
-    isAskingForPosition: !isHybris && permission === 'refused' && !place,
+    isAskingForPosition: !isHybris && isPositionRefused && !place,
     toggle: (kind: 'stores' | 'stations') => setShows((before) => ({ ...before, [kind]: !before[kind] })),
     findPlace,
     /** Searches where the shopper has moved the map. */
@@ -123,8 +121,7 @@ export function useCollectionPoints({
      * end.
      */
     async returnFromSettings(): Promise<void> {
-      if (permission === 'refused' && !place && (await checkLocation()) === 'granted')
-        await searchAtShopper();
+      if (isPositionRefused && !place && (await checkLocation()) === 'granted') await searchAtShopper();
     },
     /** Returns false if the shopper has to open the settings by hand. */
     async allow(): Promise<boolean> {

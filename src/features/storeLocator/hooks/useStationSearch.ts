@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Position } from '@/platform/PositionTypes';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { FodelStation } from '../models/FodelStation';
-import type { PointTerms } from '../screens/collectionPointParams';
+import type { PointPartner } from '../screens/collectionPointParams';
 import { FodelService } from '../services/FodelService';
 
 interface StationSearchState {
@@ -14,22 +13,15 @@ interface StationSearchState {
 }
 
 /** The partner's shops around a place. Only the last search counts. */
-export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails']) {
+export function useStationSearch(partner?: PointPartner) {
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [searchState, setSearchState] = useState<StationSearchState>({ isLoading: false, hasFailed: false });
 
-  const search = async ({ latitude, longitude }: Position) => {
+  const search = async (position: Position) => {
     const isCurrent = ignoreEarlier();
     setSearchState((before) => ({ ...before, isLoading: true, hasFailed: false }));
-    const { stationsList, hasFailed } = await FodelService.getFodelStores({
-      lat: String(latitude),
-      long: String(longitude),
-      apiKey: terms?.appKey ?? '',
-      lang: ConfigHelper.isEnglishLanguage() ? 'en' : 'ar',
-      url: terms?.baseUrl ?? '',
-      country: terms?.country ?? '',
-    });
-    if (isCurrent()) setSearchState({ stations: stationsList, isLoading: false, hasFailed });
+    const stations = await FodelService.findStations(position, partner);
+    if (isCurrent()) setSearchState({ stations: stations ?? [], isLoading: false, hasFailed: !stations });
   };
   return { ...searchState, search };
 }

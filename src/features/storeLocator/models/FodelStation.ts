@@ -1,4 +1,4 @@
-import { any, flag, list, model, text } from '@/models/model';
+import { any, flag, model, text } from '@/models/model';
 import type { Place } from '@/utils/distance';
 
 const coordinate = () => any<number | string>(() => 0);
@@ -36,9 +36,3 @@ export class FodelStation extends model('FodelStation', {
     return this.stationName;
   }
 }
-
-export class FodelStationDetails extends model('FodelStationDetails', {
-  stationsList: list(() => FodelStation),
-  /** True when the request failed, so that there may still be some. */
-  hasFailed: flag(),
-}) {}

@@ -1,9 +1,7 @@
-import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 
 interface StoreSelectionParams {
@@ -26,21 +24,15 @@ export function ClickCollectStoreSelectionScreen() {
       isGrey
     >
       {data.length > 0 && (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <ClickCollectStoreMapView
-            {...options}
-            data={data}
-            onSelectedStore={(code) => {
-              onClickCollectStoreCallback?.(code);
-              goBack();
-            }}
-          />
-        </ScrollView>
+        <ClickCollectStoreMapView
+          {...options}
+          data={data}
+          onSelectedStore={(code) => {
+            onClickCollectStoreCallback?.(code);
+            goBack();
+          }}
+        />
       )}
     </ToolbarPage>
   );
 }
-
-const styles = createStyles(() => ({
-  content: { flexGrow: 1 },
-}));

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -9,7 +8,6 @@ import type { StoreModel } from '@/models/StoreModel';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
-import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 import type { Collector } from '../models/Collector';
 import { defaultStores } from '../services/defaultStores';
@@ -47,23 +45,17 @@ export function DefaultStoreScreen() {
         empty={stores.length === 0}
         emptyText={t('discovery:noStoresHere')}
         renderComponent={
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <ClickCollectStoreMapView
-              data={stores}
-              collector={{
-                customerName: contact?.customerName || profile?.name,
-                email: contact?.customerEmail || profile?.email || profile?.uid,
-                mobileNumber: contact?.customerMobile || profile?.mobileNumber,
-              }}
-              onSubmitPress={save}
-            />
-          </ScrollView>
+          <ClickCollectStoreMapView
+            data={stores}
+            collector={{
+              customerName: contact?.customerName || profile?.name,
+              email: contact?.customerEmail || profile?.email || profile?.uid,
+              mobileNumber: contact?.customerMobile || profile?.mobileNumber,
+            }}
+            onSubmitPress={save}
+          />
         }
       />
     </ToolbarPage>
   );
 }
-
-const styles = createStyles(() => ({
-  content: { flexGrow: 1 },
-}));

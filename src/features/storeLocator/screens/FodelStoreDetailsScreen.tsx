@@ -18,12 +18,11 @@ import { type CollectionPoint, isStation, pointMarker } from '../collectionPoint
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
 import { regionOfPlaces } from '../mapLook';
-import type { OnPointChosen, PointTerms } from './collectionPointParams';
+import type { CollectionPointListParams } from './collectionPointParams';
 
-interface CollectionPointParams {
+interface CollectionPointParams
+  extends Pick<CollectionPointListParams, 'onClickCollectStoreCallback' | 'shippingDetails'> {
   item: CollectionPoint;
-  onClickCollectStoreCallback: OnPointChosen;
-  shippingDetails?: PointTerms;
 }
 
 /** Number of screens to close: this one and the list. */
@@ -47,10 +46,8 @@ export function FodelStoreDetailsScreen() {
     [item],
   );
 
-  const choose = () => {
-    if (!item) return;
-    if (isStation(item)) onClickCollectStoreCallback?.(undefined, item);
-    else onClickCollectStoreCallback?.(item.rmsStoreCode, undefined);
+  const choose = (point: CollectionPoint) => {
+    onClickCollectStoreCallback?.(point);
     pop(BACK_TO_CHECKOUT);
   };
   const isPoint = item !== undefined && isStation(item);
@@ -88,7 +85,11 @@ export function FodelStoreDetailsScreen() {
               )}
             </View>
             <View style={styles.buttons}>
-              <Button title={t('fodel:collectHere')} onPress={choose} testIdButton="btnCollectHere" />
+              <Button
+                title={t('fodel:collectHere')}
+                onPress={() => choose(item)}
+                testIdButton="btnCollectHere"
+              />
               {map.region && (
                 <Button
                   type="ghost"

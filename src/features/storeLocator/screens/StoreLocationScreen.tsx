@@ -3,11 +3,9 @@ import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Divider } from '@/components/list/Divider';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
@@ -18,7 +16,6 @@ import { useStoreLocator } from '../hooks/useStoreLocator';
 /** All stores of the country, on the map and in a list, with directions. */
 export function StoreLocationScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const { stores, selected, select, position, region, town, ...locator } = useStoreLocator();
   const choiceLook = { iconSize: 16, iconColor: theme.colors.aquaTwo };
 
@@ -32,14 +29,7 @@ export function StoreLocationScreen() {
     />
   );
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t('discovery:storeLocator')}
-        testIdTitle="txtHeading"
-        displayBackArrow
-        onBackPress={goBack}
-      />
+    <ToolbarPage title={t('discovery:storeLocator')} testIdTitle="txtHeading">
       <View style={styles.choices}>
         <PickerDropdown {...choiceLook} {...region} testID="ddLocation" />
         {town && <PickerDropdown {...choiceLook} {...town} testID="ddTown" />}
@@ -70,12 +60,11 @@ export function StoreLocationScreen() {
           </>
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   choices: { padding: 16, gap: 12, backgroundColor: colors.white },
   list: { flex: 1 },
   count: { paddingHorizontal: 16, paddingTop: 16 },

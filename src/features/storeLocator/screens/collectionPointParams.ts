@@ -1,24 +1,25 @@
 import type { StoreModel } from '@/models/StoreModel';
 import type { CollectionPoint, ShippingTypeName } from '../collectionPoints';
-import type { FodelStation } from '../models/FodelStation';
 
 interface Money {
   value: number;
 }
 
-/** Delivery data that the list needs. */
-export interface PointTerms {
-  collectionPointPartnerDetails?: {
-    appKey?: string;
-    baseUrl?: string;
-    country?: string;
-    collectionDeliveryCost?: Money;
-    freeDeliveryThreshold?: Money;
-  };
+/** The partner with collection points: how to ask it, and its prices. */
+export interface PointPartner {
+  /** The shop's key at the partner. Broadleaf needs none. */
+  appKey?: string;
+  baseUrl?: string;
+  /** Missing for all countries. */
+  country?: string;
+  collectionDeliveryCost?: Money;
+  freeDeliveryThreshold?: Money;
 }
 
-/** Called with a store's code, or a partner's record. The screens close themselves. */
-export type OnPointChosen = (storeCode: string | undefined, station: FodelStation | undefined) => void;
+/** Delivery data that the list needs. */
+interface PointTerms {
+  collectionPointPartnerDetails?: PointPartner;
+}
 
 export interface CollectionPointListParams {
   /** Opens the search for a place at once. */
@@ -26,7 +27,8 @@ export interface CollectionPointListParams {
   shippingDetails?: PointTerms;
   clickCollectStores?: StoreModel[];
   screenType?: ShippingTypeName;
-  onClickCollectStoreCallback: OnPointChosen;
+  /** Called with the chosen place. The screens close themselves. */
+  onClickCollectStoreCallback: (point: CollectionPoint) => void;
   /** Fetches when an order would be ready at a place. */
   onPreview?: (place: CollectionPoint) => void;
 }

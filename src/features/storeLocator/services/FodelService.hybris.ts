@@ -1,12 +1,15 @@
 import type { ApiClient } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { service } from '@/config/presets/services';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { BuildConfig } from '@/platform/BuildConfig';
+import type { Position } from '@/platform/PositionTypes';
 import { Logger } from '@/utils/Logger';
-import { FodelStationDetails } from '../models/FodelStation';
-import type { StationSearch } from '../models/StationSearch';
+import { readEach } from '@/utils/readEach';
+import { FodelStation } from '../models/FodelStation';
+import type { PointPartner } from '../screens/collectionPointParams';
 
 const ENDPOINT = `${service('collectionpoints')}/api/v0.2/client/collectionpoint`;
 const SUCCESS = { msg: 'Success', code: 1001 };
@@ -18,25 +21,26 @@ interface Answer {
 }
 
 /** The delivery step may name the partner's address, also without its scheme. */
-function partnerClient({ url }: StationSearch): ApiClient {
+function partnerClient({ baseUrl = '' }: PointPartner): ApiClient {
   const [scheme] = BuildConfig.API_BASE_URL.split('//');
-  return outsideClient((url.startsWith('//') ? `${scheme || 'https:'}${url}` : url) || ENDPOINT);
+  return outsideClient((baseUrl.startsWith('//') ? `${scheme || 'https:'}${baseUrl}` : baseUrl) || ENDPOINT);
 }
 
 /** The partner's key and the shopper's position stay out of the log. */
-function logEmptyResult(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
+const logWarning = (error: string, reason: object): void =>
   Logger.warn('Collection points', { error, ...reason });
-  return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
-}
 
-export function stationsPath({ lat, long, lang, apiKey, country }: StationSearch): string {
+export function stationsPath(
+  { latitude, longitude }: Position,
+  { appKey = '', country }: PointPartner,
+): string {
   const query = [
     // True would leave out those that take no cash.
     ['cod', 'false'],
-    ['lat', lat],
-    ['lon', long],
-    ['lang', lang],
-    ['appKey', apiKey],
+    ['lat', latitude],
+    ['lon', longitude],
+    ['lang', ConfigHelper.isEnglishLanguage() ? 'en' : 'ar'],
+    ['appKey', appKey],
     ...(country ? [['country', country]] : []),
   ];
   return `/list?${query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&')}`;
@@ -44,17 +48,21 @@ export function stationsPath({ lat, long, lang, apiKey, country }: StationSearch
 
 /** Asks the partner itself. */
 export const FodelService = {
-  async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
+  /** Resolves to nothing when the search failed, so that there may still be some. */
+  async findStations(position: Position, partner: PointPartner = {}): Promise<FodelStation[] | undefined> {
     try {
-      const { msg, code, data = [] } = await partnerClient(search).get<Answer>(stationsPath(search));
+      const path = stationsPath(position, partner);
+      const { msg, code, data = [] } = await partnerClient(partner).get<Answer>(path);
       if (msg !== SUCCESS.msg || Number(code) !== SUCCESS.code) {
-        return logEmptyResult('Error response', { msg, code }, true);
+        logWarning('Error response', { msg, code });
+        return undefined;
       }
-      if (data.length === 0) return logEmptyResult('Empty response', { code }, false);
-      return ObjectMapper.deserialize(FodelStationDetails, { stationsList: data });
+      if (data.length === 0) logWarning('Empty response', { code });
+      return readEach(data, (json) => readModel(FodelStation, json));
     } catch (error) {
       const status = error instanceof ApiClientError ? error.details.statusCode : undefined;
-      return logEmptyResult('Error response', { status }, true);
+      logWarning('Error response', { status });
+      return undefined;
     }
   },
 };

@@ -3,20 +3,11 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { RefundOption } from '../RefundDestination';
-
-interface Item {
-  entryNumber: string;
-  fulfillmentItemId: string;
-  sku: string;
-  qty: number;
-  reason: string;
-  note: string | null;
-  accountTransferRequested?: boolean;
-}
+import type { ChosenLine } from '../returnSelection';
 
 interface ReturnDetails {
   orderId: string;
-  items: Item[];
+  lines: readonly ChosenLine[];
   option: RefundOption;
   address: Address;
   email: string;
@@ -29,7 +20,8 @@ const streetOf = ({ addressLine2, blockNumber }: Address): string =>
     .join(', ');
 
 function addressOf(address: Address, emailAddress: string) {
-  const { country, isdCode } = { country: address.country, isdCode: LocaleService.current().isdCode };
+  const { country } = address;
+  const { isdCode } = LocaleService.current();
   const national = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode);
   const phone = { countryCode: country, phoneNumber: `${isdCode}${national}` };
   const hasNationalFields = ConfigHelper.isSNAFieldsEnabled();
@@ -58,26 +50,26 @@ function addressOf(address: Address, emailAddress: string) {
 }
 
 /** Body of a request to the returns service. */
-export const returnBody = ({ orderId, items, option, address, email }: ReturnDetails) => ({
+export const returnBody = ({ orderId, lines, option, address, email }: ReturnDetails) => ({
   OrderId: orderId,
   isReturn: true,
-  items: items.map(({ entryNumber, fulfillmentItemId, reason, qty, note }) => ({
-    entryNumber,
-    orderFulfillmentItemId: fulfillmentItemId,
+  items: lines.map(({ entry, item, reason, quantity, note }) => ({
+    entryNumber: String(entry.entryNumber),
+    orderFulfillmentItemId: item.id,
     primaryReturnReason: reason,
     secondaryReturnReason: 'NA',
     returnType: 'REFUND',
     expectedCondition: 'GOOD',
-    quantity: qty,
-    note,
+    quantity,
+    note: note || null,
   })),
-  itemData: items.map(({ entryNumber, sku, qty, reason, note, accountTransferRequested }) => ({
-    entryNumber,
-    sku,
-    qty,
+  itemData: lines.map(({ entry, quantity, reason, note }) => ({
+    entryNumber: String(entry.entryNumber),
+    sku: entry.sku,
+    qty: quantity,
     reason,
-    note,
-    accountTransferRequested,
+    note: note || null,
+    accountTransferRequested: false,
   })),
   refundOptions: [
     {

@@ -14,10 +14,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { useReturnFlow } from '../useReturnFlow';
 import { ChoiceRow } from './ChoiceRow';
+import { ExplainedNote } from './ExplainedNote';
 import { ReasonFields } from './ReasonFields';
-import { RefundModeInfo } from './RefundModeInfo';
 
 interface Props {
   order: Order;
@@ -59,7 +60,19 @@ export function ItemChoice({ order, mode, flow }: Props) {
             </Text>
           </View>
         )}
-        {isReturn && isHybris && ConfigHelper.getCountryCode() === 'kw' && <RefundModeInfo />}
+        {isReturn && isHybris && ConfigHelper.getCountryCode() === 'kw' && (
+          <ExplainedNote
+            title={t('common:refundModeExplainedTitle')}
+            explanation={t(
+              ConfigHelper.isOvantiPayWallet()
+                ? 'common:refundModeInfoOvantiPay'
+                : 'common:refundModeInfoNonOvantiPay',
+              { conceptName: ConceptUtils.getLocalizedConceptName() },
+            )}
+            style={styles.box}
+            testID="refundModeInfo"
+          />
+        )}
         {canSelectAll && (
           <Checkbox
             label={t('myAccount:selectAll')}
@@ -103,6 +116,7 @@ const styles = createStyles(({ colors, layout }) => ({
   head: { gap: 12, padding: layout.screenPadding },
   hint: { flexDirection: 'row', gap: 8 },
   quiet: { flex: 1, color: colors.gray },
+  box: { padding: 14, borderRadius: 10, backgroundColor: colors.white },
   list: { gap: 8 },
   shared: { marginTop: 8, padding: layout.screenPadding, backgroundColor: colors.white },
 }));

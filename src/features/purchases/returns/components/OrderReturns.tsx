@@ -9,6 +9,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { flattenEntries, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
@@ -20,10 +21,10 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
 import { useReturnedCount } from '../useReturnedCount';
+import { ExplainedNote } from './ExplainedNote';
 import { InlineReturnOrCancel } from './InlineReturnOrCancel';
 import { ReturnsSheet } from './ReturnsSheet';
 import { RTSPopupMessage } from './RTSPopupMessage';
-import { haveSeparatePickUps, SeparatePickUps } from './SeparatePickUps';
 
 const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdTitle: string }[] = [
   {
@@ -44,6 +45,12 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdT
 const canReturnToStore = (order: Order): boolean =>
   flattenEntries(openLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
+  );
+
+/** Partners collect the goods that they sold themselves. */
+const haveSeparatePickUps = (shipments: readonly OrderShipment[]): boolean =>
+  shipments.some(({ entries }) =>
+    entries.some((entry) => entry.status === lineStatus.ReturnInProgress && isDropShip(entry)),
   );
 
 /** Orders that have returns, or articles to return or cancel. Broadleaf has to be asked. */
@@ -121,7 +128,13 @@ export function OrderReturns({ order, shipments }: Props) {
           />
         </View>
       )}
-      {isCollectedApart && <SeparatePickUps />}
+      {isCollectedApart && (
+        <ExplainedNote
+          title={t('common:multipleReturnPickupsInitiated')}
+          explanation={t('common:multipleReturnPickupsMessage')}
+          testID="toTooltipNationalAddress"
+        />
+      )}
       {buttons.length > 0 && (
         <View style={styles.row}>
           {buttons.map(({ mode, title, ...testIds }) => (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { commonOption, REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
@@ -103,19 +103,14 @@ function RefundChoice(params: RefundParams) {
                   testIdButton="btnReturnItems"
                 />
               </View>
-              <BottomSheetModal
-                isModalVisible={isExplained}
-                onCloseModal={() => setExplained(false)}
-                content={
-                  <View style={styles.sheet}>
-                    <Text role="heading" type="medium" textType="bold">
-                      {t('checkOut:whyOvantiPay')}
-                    </Text>
-                    <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
-                    <Button title={t('common:close')} onPress={() => setExplained(false)} />
-                  </View>
-                }
-              />
+              <TitledSheet
+                isVisible={isExplained}
+                title={t('checkOut:whyOvantiPay')}
+                onClose={() => setExplained(false)}
+                testID="whyOvantiPay"
+              >
+                <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
+              </TitledSheet>
             </>
           )
         }
@@ -148,5 +143,4 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   total: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1 },
-  sheet: { gap: 16, padding: layout.screenPadding },
 }));
