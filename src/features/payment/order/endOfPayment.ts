@@ -116,7 +116,10 @@ const conclusions: Record<CartState, Conclusions> = {
 };
 
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
-export function decideEnding(order: SentOrder, cart: SentCart): Ending | undefined {
+export function decideEnding(
+  order: Pick<SentOrder, 'request' | 'stage' | 'stageAt' | 'shownKind' | 'cartAtBank'>,
+  cart: SentCart,
+): Ending | undefined {
   const { request, shownKind, stageAt, cartAtBank } = order;
   const isBeingMade = cart.state === 'submitting';
   // Closing the bank's page doesn't end an order that the shop has begun to make.

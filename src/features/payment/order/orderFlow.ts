@@ -83,7 +83,9 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     newCard = prepared.newCard;
     if (isCartGone) {
       updateState({ stage: 'awaitingOutcome' });
-      if (!(await sentOrders.recheckOrder(getCartId()))) await handleOutcome({ kind: 'basketGone' });
+      const { ids, total = 0 } = payment.checkout ?? {};
+      if (!ids || (await sentOrders.recheckOrder(ids.cartId))) return;
+      await handleOutcome(await sentOrders.readGoneCart({ ...ids, total, paymentMode: payment.wayCode }));
       return;
     }
     if (order) {

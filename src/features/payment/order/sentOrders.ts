@@ -5,6 +5,7 @@ import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/
 import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import { withTimeout } from '@/utils/withTimeout';
@@ -193,6 +194,13 @@ export const sentOrders = {
     const order = await findByCart(cartId);
     if (order) followOrder(await changeOrder(order, { shownKind: undefined }));
     return order !== undefined;
+  },
+
+  /** Tells what became of a cart that was gone before this phone sent its order: another one may have ordered it. */
+  async readGoneCart(request: PlaceOrderRequest): Promise<EndedOrder> {
+    const cart = await PlaceOrderService.readSentCart(request, !isSignedIn());
+    const kind = cart.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
+    return kind && isOrdered(kind) ? { kind, order: cart.order } : { kind: 'basketGone' };
   },
 
   /** Continues with the orders of the last run. */
