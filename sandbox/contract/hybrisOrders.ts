@@ -27,7 +27,7 @@ export const hybrisOrders: Contract = {
   calls: {
     'POST /users/{userId}/orders?': {
       about: 'Places an order',
-      json: 'cartId?, guid?, paymentMode?, cvv, subscribeNewsLetter, notifDeviceId?, bankName?, walletName?, qrtInstallmentInfoData? { planCode? }, applePayPaymentInfo? { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
+      json: 'cartId?, guid?, paymentMode?, cvv, subscribeNewsLetter, notifDeviceId?, bankName?, qrtInstallmentInfoData? { planCode? }, applePayPaymentInfo? { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
       reads:
         'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors[] { statusCode, params[] }, cartEntryErrors[] { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },

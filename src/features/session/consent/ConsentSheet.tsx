@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/form/Checkbox';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -8,17 +8,13 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { UserActions } from '../state/UserActions';
-import { UserSelector } from '../state/UserSelector';
-import { saveConsent } from './saveConsent';
+import { giveConsent } from './giveConsent';
 
 interface Props {
   onClose: () => void;
@@ -28,25 +24,18 @@ interface Props {
 export function ConsentSheet({ onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const profile = useSelector(UserSelector.getUserProfile);
   const [hasAgreed, setAgreed] = useState(false);
   const [isSaving, setSaving] = useState(false);
 
   async function save(): Promise<void> {
     setSaving(true);
     try {
-      await saveConsent();
+      await giveConsent();
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) || t('common:genericError') });
       setSaving(false);
       return;
     }
-    await LocalStorage.set(LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN, true);
-    AnalyticsServiceHelper.trackCDPConsentEvent({
-      profile,
-      dataProcessingConsent: true,
-      marketingConsent: profile?.receiveNewsletter ?? false,
-    });
     dispatch(UserActions.fetchUserProfile());
     onClose();
   }
