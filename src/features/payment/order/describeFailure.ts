@@ -47,7 +47,11 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   const { title, description } = ConfigHelper.getPaymentErrorMessages(code);
   return {
     title: title || t('checkOut:paymentFailed'),
-    description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
+    description:
+      description ||
+      ConfigHelper.getApiErrorMessagesByError(code) ||
+      // A single word is a code. Shoppers read the back end's own sentences.
+      (code.includes(' ') ? code : t('checkOut:tryOtherWay')),
   };
 }
 

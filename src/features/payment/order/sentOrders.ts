@@ -45,6 +45,9 @@ let isEndingBeingShown = false;
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
 
+const readOrderCode = ({ orderNumber, code = orderNumber }: Record<string, unknown> = {}) =>
+  code as string | undefined;
+
 /**
  * Shows how an order has ended, on the payment step or elsewhere, unless that has happened already. The phone stores the
  * change of the order only afterwards, so that a shopper who closes the app at that moment hears of it at the next start.
@@ -140,11 +143,12 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
   if (!order || order.shownKind === 'pending') return;
   if (outcome.kind === 'gateway') {
     ordersAtBank.set(sentAt, outcome.order);
-    await changeOrder({ sentAt }, { stage: 'gateway', cartAtBank: 'unread' });
+    const orderCode = readOrderCode(outcome.order);
+    const sentOrder = { ...order, request: { ...order.request, orderCode } };
+    await changeOrder({ sentAt }, { request: sentOrder.request, stage: 'gateway', cartAtBank: 'unread' });
     // Some shops make the order before it is paid: what is there before the bank's page opens will prove no payment.
-    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(order)).catch(() => undefined);
-    const { orderNumber, code = orderNumber } = { ...cart?.order, ...outcome.order };
-    const request = { ...order.request, orderCode: code as string | undefined };
+    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(sentOrder)).catch(() => undefined);
+    const request = { ...order.request, orderCode: orderCode ?? readOrderCode(cart?.order) };
     const listener = listeners.get(request.cartId);
     // Without its step, the payment can't go on.
     const stage = listener ? 'gateway' : 'stopped';
@@ -156,10 +160,8 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
   }
   if (hasEnded(outcome) && canPollOrder(order)) {
     const isOrderMissing = outcome.kind === 'placed' && !outcome.order && !ordersAtBank.get(sentAt);
-    await showEnding(
-      order,
-      isOrderMissing ? { ...outcome, order: (await readSentCart(order)).order } : outcome,
-    );
+    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
+    await showEnding(order, { ...outcome, order: placedOrder });
     return;
   }
   const stage = hasEnded(outcome) ? 'unanswered' : (outcome.kind as Stage);
