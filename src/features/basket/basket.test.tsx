@@ -186,6 +186,7 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   await fill([standard, 1], [thousands, 1]);
   await openBasket();
   await press('toFavourite', rowOf(standard));
+  within(screen.getByTestId('txtundo').parentElement!).getByTestId('icoFavourite');
   expect(await pendingLines.flush()).toBe(true);
   expect(getBackEndLists(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
   await vi.waitFor(() => {
