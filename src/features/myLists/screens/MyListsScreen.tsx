@@ -5,10 +5,10 @@ import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { EmptyState } from '@/components/state/EmptyState';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
-import { ListSheet } from '@/features/favourites/components/ListSheet';
 import { useListSheet } from '@/features/favourites/components/useListSheet';
 import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListService } from '@/features/favourites/services/ListService';
@@ -115,14 +115,14 @@ export function MyListsScreen() {
           {recommendations}
         </ScrollView>
       )}
-      <ListSheet
+      <TitledSheet
         isVisible={isNaming}
         onClose={() => setNaming(false)}
         title={t('myAccount:createListTitle')}
         testID="newListSheet"
       >
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-      </ListSheet>
+      </TitledSheet>
       {listSheet.sheet}
     </ListFrame>
   );

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shareLink } from '@/components/notice/shareLink';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -11,7 +12,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
-import { ListSheet } from '@/features/favourites/components/ListSheet';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { isFavourites } from '@/features/favourites/models/SavedList';
@@ -124,7 +124,7 @@ function OwnList({ guid, title }: Params['params']) {
         onRemovePress={remove}
         empty={<EmptyList />}
       />
-      <ListSheet
+      <TitledSheet
         isVisible={isChanging}
         onClose={() => setChanging(false)}
         title={t('myAccount:renameList')}
@@ -141,7 +141,7 @@ function OwnList({ guid, title }: Params['params']) {
           }}
           testIdButton="btnDeleteList"
         />
-      </ListSheet>
+      </TitledSheet>
       <AlertModal
         visible={isAsking}
         title={t('myAccount:deleteList')}
