@@ -16,12 +16,12 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
-import { ListFrame } from '../components/ListFrame';
 import { ListRecommendations } from '../components/ListRecommendations';
 
 const idOf = ({ guid }: SavedList): string => guid;
@@ -74,7 +74,7 @@ function Lists({ ref, onCreatePress, recommendations }: Props) {
 /** The shopper's named lists. */
 export function MyListsScreen() {
   const { t } = useTranslation();
-  const { goBack, getParent } = useAppNavigation();
+  const { getParent } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNaming, setNaming] = useState(false);
   const lists = useRef<FlashListRef<SavedList>>(null);
@@ -102,9 +102,9 @@ export function MyListsScreen() {
     </Touchable>
   );
   return (
-    <ListFrame
+    <ToolbarPage
       title={t('screenTitle:myLists')}
-      onBackPress={canGoBack ? goBack : undefined}
+      isFirst={!canGoBack}
       renderRight={isSignedIn ? plus : undefined}
     >
       {isSignedIn ? (
@@ -124,7 +124,7 @@ export function MyListsScreen() {
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
       </TitledSheet>
       {listSheet.sheet}
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 

@@ -21,6 +21,7 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { pageAddress } from '@/navigation/links/pageAddress';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -34,7 +35,6 @@ import { GA } from '@/utils/constants/screens';
 import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
-import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
 
 interface Params {
@@ -112,7 +112,7 @@ function OwnList({ guid, title }: Params['params']) {
   );
 
   return (
-    <ListFrame title={name} onBackPress={navigation.goBack} renderRight={tools}>
+    <ToolbarPage title={name} renderRight={tools}>
       <ListedProducts
         list={list}
         name={name}
@@ -152,7 +152,7 @@ function OwnList({ guid, title }: Params['params']) {
         onConfirmPress={deleteList}
         testId="askDeleteList"
       />
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 
