@@ -28,7 +28,6 @@ const freshPages = {
     wishlistExperiment: null as Json | null,
   },
   thankYou: rails('youMayAlsoLike'),
-  myList: { youMayAlsoLike: null as Json | null },
 };
 
 /** Look and search engine stay after a sign-out. */
@@ -40,7 +39,6 @@ const freshLook = {
   isDynamicHeroBannerEnabled: false,
   /** Decisions of the engine, by row of `experienceTable`. */
   experiences: {} as Partial<ExperienceValues>,
-  listing: { socialProof: [] as ProductProof[] },
   /** The reason why the other search engine answers this shopper. */
   bloomreach: { managedSession: '', isTracked: false },
 };
@@ -132,10 +130,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     socialProof: RailActions.fetchBasketSocialProofingMessageDone,
     wishlistExperiment: ExperimentActions.abTestForWishlistInCartResolved,
   });
-  entry('myList', { youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForMyListDone });
-  entry('listing', {
-    socialProof: RailActions.fetchSocialProofingMessageDone,
-  });
 
   builder
     .addCase(ExperimentActions.setExperiences, (state, { payload }) => {
@@ -162,6 +156,5 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(CommonActions.resetUserState, (state) => {
       Object.assign(state, freshPages);
-      state.listing.socialProof = [];
     });
 });

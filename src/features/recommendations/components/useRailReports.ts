@@ -28,7 +28,7 @@ interface Shown {
 
 /** Reports seen recommendations to the engine and analytics. Returns the function that reports a press. */
 export function useRailReports(
-  rail: ProductRecommendations | null,
+  rail: ProductRecommendations | null | undefined,
   { seen, pressed, listType }: RailEvents,
   { title, isSeen }: Shown,
 ) {
