@@ -1,6 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MonetateAppAction } from '@/models/MonetateJson';
-import type { Endcap } from '../services/engineEvents';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { Experiments } from './decisions';
 import { experienceActions } from './experienceActions';
@@ -43,13 +41,10 @@ export const ExperimentActions = {
       ),
     }),
   ),
-  abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
   // Facts for the engine
   sendABTestEvent: action<string>('SEND_AB_TEST_EVENT'),
   sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
-  sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
-  sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
   sendCheckoutClickEvent: action('SEND_CTC_CLICK_EVENT'),
 
   /** Changes the look of the whole app for this shopper. */

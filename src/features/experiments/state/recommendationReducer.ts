@@ -25,7 +25,6 @@ const freshPages = {
     internationalShipping: [] as Json[],
     isInternational: false,
     socialProof: [] as ProductProof[],
-    wishlistExperiment: null as Json | null,
   },
   thankYou: rails('youMayAlsoLike'),
 };
@@ -128,7 +127,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     internationalShipping: RailActions.setInternationalShippingDone,
     isInternational: RailActions.updateInternationalShippingStatus,
     socialProof: RailActions.fetchBasketSocialProofingMessageDone,
-    wishlistExperiment: ExperimentActions.abTestForWishlistInCartResolved,
   });
 
   builder

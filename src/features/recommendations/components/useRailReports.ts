@@ -3,13 +3,14 @@ import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { reportPress, reportRailToPixel } from './reportPress';
 
-const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = ExperimentActions;
+const { sendABTestEvent } = ExperimentActions;
 
 const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
 
@@ -50,14 +51,14 @@ export function useRailReports(
   useEffect(() => {
     if (!isSeen) return;
     const endcap = endcapOf(0);
-    if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
+    if (endcap) RecommendationsService.engine.sendEndcapImpressions(endcap);
     if (seen) dispatch(sendABTestEvent(seen));
     if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportRailToPixel();
   }, [isSeen, rail]);
 
   return (product: SearchProduct, index: number): void => {
     const endcap = endcapOf(index, index + 1);
-    if (endcap) dispatch(sendEndcapClickEvent(endcap));
+    if (endcap) RecommendationsService.engine.sendEndcapClicks(endcap);
     if (pressed) dispatch(sendABTestEvent(pressed));
     if (rail && listType) reportPress(product, index, { title, page: listType });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {

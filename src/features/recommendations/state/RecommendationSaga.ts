@@ -19,11 +19,5 @@ export function* watchRecommendations(): Generator {
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     RecommendationsService.engine.sendRecommendationClickEvent(payload);
   });
-  yield takeEvery(ExperimentActions.sendEndcapImpressionEvent, ({ payload }) => {
-    RecommendationsService.engine.sendEndcapImpressions(payload);
-  });
-  yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
-    RecommendationsService.engine.sendEndcapClicks(payload);
-  });
   yield takeEvery(ExperimentActions.sendCheckoutClickEvent, RecommendationsService.trackCheckoutClickEvent);
 }
