@@ -1,16 +1,12 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { reportPress, reportRailToPixel } from './reportPress';
-
-const { sendABTestEvent } = ExperimentActions;
 
 const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
 
@@ -33,8 +29,6 @@ export function useRailReports(
   { seen, pressed, listType }: RailEvents,
   { title, isSeen }: Shown,
 ) {
-  const dispatch = useDispatch();
-
   /** Only rails with an `actionId` are reported product by product. */
   const endcapOf = (from: number, to?: number) =>
     rail && rail.actionId >= 0
@@ -52,14 +46,14 @@ export function useRailReports(
     if (!isSeen) return;
     const endcap = endcapOf(0);
     if (endcap) RecommendationsService.engine.sendEndcapImpressions(endcap);
-    if (seen) dispatch(sendABTestEvent(seen));
+    if (seen) RecommendationsService.trackMonetateABTest(seen);
     if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportRailToPixel();
   }, [isSeen, rail]);
 
   return (product: SearchProduct, index: number): void => {
     const endcap = endcapOf(index, index + 1);
     if (endcap) RecommendationsService.engine.sendEndcapClicks(endcap);
-    if (pressed) dispatch(sendABTestEvent(pressed));
+    if (pressed) RecommendationsService.trackMonetateABTest(pressed);
     if (rail && listType) reportPress(product, index, { title, page: listType });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
       const { code, baseProductPK } = rail.products[index];
