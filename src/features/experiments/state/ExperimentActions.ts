@@ -3,7 +3,6 @@ import type { ABTestRequest } from '../services/experienceRequests';
 import type { Experiments } from './decisions';
 import { experienceActions } from './experienceActions';
 import type { ExperienceValues } from './experienceTable';
-import { managedSession } from './managedSession';
 import { action, json, PREFIX } from './sliceActions';
 
 /** New designs that are switched on for this shopper. */
@@ -26,7 +25,6 @@ export const ExperimentActions = {
   // Look and behaviour of pages
   ...experienceActions,
   setExperiences: action<Partial<ExperienceValues>>('SET_EXPERIENCES'),
-  ...managedSession,
 
   // Experiments
   fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),

@@ -18,9 +18,6 @@ export const ExperimentSelector = {
   isRazzelDynamicHomePageEnabled: fromSlice((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: fromSlice((slice) => slice.isDynamicHeroBannerEnabled),
 
-  bloomreachManagedExpReqId: fromSlice(({ bloomreach }) => bloomreach.managedSession),
-  isBloomreachManagedSessionTracked: fromSlice(({ bloomreach }) => bloomreach.isTracked),
-
   // Experiments
   getABTestExperienceForPDP: fromSlice(({ pdp }) => pdp.experiments as Experiments | null),
   ...experienceSelectors,

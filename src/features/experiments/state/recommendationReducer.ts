@@ -38,8 +38,6 @@ const freshLook = {
   isDynamicHeroBannerEnabled: false,
   /** Decisions of the engine, by row of `experienceTable`. */
   experiences: {} as Partial<ExperienceValues>,
-  /** The reason why the other search engine answers this shopper. */
-  bloomreach: { managedSession: '', isTracked: false },
 };
 
 export const initialRecommendationState = { ...freshLook, ...freshPages };
@@ -135,12 +133,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(RailActions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
-    })
-    .addCase(ExperimentActions.setBloomreachManagedSession, (state, { payload }) => {
-      state.bloomreach = { managedSession: payload, isTracked: false };
-    })
-    .addCase(ExperimentActions.setBloomreachManagedImpressionTracked, (state, { payload }) => {
-      state.bloomreach.isTracked = payload;
     })
     .addCase(ExperimentActions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);
