@@ -1,6 +1,6 @@
 import { brands } from './brands.mjs';
 import { fit, lockup, mark, stacked } from './lockups.mjs';
-import { INK, sign, square, VIOLET, WHITE } from './pen.mjs';
+import { sign, square, VIOLET, WHITE } from './pen.mjs';
 import { inkOf } from './render.mjs';
 
 const PALE = '#C6CCD5';
@@ -133,23 +133,15 @@ export const signatures = Object.fromEntries(
       return [
         [`${name}Subscribe`, seal],
         [name + ending, inBox(draw(name, language))],
-        [`${name}${ending}Revamp`, inBox(draw(name, language, { colour: INK }))],
-        [
-          `${name}PwBrandLogo${ending}`,
-          { width: 120, height: 48, content: fit(lockup(name, language), 14, 10, 92, 28) },
-        ],
         [`ovantiPay_${name}${ending}`, wallet],
       ];
     });
   }),
 );
 signatures.ombrinIN = signatures.ombrinEN;
-signatures.ombrinINRevamp = signatures.ombrinENRevamp;
-signatures.harvoLogoEN = signatures.harvoEN;
-signatures.harvoLogoAR = signatures.harvoAR;
 
 /** All brands that give points, in three rows. The last one is centred. */
-const together = (language, look) => {
+const together = (language) => {
   const names = Object.keys(brands).filter((name) => name !== 'ovanti' && name !== 'harvo');
   const inRow = (at) => Math.min(4, names.length - Math.floor(at / 4) * 4);
   const left = (at) => 8 + (at % 4) * 75 + ((4 - inRow(at)) * 75) / 2;
@@ -157,11 +149,9 @@ const together = (language, look) => {
     width: 307,
     height: 120,
     content: names
-      .map((name, at) => fit(lockup(name, language, look), left(at), 6 + Math.floor(at / 4) * 40, 66, 26))
+      .map((name, at) => fit(lockup(name, language), left(at), 6 + Math.floor(at / 4) * 40, 66, 26))
       .join(''),
   };
 };
 signatures.participatingBrandsEN = together('en');
 signatures.participatingBrandsAR = together('ar');
-signatures.participatingBrandsENRevamp = together('en', { colour: INK });
-signatures.participatingBrandsARRevamp = together('ar', { colour: INK });

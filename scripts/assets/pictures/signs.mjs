@@ -25,8 +25,6 @@ export const signs = {
   arrowRight: sign('arrow-right'),
   arrowRightBlack: sign('caret-right', INK, bold),
   arrowLeftBlack: sign('caret-left', INK, bold),
-  leftArrow: sign('caret-left', INK, bold),
-  rightArrow: sign('caret-right', INK, bold),
   doubleArrow: sign('caret-double-right'),
   doubleArrowAr: sign('caret-double-left'),
 
@@ -47,13 +45,11 @@ export const signs = {
   primarySearchLight: sign('magnifying-glass', GREY),
   primarySearchDark: sign('magnifying-glass', INK),
   primarySearchMicIcon: sign('microphone', INK),
-  microphone: disc('microphone', BLUE, { size: 50, weight: 'fill' }),
   keyboard: sign('keyboard', GREY),
   searchCompletion: sign('arrow-up-left', GREY),
   scannerIcon: sign('barcode'),
   flashLightOn: sign('lightning', WHITE, fill),
   flashLightOff: sign('lightning-slash', WHITE),
-  loadMoreRefresh: sign('arrow-clockwise', GREY),
   revampSort: sign('sort-ascending'),
   revampFilter: sign('sliders-horizontal'),
 
@@ -61,7 +57,6 @@ export const signs = {
   tickImg: sign('check-circle', VIOLET, fill),
   checkmarkCircle: sign('check-circle', GREEN, fill),
   subscribeCheckMark: shopSign('check-circle', 'fill'),
-  ovantiPay_greenTick: sign('check-circle', GREEN, fill),
   legacy_prebasket_tick: shopSign('check-circle', 'fill'),
   zento_prebasket_tick: disc('check', BLUE),
   pw_prebasket_tick: disc('check', '#1A8145'),
@@ -78,7 +73,6 @@ export const signs = {
   appleLogo: sign('apple-logo', INK, fill),
 
   // Products
-  fav: sign('heart'),
   favIcon: sign('heart', RED, fill),
   shareButtonRevamp: disc('export', WHITE, { size: 32, colour: INK, weight: 'regular' }),
   viewSimilar: sign('cards'),
@@ -115,7 +109,6 @@ export const signs = {
   expressTruckGreen: sign('truck', GREEN, fill),
   expressTruckTLRevamp: sign('truck', VIOLET, fill),
   rescheduleTruck: sign('calendar-dots'),
-  homeDelivery: sign('house-line'),
   iconDelivery: disc('truck', '#EEF1F5', { colour: GOLD, weight: 'fill' }),
   clickCollect: sign('storefront'),
   clickAndCollect: sign('storefront'),

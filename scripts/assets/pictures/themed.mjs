@@ -1,4 +1,4 @@
-import { disc, scene, shopSign, sign, square } from './pen.mjs';
+import { disc, scene, sign, square } from './pen.mjs';
 
 const DOVRIN = '#7665A0';
 const LEGACY = '#1FB9E3';
@@ -17,10 +17,8 @@ const delivery = (name, colour, soft) => disc(name, soft, { size: 32, colour, we
 /** Pictures in the concept's style. Their file names are those of older builds, typing errors included. */
 export const themed = {
   tick: disc('check', '#0E9F6E'),
-  'dv-rebrand-circular-tick': shopSign('check-circle', 'fill'),
   emptyBasket: scene(['shopping-bag', 'heart']),
   'dv-rebrand-emptyBasket': scene(['shopping-bag', 'heart']),
-  dropdown: sign('caret-down', LEGACY, { weight: 'bold' }),
   freeAssembly: sign('wrench', '#0B7F9B', fill),
   rounded: knob(LEGACY),
 

@@ -30,8 +30,6 @@ function frame(at, { body, cab, brand }) {
 
 const looks = {
   truckPW: { body: '#1A8145', cab: '#0B5D34', brand: 'pellan' },
-  truckZento: { body: '#303AB2', cab: '#1C2150', brand: 'zento' },
-  truckDV: { body: '#7665A0', cab: '#4E4370', brand: 'dovrin' },
 };
 
 async function animate(look) {

@@ -34,9 +34,6 @@ export function* watchShop(): Generator {
     ),
     watchRecommendations,
     watchSearch,
-    watchStoreLocator: onDemand('StoreLocator/', () =>
-      import('@/features/storeLocator/state/StoreLocatorSaga').then((code) => code.watchStoreLocator),
-    ),
     watchUser,
     watchGiftCard: onDemand('GiftCard/', () =>
       import('@/features/giftCards/state/GiftCardSaga').then((code) => code.watchGiftCard),

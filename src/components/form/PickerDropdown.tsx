@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { splitStyle } from '../base/splitStyle';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
@@ -8,7 +9,6 @@ import { DropdownFace, type FaceLook } from './picker/DropdownFace';
 import { OptionMenu, type Place } from './picker/OptionMenu';
 import { useWheelValue } from './picker/useWheelValue';
 import { WheelPanel } from './picker/WheelPanel';
-import { splitStyle } from './splitStyle';
 
 type Value = Option['value'];
 

@@ -3,6 +3,7 @@ import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View } 
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { splitStyle } from '../base/splitStyle';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
@@ -13,7 +14,6 @@ import { FloatingLabel } from './FloatingLabel';
 import { boxLook, emptyDirection, inkLook, noRing } from './fieldStyles';
 import { inputKinds, type WritingRules, writeInput } from './inputKinds';
 import { keepCaret } from './keepCaret';
-import { splitStyle } from './splitStyle';
 
 export interface TextFieldProps
   extends Omit<TextInputProps, 'value' | 'editable' | 'style' | 'ref'>,

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
+import { splitStyle } from '../base/splitStyle';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
 import type { RenderBlock } from './HtmlText';
@@ -60,20 +61,14 @@ const BOLD = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'th']);
 /** The app ships no italic font: phones would take another font family for it. */
 const STRESSED = new Set(['i', 'em']);
 
-const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
-
 /** A tag's style, divided into that of its box and that of its text. */
-function stylesOf({ name }: HtmlNode): { box: ViewStyle; letters: TextStyle } {
-  const style = StyleSheet.flatten([
+function stylesOf({ name }: HtmlNode) {
+  const { place, frame, text } = splitStyle([
     BOLD.has(name) && theme.font.fontStyle.bold,
     STRESSED.has(name) && theme.font.fontStyle.medium,
     usual[name],
   ]);
-  const entries = Object.entries(style);
-  return {
-    box: Object.fromEntries(entries.filter(([key]) => !TEXT_STYLES.test(key))),
-    letters: Object.fromEntries(entries.filter(([key]) => TEXT_STYLES.test(key))),
-  };
+  return { box: [place, frame], letters: text };
 }
 
 /** Blanks and line ends of the source count as one blank. */

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -18,17 +18,20 @@ import { OnwardSign } from './OnwardSign';
 interface Props {
   title: string;
   onPress?: () => void;
+  /** Before the title: a glyph of the icon font, or a picture. */
   iconLeftName?: GlyphName;
-  iconLeftSize?: number;
-  iconLeftColor?: string;
+  picture?: PictureSource;
   isNewFlag?: boolean;
   /** A quiet line below the title. */
   description?: string;
   /** Text before the chevron, and a picture before it. */
   rightText?: string;
   imageSource?: PictureSource;
+  /** False for rows that open no other page, which have no chevron. */
+  isOnward?: boolean;
   isShowDivider?: boolean;
   textType?: TextWeight;
+  titleStyle?: StyleProp<TextStyle>;
   containerButtonStyle?: StyleProp<ViewStyle>;
   prefixTestId?: string | number;
   testID?: string;
@@ -39,14 +42,15 @@ function Row({
   title,
   onPress,
   iconLeftName,
-  iconLeftSize = 25,
-  iconLeftColor = theme.colors.gray,
-  imageSource,
+  picture,
   isNewFlag = false,
   description,
   rightText,
+  imageSource,
+  isOnward = true,
   isShowDivider = false,
   textType = 'regular',
+  titleStyle,
   containerButtonStyle,
   prefixTestId = '',
   testID = `${prefixTestId}btnNavigationRow`,
@@ -56,15 +60,16 @@ function Row({
   return (
     <View>
       <Touchable testID={testID} onPress={onPress} style={[styles.row, containerButtonStyle]}>
-        {iconLeftName && <FontIcon name={iconLeftName} size={iconLeftSize} color={iconLeftColor} />}
+        {iconLeftName && <FontIcon name={iconLeftName} size={25} color={theme.colors.gray} />}
+        {picture && <Picture source={picture} resizeMode="contain" style={styles.icon} />}
         <View style={styles.words}>
           <View style={styles.title}>
             {isTokenLook ? (
-              <TokenText style={[styles.name, styles.token]} testID={testIdTitle}>
+              <TokenText style={[styles.name, styles.token, titleStyle]} testID={testIdTitle}>
                 {title}
               </TokenText>
             ) : (
-              <Text textType={textType} style={styles.name} testID={testIdTitle}>
+              <Text textType={textType} style={[styles.name, titleStyle]} testID={testIdTitle}>
                 {title}
               </Text>
             )}
@@ -78,14 +83,14 @@ function Row({
         </View>
         {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
         {rightText && <Text style={styles.quiet}>{rightText}</Text>}
-        <OnwardSign />
+        {isOnward && <OnwardSign />}
       </Touchable>
       {isShowDivider && <Divider />}
     </View>
   );
 }
 
-/** A row that leads to another screen. */
+/** A row of a list or menu. Most lead to another screen. */
 export const NavigationRow = withLatestHandlers(Row);
 
 const styles = createStyles(({ colors, layout }) => {
@@ -103,6 +108,7 @@ const styles = createStyles(({ colors, layout }) => {
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     quiet: { color: colors.gray },
+    icon: { width: 25, height: 25 },
     picture: { width: 28, height: 20 },
     token: {
       color: getTextColor('default'),

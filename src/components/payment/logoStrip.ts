@@ -9,20 +9,16 @@ import { theme } from '@/theme/theme';
 const onPhone = (android: string, ios: string): string => (PlatformUtils.isIOS() ? ios : android);
 
 /** Pictures with a country's ways to pay in one row. */
-const STRIPS: Partial<Record<string, () => string>> = isHybris
-  ? {
-      in: () => 'paymentIN',
-      ae: () => onPhone(I18nService.isRTL ? 'paymentUAE' : 'paymentDefault', 'paymentDefaultIos'),
-      sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
-      kw: () => 'paymentKw',
-      qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
-    }
-  : {
-      ae: () => 'paymentUAE',
-      sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
-      kw: () => 'paymentKw',
-      qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
-    };
+const STRIPS: Partial<Record<string, () => string>> = {
+  ae: () => 'paymentUAE',
+  sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
+  kw: () => 'paymentKw',
+  qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
+  ...(isHybris && {
+    in: () => 'paymentIN',
+    ae: () => onPhone(I18nService.isRTL ? 'paymentUAE' : 'paymentDefault', 'paymentDefaultIos'),
+  }),
+};
 
 const stripName = (): string => STRIPS[ConfigHelper.getCountryCode()]?.() ?? 'paymentDefault';
 

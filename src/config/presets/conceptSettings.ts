@@ -13,11 +13,7 @@ const squarePictures = {
 const withoutDepartments = { isThemeSupport: false, hasDepartmentListing: false };
 
 const OWN: Record<string, Configuration> = {
-  zento: {
-    isCashbackNudgeEnabled: true,
-    trackingV2: true,
-    freshChatbotTag: 'Zentofashion',
-  },
+  zento: { freshChatbotTag: 'Zentofashion' },
   pellan: {},
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
   tillo: { fallbackDepartment: '/department/baby' },

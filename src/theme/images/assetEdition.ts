@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'a136af1e';
+export const assetEdition = 'c0b874d6';

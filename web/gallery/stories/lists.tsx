@@ -1,7 +1,6 @@
 import { Accordion } from '@/components/list/Accordion';
 import { AccordionItem } from '@/components/list/AccordionItem';
 import { CMSDivider } from '@/components/list/CMSDivider';
-import { ListItem } from '@/components/list/ListItem';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import { StoryList } from '../Story';
@@ -10,19 +9,6 @@ import { picture, press, say } from '../samples';
 export default () => (
   <StoryList
     stories={{
-      ListItem: (
-        <>
-          <ListItem title={say('Size', 'المقاس')} subTitle="S, M, L" isOnward onPress={press} />
-          <CMSDivider index={1} />
-          <ListItem
-            title={say('Delivery', 'التوصيل')}
-            textType="bold"
-            picture={picture(1, '#7665A0')}
-            value={say('Free', 'مجاني')}
-            isNewFlag
-          />
-        </>
-      ),
       NavigationRow: (
         <>
           <NavigationRow
@@ -32,6 +18,16 @@ export default () => (
             onPress={press}
           />
           <NavigationRow title={say('My addresses', 'عناويني')} iconLeftName="address-menu" onPress={press} />
+          <CMSDivider index={1} />
+          <NavigationRow title={say('Size', 'المقاس')} description="S, M, L" onPress={press} />
+          <NavigationRow
+            title={say('Delivery', 'التوصيل')}
+            textType="bold"
+            picture={picture(1, '#7665A0')}
+            rightText={say('Free', 'مجاني')}
+            isNewFlag
+            isOnward={false}
+          />
         </>
       ),
       Accordion: (

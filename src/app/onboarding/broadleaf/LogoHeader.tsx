@@ -8,7 +8,7 @@ import { Images } from '@/theme/images/Images';
 export const LogoHeader = () => (
   <View style={styles.row}>
     <Picture
-      source={I18nService.select({ ltr: Images.razzelENRevamp, rtl: Images.razzelARRevamp })}
+      source={I18nService.select({ ltr: Images.razzelEN, rtl: Images.razzelAR })}
       resizeMode="contain"
       tintColor="#FFFFFF"
       style={styles.logo}

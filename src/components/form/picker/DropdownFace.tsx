@@ -7,10 +7,10 @@ import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { splitStyle } from '../../base/splitStyle';
 import { FieldFrameContext } from '../FieldFrame';
 import { FloatingLabel } from '../FloatingLabel';
 import { boxLook, inkLook } from '../fieldStyles';
-import { splitStyle } from '../splitStyle';
 
 export interface FaceLook {
   placeholder?: string;

@@ -1,5 +1,5 @@
 import { BuildConfig } from '@/platform/BuildConfig';
-import { picture, webShop } from '../services';
+import { picture } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
 /** Basket, delivery and payment. */
@@ -163,7 +163,6 @@ export const checkout = {
   isTabbyApplePayEnabled: true,
   isTabbyInstallmentEnabled: true,
   isTabbyPreScoreEnabled: true,
-  bankEmiDetailsUrl: `${webShop}/ae/en/instalments`,
   isSmartPayEnable: true,
   isAmexEnabled: true,
   isOmanNetCreditCardEnabled: false,

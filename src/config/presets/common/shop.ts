@@ -115,7 +115,6 @@ export const shop = {
   rotatingImagesDelayTime: 4000,
   autoScrollTime: 4000,
   thankYouScreenScratchBanner: { imageURL: picture('campaigns/scratch-and-win.png') },
-  staticWebUrls: { 'staticWebContent-sizes': `${webShop}/ae/en/size-charts` },
   isVisualNavigationEnabled: true,
   isPLPCarouselEnabled: true,
   hideInfographicImage: false,

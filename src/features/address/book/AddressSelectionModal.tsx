@@ -12,7 +12,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { SavedAddressTile } from './SavedAddressTile';
 
@@ -86,8 +85,6 @@ export function AddressSelectionModal({
           <NavigationRow
             title={t('discovery:chooseArea')}
             iconLeftName="marker"
-            iconLeftSize={20}
-            iconLeftColor={theme.colors.aquaTwo}
             textType="bold"
             onPress={onPressAddLocation}
             containerButtonStyle={styles.area}

@@ -39,7 +39,6 @@ export interface DepartmentHost {
   pageType: string;
   /** An entry of the list may be a link to any page. */
   openLink: (url: string) => void;
-  onList?: (list: Department) => void;
   /** Called when a department is opened, before its page has loaded. */
   onOpen?: (url: string, id: string) => void;
   onShown?: (id: string) => void;
@@ -167,7 +166,6 @@ export function departmentLoader(host: DepartmentHost) {
     try {
       const list = hasList() ? await loadDepartments(isAnew) : new Department();
       if (!isCurrent()) return;
-      host.onList?.(list);
       await showExistingDepartment(list, url, isCurrent, earlyPage);
     } catch (error) {
       if (isCurrent()) showFailure(error);

@@ -27,9 +27,3 @@ export function chooseDepartmentUrl(list: Department, url: string, deletedUrl?: 
   );
   return first?.linkUrlText ?? (url === deletedUrl ? '' : url);
 }
-
-/** Search suggestions by the address of the department. */
-export const searchHintsByDepartment = (list: Department): Record<string, Record<string, unknown>[]> =>
-  Object.fromEntries(
-    list.buttons.map(({ linkUrlText, searchPlaceholderTexts }) => [linkUrlText, searchPlaceholderTexts]),
-  );

@@ -137,7 +137,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar department={slotName} canScan />
+      <HomeHeaderToolbar department={button} canScan />
       <ScrollingHead scroll={scroll}>
         <DeliverTo page="home" />
         {!isHybris && menu}

@@ -4,12 +4,10 @@ import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PageName } from '@/features/analytics/services/pageNow';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openWhatWaits } from '@/navigation/onceHome';
-import { dispatch } from '@/store/dispatch';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { adPlaces } from '../ads/adPlaces';
-import { searchHintsByDepartment } from '../department/departments';
 import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
@@ -19,7 +17,6 @@ import { inviteToMessages } from './inviteToMessages';
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
-  onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(searchHintsByDepartment(list))),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);

@@ -13,7 +13,7 @@ interface HomeStep {
 }
 
 /** The root's own tasks and reports around the home page. */
-export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'onShown'> {
+export interface HomeStart extends Pick<DepartmentHost, 'onOpen' | 'onShown'> {
   /** The slots of a department's page in drawing order. If empty, the order of the content is used. */
   slotOrder: (departmentId: string) => readonly string[];
   steps: HomeStep[];

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { Divider } from '@/components/list/Divider';
-import { ListItem } from '@/components/list/ListItem';
+import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
@@ -41,10 +41,9 @@ function Row({ node, onPress }: RowProps) {
   }
   const hasIcon = isValidUrl(image.replace(/\s/g, '-'));
   return (
-    <ListItem
+    <NavigationRow
       title={title}
       picture={hasIcon ? image : undefined}
-      isOnward
       isNewFlag={newFlag}
       onPress={onPress}
     />

@@ -19,7 +19,8 @@ export class DepartmentButton extends model('DepartmentButton', {
   departmentBadges: one(() => Badges),
   fabButton: one(() => FabData),
   dynamicWidget: any<DynamicWidget>(() => ({})),
-  searchPlaceholderTexts: values<Record<string, unknown>>(),
+  /** Suggestions that take turns in the search bar. */
+  searchPlaceholderTexts: values<{ value: string | null }>(),
 }) {}
 
 class DepartmentList extends model('DepartmentList', { buttons: list(() => DepartmentButton) }) {}

@@ -1,6 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -8,7 +8,6 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -35,7 +34,7 @@ function reportToEngine({ id, name }: SearchProduct, rail: Rail): void {
   } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
     report(GAEvents.homePage, GAActions.recommendationClick, GALabel.youMayAlsoLike);
     const eventName = PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME + PlatformUtils.getPlatformWithUnderscore();
-    dispatch(ExperimentActions.sendABTestEvent(eventName));
+    RecommendationsService.trackMonetateABTest(eventName);
   }
 }
 

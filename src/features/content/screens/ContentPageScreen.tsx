@@ -1,15 +1,12 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { EmptyState } from '@/components/state/EmptyState';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useSignInChange } from '../department/useSignInChange';
@@ -58,19 +55,15 @@ export function ContentPageScreen() {
   const search = () => navigation.navigate('search');
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={name}
-        logo={name === ''}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-        renderRight={(ink) => (
-          <Touchable onPress={search} aria-label={t('screenTitle:search')} hitSlop={12} testID="btnSearch">
-            <FontIcon name="search" size={20} color={ink} />
-          </Touchable>
-        )}
-      />
+    <ToolbarPage
+      title={name}
+      logo={name === ''}
+      renderRight={(ink) => (
+        <Touchable onPress={search} aria-label={t('screenTitle:search')} hitSlop={12} testID="btnSearch">
+          <FontIcon name="search" size={20} color={ink} />
+        </Touchable>
+      )}
+    >
       <StateAwareComponent
         error={page.error}
         onErrorPress={page.reload}
@@ -88,8 +81,6 @@ export function ContentPageScreen() {
           />
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GA, ListNamesForScreens } from '@/utils/constants/screens';
-import { departmentIdOf } from '../department/departments';
+import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
@@ -62,7 +62,7 @@ export function ShopScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar department={slotName} />
+      <HomeHeaderToolbar department={findButton(page.departmentList, slotName)} />
       <View style={isBeside ? styles.beside : styles.below}>
         {isBeside ? <DepartmentSideBar {...menu} /> : <DepartmentMenuBar {...menu} />}
         <View style={styles.content}>

@@ -12,7 +12,6 @@ export const HomeActions = {
   getIsSSEActive: requestAction<void, boolean>(`${PREFIX}FETCH_IS_SSE_ACTIVE`),
   /** Vouchers for groups of shoppers. Not every shop has them. */
   getSegmentVouchers: requestAction<void, SegmentVoucherAPI | null>(`${PREFIX}SEGMENT_VOUCHERS`),
-  storeSearchDynamicPlaceholders: createAction<unknown>(`${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`),
   // Empty messages and reviews belong to the Hybris root.
   getEmptyMessages: requestAction<void, Json>(`${PREFIX}EMPTY_MESSAGES`),
   fetchProductsToReview: requestAction<void, Json[]>(`${PREFIX}PRODUCTS_TO_REVIEW`),

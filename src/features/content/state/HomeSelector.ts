@@ -19,7 +19,6 @@ const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
   getSegmentVouchers: from(({ segmentVouchers }) => segmentVouchers),
-  getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: prices, and the order value from which it is free
   getLargeItemThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),

@@ -14,7 +14,6 @@ export interface HomeState {
   productsToReview: Json[] | null;
   shippingThreshold: ShippingMethod[] | null;
   segmentVouchers: SegmentVoucherAPI | null;
-  searchDynamicPlaceholders: unknown;
   loaders: object;
   error: object;
 }
@@ -25,7 +24,6 @@ export const initialHomeState: HomeState = {
   productsToReview: null,
   shippingThreshold: null,
   segmentVouchers: null,
-  searchDynamicPlaceholders: null,
   loaders: {},
   error: {},
 };
@@ -39,9 +37,6 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     segmentVouchers: HomeActions.getSegmentVouchers,
   });
   builder
-    .addCase(HomeActions.storeSearchDynamicPlaceholders, (state, { payload }) => {
-      state.searchDynamicPlaceholders = payload;
-    })
     .addCase(HomeActions.hideReviewPrompt, (state) => {
       state.productsToReview = [];
     })

@@ -1,9 +1,6 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
-import { dispatch } from '@/store/dispatch';
-import { getState } from '@/store/getState';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import { ExperimentActions } from '../state/ExperimentActions';
-import { ExperimentSelector } from '../state/ExperimentSelector';
+import { managedSession } from '../state/managedSession';
 import { getMonetateResponse, openingEvents, reportToEngine } from './askEngine';
 import { type CustomVariable, getPageExperienceVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
@@ -20,10 +17,10 @@ export interface PageRequest {
 
 /** Reports to the engine once that the shopper has used the search engine that it chose. */
 function reportBloomreachImpression(): void {
-  const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
-  if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
-  reportToEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);
-  dispatch(ExperimentActions.setBloomreachManagedImpressionTracked(true));
+  const { impressionId } = managedSession;
+  if (!impressionId) return;
+  managedSession.impressionId = '';
+  reportToEngine(() => [engineEvents.sendManagedImpressionsEvent([impressionId])]);
 }
 
 /** The requests to the personalisation engine. */

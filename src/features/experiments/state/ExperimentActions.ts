@@ -1,11 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MonetateAppAction } from '@/models/MonetateJson';
-import type { Endcap } from '../services/engineEvents';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { Experiments } from './decisions';
 import { experienceActions } from './experienceActions';
 import type { ExperienceValues } from './experienceTable';
-import { managedSession } from './managedSession';
 import { action, json, PREFIX } from './sliceActions';
 
 /** New designs that are switched on for this shopper. */
@@ -28,7 +25,6 @@ export const ExperimentActions = {
   // Look and behaviour of pages
   ...experienceActions,
   setExperiences: action<Partial<ExperienceValues>>('SET_EXPERIENCES'),
-  ...managedSession,
 
   // Experiments
   fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),
@@ -43,13 +39,10 @@ export const ExperimentActions = {
       ),
     }),
   ),
-  abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
   // Facts for the engine
   sendABTestEvent: action<string>('SEND_AB_TEST_EVENT'),
   sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
-  sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
-  sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
   sendCheckoutClickEvent: action('SEND_CTC_CLICK_EVENT'),
 
   /** Changes the look of the whole app for this shopper. */

@@ -1,8 +1,7 @@
-import { MonetateAppAction } from '@/models/MonetateJson';
 import type { searchEngines } from '@/navigation/links/searchEngines';
 import type { Experiments } from './decisions';
 import { type ExperienceName, type ExperienceValues, experienceRows } from './experienceTable';
-import { fromSlice, modelFromSlice, type State } from './readSlice';
+import { fromSlice, type State } from './readSlice';
 
 /** One selector for each row: the engine's decision, else the row's default. `searchEngines` has its own choices. */
 const experienceSelectors = Object.fromEntries(
@@ -19,11 +18,7 @@ export const ExperimentSelector = {
   isRazzelDynamicHomePageEnabled: fromSlice((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: fromSlice((slice) => slice.isDynamicHeroBannerEnabled),
 
-  bloomreachManagedExpReqId: fromSlice(({ bloomreach }) => bloomreach.managedSession),
-  isBloomreachManagedSessionTracked: fromSlice(({ bloomreach }) => bloomreach.isTracked),
-
   // Experiments
   getABTestExperienceForPDP: fromSlice(({ pdp }) => pdp.experiments as Experiments | null),
-  getWishlistInCart: modelFromSlice(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
   ...experienceSelectors,
 };

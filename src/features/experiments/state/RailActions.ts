@@ -55,8 +55,6 @@ export const RailActions = {
   getFreeShippingRecProductsForBasketDone: railDone('GET_FREE_SHIPPING_BASKET_DONE'),
   getBasketFillersDone: railDone('GET_BASKET_FILLERS_DONE'),
   updateInternationalShippingStatus: action<boolean>('UPDATE_INTERNATIONAL_SHIPPING_STATUS'),
-  getYouMayAlsoLikeProductsForMyList: action<object>('GET_YOU_MAY_ALSO_LIKE_MY_LIST'),
-  getYouMayAlsoLikeProductsForMyListDone: railDone('GET_YOU_MAY_ALSO_LIKE_MY_LIST_DONE'),
   getUpsellRecommendationRail: basketRequest('GET_UPSELL'),
   getUpsellRecommendationDone: railDone('GET_UPSELL_DONE'),
   fetchRecommendationsForPDP: createAction(
@@ -74,8 +72,6 @@ export const RailActions = {
   ),
 
   // Social proof, for base products by their codes
-  fetchSocialProofingMessage: action<string[]>('FETCH_SOCIAL_PROOFING'),
-  fetchSocialProofingMessageDone: action<ProductProof[]>('FETCH_SOCIAL_PROOFING_DONE'),
   fetchBasketSocialProofingMessage: action<string[]>('FETCH_BASKET_SOCIAL_PROOFING'),
   fetchBasketSocialProofingMessageDone: action<ProductProof[]>('FETCH_BASKET_SOCIAL_PROOFING_DONE'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),

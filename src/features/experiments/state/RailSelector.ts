@@ -21,7 +21,6 @@ export const RailSelector = {
   getCustomersViewedProductForPreBasket: rail(({ preBasket }) => preBasket.rails.customersViewed),
   getYouMayAlsoLikeForPrebasket: rail(({ preBasket }) => preBasket.rails.youMayAlsoLike),
   getYouMayAlsoLikeForThankYou: rail(({ thankYou }) => thankYou.rails.youMayAlsoLike),
-  youMayAlsoLikeinMyListProducts: rail(({ myList }) => myList.youMayAlsoLike),
   getYouMayAlsoLikeForBasket: rail(({ basket }) => basket.rails.youMayAlsoLike),
   freeShippingRecommendations: rail(({ basket }) => basket.rails.freeShipping),
   basketFillers: rail(({ basket }) => basket.rails.fillers),
@@ -33,7 +32,6 @@ export const RailSelector = {
   isInternationalShipping: fromSlice(({ basket }) => basket.isInternational),
 
   // Social proof by base product, for `socialProofText`
-  plpSocialProofing: fromSlice(({ listing }) => listing.socialProof),
   basketSocialProofing: fromSlice(({ basket }) => basket.socialProof),
   socialProofingData: fromSlice(({ pdp }) => pdp.socialProof),
 };

@@ -18,8 +18,6 @@ export interface EngineRequest<Payload, Value, Answer = MonetateResponse> {
   off: (payload: Payload) => Value;
   /** Actions for the store. */
   store?: (value: Value, payload: Payload, action: UnknownAction) => UnknownAction[];
-  /** Keeps the stored value when the engine fails. */
-  keepsOnFailure?: boolean;
   /** Calls back exactly once, even when a newer request replaces this one. */
   callBack?: (value: Value, payload: Payload) => void;
 }
@@ -38,26 +36,20 @@ interface Wrapped<Payload> {
   callback: unknown;
 }
 
-interface Outcome<Value> {
-  value: Value;
-  hasFailed: boolean;
-}
-
 /** Hides a row's types, so that rows of all kinds fit one table. */
 export function engineRequest<Payload, Value, Answer = MonetateResponse>(
   row: EngineRequest<Payload, Value, Answer>,
 ): Row {
-  const worker = request(row.request as RequestActions<Wrapped<Payload>, Outcome<Value>>, {
+  const worker = request(row.request as RequestActions<Wrapped<Payload>, { value: Value }>, {
     async call({ payload, action }) {
       try {
-        return { value: row.read(await row.send(payload, action), payload), hasFailed: false };
+        return { value: row.read(await row.send(payload, action), payload) };
       } catch (error) {
         Logger.warn(`${row.name}: no decision`, messageOf(error));
-        return { value: row.off(payload), hasFailed: true };
+        return { value: row.off(payload) };
       }
     },
-    *after({ value, hasFailed }, { payload, action }) {
-      if (hasFailed && row.keepsOnFailure) return;
+    *after({ value }, { payload, action }) {
       for (const result of row.store?.(value, payload, action) ?? []) yield put(result);
     },
     resultData: (outcome) => ({ outcome }),
@@ -68,7 +60,7 @@ export function engineRequest<Payload, Value, Answer = MonetateResponse>(
     *worker(action: RequestAction<Payload>) {
       const { payload } = action;
       if (payload === undefined || payload === null) return;
-      const callback = ({ outcome }: { outcome?: Outcome<Value> }) =>
+      const callback = ({ outcome }: { outcome?: { value: Value } }) =>
         row.callBack?.(outcome ? outcome.value : row.off(payload), payload);
       yield* worker({ type: action.type, payload: { payload, action, callback } });
     },

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import type { AppRoot } from '@/root';
 import type { MonetateResponse } from '../models/MonetateResponse';
@@ -65,7 +64,7 @@ export interface Experience<Value = unknown, Request extends string = string> {
   /** Tells analytics which variant the shopper has seen. */
   isImpressionTracked?: boolean;
   /** Further effects of a decision. */
-  follow?: (value: Value, answer: MonetateResponse) => UnknownAction[] | undefined;
+  follow?: (value: Value, answer: MonetateResponse) => void;
 }
 
 /** Keeps the name of a row's request as a literal type. */

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { type Experience, experience, isVisible, type Settings, shownSettings, toggle } from './experience';
 import { accountExperiences } from './experiences/accountExperiences';
@@ -27,9 +27,9 @@ export const experienceTable = {
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
     off: false,
     isImpressionTracked: true,
-    follow: (isEnabled, { requestId }) => [
-      AnalyticsActions.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId: requestId }),
-    ],
+    follow(isEnabled, { requestId }) {
+      AnalyticsServiceHelper.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId: requestId });
+    },
   }),
 
   ...searchExperiences,

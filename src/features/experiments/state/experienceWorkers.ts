@@ -57,14 +57,14 @@ function requestOf(request: string, rows: ExperienceRow[]): Row {
       answer: new MonetateResponse(),
       values: Object.fromEntries(resettingRows.map(({ name, off }) => [name, off])),
     }),
-    store: ({ values, answer }) => [
-      ExperimentActions.setExperiences(values),
-      ...rows.flatMap(({ name, slots: [slot], isImpressionTracked, follow }) => {
-        if (!(name in values)) return [];
-        if (isImpressionTracked) trackExperienceImpression(slot, answer);
-        return follow?.(values[name], answer) ?? [];
-      }),
-    ],
+    store({ values, answer }) {
+      for (const { name, slots, isImpressionTracked, follow } of rows) {
+        if (!(name in values)) continue;
+        if (isImpressionTracked) trackExperienceImpression(slots[0], answer);
+        follow?.(values[name], answer);
+      }
+      return [ExperimentActions.setExperiences(values)];
+    },
     callBack: (_decided, { callback }) => callback?.(),
   });
 }

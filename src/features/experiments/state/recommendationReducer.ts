@@ -25,10 +25,8 @@ const freshPages = {
     internationalShipping: [] as Json[],
     isInternational: false,
     socialProof: [] as ProductProof[],
-    wishlistExperiment: null as Json | null,
   },
   thankYou: rails('youMayAlsoLike'),
-  myList: { youMayAlsoLike: null as Json | null },
 };
 
 /** Look and search engine stay after a sign-out. */
@@ -40,9 +38,6 @@ const freshLook = {
   isDynamicHeroBannerEnabled: false,
   /** Decisions of the engine, by row of `experienceTable`. */
   experiences: {} as Partial<ExperienceValues>,
-  listing: { socialProof: [] as ProductProof[] },
-  /** The reason why the other search engine answers this shopper. */
-  bloomreach: { managedSession: '', isTracked: false },
 };
 
 export const initialRecommendationState = { ...freshLook, ...freshPages };
@@ -130,11 +125,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     internationalShipping: RailActions.setInternationalShippingDone,
     isInternational: RailActions.updateInternationalShippingStatus,
     socialProof: RailActions.fetchBasketSocialProofingMessageDone,
-    wishlistExperiment: ExperimentActions.abTestForWishlistInCartResolved,
-  });
-  entry('myList', { youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForMyListDone });
-  entry('listing', {
-    socialProof: RailActions.fetchSocialProofingMessageDone,
   });
 
   builder
@@ -143,12 +133,6 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(RailActions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
-    })
-    .addCase(ExperimentActions.setBloomreachManagedSession, (state, { payload }) => {
-      state.bloomreach = { managedSession: payload, isTracked: false };
-    })
-    .addCase(ExperimentActions.setBloomreachManagedImpressionTracked, (state, { payload }) => {
-      state.bloomreach.isTracked = payload;
     })
     .addCase(ExperimentActions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);
@@ -162,6 +146,5 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(CommonActions.resetUserState, (state) => {
       Object.assign(state, freshPages);
-      state.listing.socialProof = [];
     });
 });

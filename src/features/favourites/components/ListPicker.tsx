@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -17,7 +18,6 @@ import { theme } from '@/theme/theme';
 import type { SavedList } from '../models/SavedList';
 import type { ListResult } from '../services/listCore';
 import { ListNameForm } from './ListNameForm';
-import { ListSheet } from './ListSheet';
 import { nameOfList } from './nameOfList';
 
 interface Props {
@@ -79,7 +79,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   }
 
   const rows = (
-    <ScrollView style={styles.rows}>
+    <ScrollView nestedScrollEnabled style={styles.rows}>
       <Touchable style={styles.row} onPress={() => setNaming(true)} testID="btnNewList">
         <View style={[styles.picture, styles.plus]}>
           <FontIcon name="plus" size={18} color={theme.colors.aquaTwo} />
@@ -114,7 +114,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   );
 
   return (
-    <ListSheet
+    <TitledSheet
       isVisible={isVisible}
       onClose={onClose}
       title={isNaming ? t('myAccount:createListTitle') : title}
@@ -139,7 +139,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
         </View>
       )}
       {!isNaming && <Button title={t('common:done')} onPress={finish} testIdButton="btnListsDone" />}
-    </ListSheet>
+    </TitledSheet>
   );
 }
 

@@ -81,7 +81,7 @@ test('closing the sheet without choosing a list shows a reminder once at most', 
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('the close icon goes back from naming a new list to the lists, and then closes the sheet', async () => {
+test('the link at the top goes back from naming a new list to the lists, and then closes the sheet', async () => {
   await phone.begin();
   await AuthService.enter(
     await AuthService.signInWithPassword(shoppers.layla.email, shoppers.layla.password),
@@ -92,10 +92,10 @@ test('the close icon goes back from naming a new list to the lists, and then clo
   });
   await screen.findByTestId('btnNewList');
   await press('btnNewList');
-  await press('btnCloseLists');
+  await press('btnClose');
   expect(onClose).not.toHaveBeenCalled();
   await screen.findByTestId('pickList_Summer');
-  await press('btnCloseLists');
+  await press('btnClose');
   expect(onClose).toHaveBeenCalledOnce();
 });
 

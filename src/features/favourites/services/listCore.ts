@@ -1,4 +1,4 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
@@ -72,17 +72,18 @@ async function change(
 
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
   const { id, productId, described = product, allCategories: categories } = product;
-  const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsActions;
+  const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsServiceHelper;
   const price = readAmount(product.price);
   const item = isHybris ? {} : { item_id: productId || code, item_name: name, item_variant: id, price };
   const facts = { product: described, productCode: code, page, ...item };
-  dispatch(isAdded ? trackAddToWishlist(facts) : trackRemoveFromWishlist(facts));
+  if (isAdded) trackAddToWishlist(facts);
+  else trackRemoveFromWishlist(facts);
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
   const isFromBloomreach = page === ListNamesForScreens.productList && searchEngines.isBloomreachSearch;
   // In Bloomreach listings a product's id is that of the colour.
   const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
-  dispatch(trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action }));
+  trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action });
 }
 
 let presses = 0;

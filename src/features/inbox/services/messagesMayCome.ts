@@ -1,7 +1,6 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
-import { dispatch } from '@/store/dispatch';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { getState } from '@/store/getState';
 import { Logger } from '@/utils/Logger';
@@ -11,7 +10,7 @@ import { NotificationManager } from './NotificationManager';
 /** Reports the phone's permission to the back end and the trackers. */
 async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
   const profile = UserSelector.getUserProfile(getState()) ?? undefined;
-  dispatch(AnalyticsActions.trackCDPEvent({ profile, push_notification_subscription: isAllowed }));
+  AnalyticsServiceHelper.trackCDPEvent({ profile, push_notification_subscription: isAllowed });
   await NotificationManager.updateNotificationStatusToServer(isAllowed);
 }
 
@@ -26,7 +25,7 @@ export async function syncPushPermission(): Promise<boolean> {
   return status;
 }
 
-const reportSwitch = (isOn: boolean) => dispatch(AnalyticsActions.trackEnableDisablePN(isOn));
+const reportSwitch = (isOn: boolean) => AnalyticsServiceHelper.trackEnableDisablePN(isOn);
 
 /** The phone asks once only; later its own settings decide. */
 export async function allowMessages(): Promise<void> {

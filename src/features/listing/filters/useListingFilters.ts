@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
@@ -113,7 +113,7 @@ export function useListingFilters({
 
   /** The screen with all filters. */
   function openFilters(): void {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_Filter_CLICKED);
     trackTap('refine');
     navigation.push(getRoutes().refine, {
       searchKey,
@@ -128,7 +128,7 @@ export function useListingFilters({
 
   /** Opens the sheet with the options of a facet, or with the orders. */
   function openFacet({ key, title }: Pick<Filter, 'key' | 'title'>): void {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_SORT_CLICKED);
     if (key !== FilterKeys.Sort) listingTracker.facetOpened(title, facts);
     setOpenFacetKey(key);
   }
@@ -147,7 +147,7 @@ export function useListingFilters({
     else if (isApplied(facet)) onShowAllTapped();
     else {
       listingTracker.inlineFilterChosen(facet);
-      dispatch(ExperimentActions.sendABTestEvent(listingTracker.inlineExperiment()));
+      RecommendationsService.trackMonetateABTest(listingTracker.inlineExperiment());
       apply(SearchActions.addFilter(facet, searchKey, filter.type === FilterType.Multiple));
     }
   }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CMSPage } from '@/features/content/models/CMSPage';
 import { categoryContent } from '@/features/content/services/categoryContent';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -17,7 +17,6 @@ const isFilter = ({ key, value }: ActiveFacet): boolean =>
 
 /** The editors' content of a category, while the shopper has set no filters. */
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
-  const dispatch = useDispatch();
   const isWanted = useSelector(ExperimentSelector.hasCategoryContent);
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
@@ -27,8 +26,8 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 
   useEffect(() => {
-    if (category) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
-  }, [dispatch, category]);
+    if (category) RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_CATEGORY_VIEWED);
+  }, [category]);
 
   const page = useOptionalData<CMSPage | null>(categoryContent.load, deliveryId, null);
   return { categoryCmsData: page ?? undefined, isLoading: deliveryId !== '' && page === undefined };

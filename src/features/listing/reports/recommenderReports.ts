@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -9,7 +9,6 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -51,24 +50,22 @@ export const recommenderReports = {
       const page = IVueEventPageTypes.search;
       const event_name = IVueEventNames.pageView;
       const details = { category: '', sort_by: '', filter_applied: '' };
-      dispatch(AnalyticsActions.trackVueEvent({ page_type: page, page_name: page, event_name, ...details }));
+      AnalyticsServiceHelper.trackVueEvent({ page_type: page, page_name: page, event_name, ...details });
       return;
     }
     if (!isInUsualOrder(active)) return;
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Category));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_Category);
     report(GAEvents.pageView, hasVueRails() ? GAActions.clp_vue : GAActions.clp_monetate, category);
     if (hasVueRails()) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? getChosenFilters(active) : [];
-    dispatch(
-      AnalyticsActions.trackVueEvent({
-        page_type: IVueEventPageTypes.cat,
-        page_name: IVueEventPageTypes.cat,
-        event_name: IVueEventNames.categoryPageView,
-        category,
-        sort_by: SortOrder.Relevance,
-        filter_applied: filters.map(({ key }) => key).join(','),
-      }),
-    );
+    AnalyticsServiceHelper.trackVueEvent({
+      page_type: IVueEventPageTypes.cat,
+      page_name: IVueEventPageTypes.cat,
+      event_name: IVueEventNames.categoryPageView,
+      category,
+      sort_by: SortOrder.Relevance,
+      filter_applied: filters.map(({ key }) => key).join(','),
+    });
   },
   /** A product of the listing itself, where the shopper might have taken a recommended one. */
   pressed(
@@ -79,19 +76,17 @@ export const recommenderReports = {
   ): void {
     if (!reportsToVue() || !showsRail(subject)) return;
     const action = hasVueRails() ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.CLICK_EVENT_CLP_Algolia));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.CLICK_EVENT_CLP_Algolia);
     report(GAEvents.recommendedProductClicked, action, String(index + 1));
-    dispatch(
-      AnalyticsActions.trackVueEvent({
-        page_type: IVueEventPageTypes.cat,
-        page_name: IVueEventPageTypes.cat,
-        event_name: IVueEventNames.recommendedProductView,
-        position_of_reco: index + 1,
-        product_price: String(priceValue),
-        currency: currencyCode,
-        dest_prodid: colorVariantCode || id,
-        correlationId,
-      }),
-    );
+    AnalyticsServiceHelper.trackVueEvent({
+      page_type: IVueEventPageTypes.cat,
+      page_name: IVueEventPageTypes.cat,
+      event_name: IVueEventNames.recommendedProductView,
+      position_of_reco: index + 1,
+      product_price: String(priceValue),
+      currency: currencyCode,
+      dest_prodid: colorVariantCode || id,
+      correlationId,
+    });
   },
 };

@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { startListingTrace } from '@/features/search/services/startListingTrace';
@@ -73,7 +71,6 @@ function trackList({ facts, category, query = '', first }: Listing): void {
 
 /** Reports the seen list and its presses to analytics. */
 export function useListingTracking(listing: Listing) {
-  const dispatch = useDispatch();
   const latest = useLatest(listing);
   useState(() => startListingTrace('PLP_PAGE_LOAD'));
   const hasTrackedScreen = useRef(false);
@@ -95,26 +92,22 @@ export function useListingTracking(listing: Listing) {
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, widenedOf, pageTitle, isFromSearch } = latest.current;
     if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
-    if (isFromSearch) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
-    dispatch(
-      AnalyticsActions.trackProductClicked({
-        product,
-        position: index + 1,
-        ...facts,
-        isFromRecommendation: false,
-      }),
-    );
+    if (isFromSearch) RecommendationsService.trackMonetateABTest(PageTypeEvents.Search_PLP_Product_Click);
+    AnalyticsServiceHelper.trackProductClicked({
+      product,
+      position: index + 1,
+      ...facts,
+      isFromRecommendation: false,
+    });
     recommenderReports.pressed(latest.current, product, index, railCorrelationId.current);
     const userToken = await getUniqueUserId();
-    dispatch(
-      AnalyticsActions.trackAlgoliaClickEvent({
-        userToken,
-        queryID: product.queryId,
-        objectIDs: [product.id],
-        baseCode: product.baseProductId,
-        positions: [index + 1],
-      }),
-    );
+    AnalyticsServiceHelper.trackAlgoliaClickEvent({
+      userToken,
+      queryID: product.queryId,
+      objectIDs: [product.id],
+      baseCode: product.baseProductId,
+      positions: [index + 1],
+    });
   };
   return {
     trackPress,

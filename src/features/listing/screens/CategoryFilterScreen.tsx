@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { ListItem } from '@/components/list/ListItem';
+import { NavigationRow } from '@/components/list/NavigationRow';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -38,10 +38,11 @@ export function CategoryFilterScreen() {
         renderComponent={
           <ScrollView>
             {categories?.options.map(({ key, displayTitle, count }) => (
-              <ListItem
+              <NavigationRow
                 key={key}
                 title={displayTitle}
-                value={String(count)}
+                rightText={String(count)}
+                isOnward={false}
                 onPress={() => choose({ key: categories.key, value: String(key) })}
                 testID={`categoryRow_${key}`}
               />

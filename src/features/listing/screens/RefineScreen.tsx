@@ -1,14 +1,11 @@
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
 import { FacetList } from '../filters/facets/FacetList';
 import { FacetPanes } from '../filters/facets/FacetPanes';
 import { ShowProducts } from '../filters/facets/ShowProducts';
@@ -30,24 +27,21 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
   const leaving = useUnappliedChoices(searchKey, active, navigation.goBack);
   const hasFilters = facets.some(({ key }) => key !== FilterKeys.Sort);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <BackPressHandler navigation={navigation} onBack={leaving.leave} />
-      <NavToolbar
-        title={t('discovery:filters')}
-        displayCrossForAll
-        testIdTitle="txtLeftText"
-        testIdButton="toFilterCross"
-        onBackPress={leaving.leave}
-        link={
-          session.canClear && {
-            title: t('discovery:clearAll'),
-            onPress: session.clearAll,
-            testIdButton: 'btnClearAll',
-            testIdTitle: 'txtClearAll',
-          }
+    <ToolbarPage
+      title={t('discovery:filters')}
+      displayCrossForAll
+      testIdTitle="txtLeftText"
+      testIdButton="toFilterCross"
+      onBack={leaving.leave}
+      link={
+        session.canClear && {
+          title: t('discovery:clearAll'),
+          onPress: session.clearAll,
+          testIdButton: 'btnClearAll',
+          testIdTitle: 'txtClearAll',
         }
-      />
+      }
+    >
       <StateAwareComponent
         error={error && t('discovery:listingFailed')}
         onErrorPress={session.retry}
@@ -74,7 +68,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
         onCancelPress={leaving.stay}
         onConfirmPress={leaving.discard}
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
@@ -83,8 +77,4 @@ export const RefineRevampScreen = () => <Refine Body={FacetPanes} isDisabledWhen
 /** Listings of Bloomreach have a route of their own for their filters. */
 export const BLRRefineRevampScreen = RefineRevampScreen;
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
-  filters: { flex: 1 },
-  hidden: { display: 'none' },
-}));
+const styles = StyleSheet.create({ filters: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,12 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
 import { FacetEditor } from '../filters/facets/FacetEditor';
 import { ShowProducts } from '../filters/facets/ShowProducts';
 import { SizeNotice } from '../filters/facets/SizeNotice';
@@ -16,26 +14,22 @@ import { useRefineScreen } from '../filters/useRefineScreen';
 /** Options of one facet. Going back hands the choice to the screen of all filters, which applies it later. */
 export function RefineSelectionScreen() {
   const { t } = useTranslation();
-  const { navigation, params, session, hasAddedSizes, choose, showProducts } = useRefineScreen();
+  const { params, session, hasAddedSizes, choose, showProducts } = useRefineScreen();
   const { facets, active, totalHits, error } = session;
   const filter = useKeptFacet(facets, params.facetKey ?? '');
   const isChosen = filter !== undefined && choicesOf(filter, active).length > 0;
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={filter?.title ?? params.facetTitle}
-        displayBackArrow
-        testIdTitle="txtLeftText"
-        onBackPress={navigation.goBack}
-        link={
-          isChosen && {
-            title: t('common:clear'),
-            onPress: () => session.clearFacets(facetsOf(filter).map(({ key }) => key)),
-            testIdButton: 'btnClearAll',
-          }
+    <ToolbarPage
+      title={filter?.title ?? params.facetTitle}
+      testIdTitle="txtLeftText"
+      link={
+        isChosen && {
+          title: t('common:clear'),
+          onPress: () => session.clearFacets(facetsOf(filter).map(({ key }) => key)),
+          testIdButton: 'btnClearAll',
         }
-      />
+      }
+    >
       <StateAwareComponent
         error={error && t('discovery:listingFailed')}
         onErrorPress={session.retry}
@@ -61,8 +55,6 @@ export function RefineSelectionScreen() {
           )
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

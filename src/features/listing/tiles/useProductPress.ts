@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { shapeIn } from '@/components/product/tileSize';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isGiftCard } from '@/models/isGiftCard';
@@ -38,7 +38,6 @@ interface ProductPress {
 
 /** Opens the page of a pressed product. */
 export function useProductPress(settings: ProductPress) {
-  const dispatch = useDispatch();
   const latest = useLatest(settings);
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
 
@@ -48,7 +47,7 @@ export function useProductPress(settings: ProductPress) {
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
-        dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_PDP_View_Ratings));
+        RecommendationsService.trackMonetateABTest(PageTypeEvents.PLP_PDP_View_Ratings);
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({
@@ -82,6 +81,6 @@ export function useProductPress(settings: ProductPress) {
         },
       );
     },
-    [dispatch, latest, hasSaleBar],
+    [latest, hasSaleBar],
   );
 }

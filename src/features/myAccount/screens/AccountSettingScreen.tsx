@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ListItem } from '@/components/list/ListItem';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -108,15 +107,17 @@ export function AccountSettingScreen() {
       </View>
       {isSignedIn && (
         <View style={styles.card}>
-          <ListItem
+          <NavigationRow
             title={t('myAccount:deleteAccount')}
             titleStyle={styles.warning}
+            isOnward={false}
             onPress={deleteAccount}
             testID="Delete"
           />
-          <ListItem
+          <NavigationRow
             title={t('myAccount:signOut')}
             titleStyle={styles.warning}
+            isOnward={false}
             onPress={signOut}
             testID="SignOut"
           />

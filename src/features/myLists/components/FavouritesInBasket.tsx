@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { ListService } from '@/features/favourites/services/ListService';
@@ -31,7 +31,6 @@ const PAGE = 10;
 /** The shopper's favourites below the basket, each with a button to move it there. */
 export function FavouritesInBasket({ isTitled }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const list = useListProducts(navigation, ListService.openFavourites);
   const [count, setCount] = useState(PAGE);
@@ -44,7 +43,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     await remove(product);
   }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.WISHLIST_IN_CART_CLICKED));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.WISHLIST_IN_CART_CLICKED);
     add(product, choice);
   };
 

@@ -4,16 +4,18 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, railShape, tileWidth } from '@/components/product/tileSize';
 import { Text } from '@/components/text/Text';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { RailActions } from '@/features/experiments/state/RailActions';
-import { RailSelector } from '@/features/experiments/state/RailSelector';
+import { Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useRailReports } from '@/features/recommendations/components/useRailReports';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
+import { railOfKind } from '@/features/recommendations/state/rails';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 
 const PAGE = 'mylist';
@@ -22,6 +24,15 @@ const MAX_PRODUCTS = 20;
 const open = (product: SearchProduct): void =>
   openProduct(tileFacts(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
 
+async function loadRail() {
+  const kind = RecommendationTypes.MYLIST_STRATEGY;
+  const answer = await RecommendationsService.engine.getABTestingData({
+    pageType: Pages.HOME,
+    customVariables: [{ variable: 'recommendation', value: kind }],
+  });
+  return railOfKind(answer, { kind, title: 'mylistRecommendations', isCounted: true });
+}
+
 interface Props {
   onListPress: (product: SearchProduct) => void;
 }
@@ -29,16 +40,13 @@ interface Props {
 /** Recommended products below a list. */
 export function ListRecommendations({ onListPress }: Props) {
   const dispatch = useDispatch();
-  const rail = useSelector(RailSelector.youMayAlsoLikeinMyListProducts);
+  const isOn = useSelector(ExperimentSelector.isListRecommending);
+  const rail = useOptionalData(loadRail, isOn ? 'all' : '');
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.slice(0, MAX_PRODUCTS).map(tileOf) ?? [], [rail, tileOf]);
-  const isOn = useSelector(ExperimentSelector.isListRecommending);
   useEffect(() => {
     dispatch(ExperimentActions.fetchMyListRecommendationExperience());
   }, [dispatch]);
-  useEffect(() => {
-    if (isOn) dispatch(RailActions.getYouMayAlsoLikeProductsForMyList({}));
-  }, [dispatch, isOn]);
 
   const railState = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
   const report = useRailReports(rail, { listType: PAGE }, railState);

@@ -1,30 +1,20 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { experimentsOf } from '@/features/experiments/state/decisions';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
+import { useOptionalData } from '@/store/useOptionalData';
 
 const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
 
-/** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
-export function useBasketFavouritesLayout(hasFavourites: boolean): { isTabbed: boolean } {
-  const dispatch = useDispatch();
-  const experience = useSelector(ExperimentSelector.getWishlistInCart);
-  useEffect(() => {
-    if (!hasFavourites) return;
-    dispatch(
-      ExperimentActions.fetchABTestDataFromMonetate({
-        abTestData: {
-          pageType: Pages.BASKET,
-          customVariables: [{ variable: 'ABTest', value: 'WishlistInCart' }],
-        },
-        slotNode: FORMS,
-        callback(experiments) {
-          const variant = FORMS.map((slot) => experiments?.[slot]).find((one) => one?.isVariant);
-          dispatch(ExperimentActions.abTestForWishlistInCartResolved(variant?.action ?? null));
-        },
-      }),
-    );
-  }, [hasFavourites, dispatch]);
-  return { isTabbed: experience?.slotNodeId === Slots.WishlistInCartTab };
+async function loadForm() {
+  const answer = await RecommendationsService.engine.getABTestingData({
+    pageType: Pages.BASKET,
+    customVariables: [{ variable: 'ABTest', value: 'WishlistInCart' }],
+  });
+  const experiments = experimentsOf(answer, FORMS);
+  return FORMS.find((slot) => experiments[slot].isVariant);
 }
+
+/** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
+export const useBasketFavouritesLayout = (hasFavourites: boolean): { isTabbed: boolean } => ({
+  isTabbed: useOptionalData(loadForm, hasFavourites ? 'all' : '') === Slots.WishlistInCartTab,
+});

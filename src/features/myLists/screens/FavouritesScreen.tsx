@@ -12,11 +12,11 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListedProducts } from '../components/ListedProducts';
-import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
 
 function Favourites({ navigation }: { navigation: AppNavigation }) {
@@ -90,7 +90,7 @@ export function FavouritesScreen() {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   return (
-    <ListFrame title={t('screenTitle:favourites')}>
+    <ToolbarPage title={t('screenTitle:favourites')} isFirst>
       {isSignedIn ? (
         <>
           <NavigationRow
@@ -108,7 +108,7 @@ export function FavouritesScreen() {
           text={t('myAccount:guestFavouritesContent')}
         />
       )}
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 

@@ -5,10 +5,10 @@ import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { EmptyState } from '@/components/state/EmptyState';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
-import { ListSheet } from '@/features/favourites/components/ListSheet';
 import { useListSheet } from '@/features/favourites/components/useListSheet';
 import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListService } from '@/features/favourites/services/ListService';
@@ -16,12 +16,12 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
-import { ListFrame } from '../components/ListFrame';
 import { ListRecommendations } from '../components/ListRecommendations';
 
 const idOf = ({ guid }: SavedList): string => guid;
@@ -74,7 +74,7 @@ function Lists({ ref, onCreatePress, recommendations }: Props) {
 /** The shopper's named lists. */
 export function MyListsScreen() {
   const { t } = useTranslation();
-  const { goBack, getParent } = useAppNavigation();
+  const { getParent } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNaming, setNaming] = useState(false);
   const lists = useRef<FlashListRef<SavedList>>(null);
@@ -102,9 +102,9 @@ export function MyListsScreen() {
     </Touchable>
   );
   return (
-    <ListFrame
+    <ToolbarPage
       title={t('screenTitle:myLists')}
-      onBackPress={canGoBack ? goBack : undefined}
+      isFirst={!canGoBack}
       renderRight={isSignedIn ? plus : undefined}
     >
       {isSignedIn ? (
@@ -115,16 +115,16 @@ export function MyListsScreen() {
           {recommendations}
         </ScrollView>
       )}
-      <ListSheet
+      <TitledSheet
         isVisible={isNaming}
         onClose={() => setNaming(false)}
         title={t('myAccount:createListTitle')}
         testID="newListSheet"
       >
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-      </ListSheet>
+      </TitledSheet>
       {listSheet.sheet}
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shareLink } from '@/components/notice/shareLink';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -11,7 +12,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
-import { ListSheet } from '@/features/favourites/components/ListSheet';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { isFavourites } from '@/features/favourites/models/SavedList';
@@ -21,6 +21,7 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { pageAddress } from '@/navigation/links/pageAddress';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -34,7 +35,6 @@ import { GA } from '@/utils/constants/screens';
 import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
-import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
 
 interface Params {
@@ -112,7 +112,7 @@ function OwnList({ guid, title }: Params['params']) {
   );
 
   return (
-    <ListFrame title={name} onBackPress={navigation.goBack} renderRight={tools}>
+    <ToolbarPage title={name} renderRight={tools}>
       <ListedProducts
         list={list}
         name={name}
@@ -124,7 +124,7 @@ function OwnList({ guid, title }: Params['params']) {
         onRemovePress={remove}
         empty={<EmptyList />}
       />
-      <ListSheet
+      <TitledSheet
         isVisible={isChanging}
         onClose={() => setChanging(false)}
         title={t('myAccount:renameList')}
@@ -141,7 +141,7 @@ function OwnList({ guid, title }: Params['params']) {
           }}
           testIdButton="btnDeleteList"
         />
-      </ListSheet>
+      </TitledSheet>
       <AlertModal
         visible={isAsking}
         title={t('myAccount:deleteList')}
@@ -152,7 +152,7 @@ function OwnList({ guid, title }: Params['params']) {
         onConfirmPress={deleteList}
         testId="askDeleteList"
       />
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 

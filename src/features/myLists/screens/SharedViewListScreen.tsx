@@ -9,6 +9,7 @@ import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
@@ -18,7 +19,6 @@ import { readAllPages } from '@/utils/readAllPages';
 import { reportAdded } from '../addFromList';
 import { EmptyList } from '../components/EmptyList';
 import { ListedProducts } from '../components/ListedProducts';
-import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
 
 function SharedList({ guid }: { guid: string }) {
@@ -50,7 +50,7 @@ function SharedList({ guid }: { guid: string }) {
   }
 
   return (
-    <ListFrame title={name} onBackPress={navigation.goBack}>
+    <ToolbarPage title={name}>
       <ListedProducts
         list={list}
         name={name}
@@ -78,7 +78,7 @@ function SharedList({ guid }: { guid: string }) {
         onListPress={({ displayName }) => copyTo(displayName)}
         onCreate={copyTo}
       />
-    </ListFrame>
+    </ToolbarPage>
   );
 }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { getKitCalls } from '@/testing/kits';
@@ -15,7 +16,6 @@ const names = () => screen.queryAllByText(/^Thing/).map(({ textContent }) => tex
 
 async function show(rail: ProductRecommendations) {
   const store = startStore();
-  const dispatch = vi.spyOn(store, 'dispatch');
   const openProduct = vi.fn();
   await renderScreen(
     () => <RecommendationRail rail={rail} events={{ listType: 'pdp_reco' }} onProductPress={openProduct} />,
@@ -27,20 +27,18 @@ async function show(rail: ProductRecommendations) {
   act(() => {
     store.dispatch(ExperimentActions.setExperiences({ getTabsForRailExperience: true }));
   });
-  return { dispatch, openProduct };
+  return openProduct;
 }
 
 test('a rail that is already shown gets a filter by type, and reports a product’s place in the whole rail', async () => {
-  const { dispatch, openProduct } = await show(railOf('Mug', '', 'Vase'));
+  const reportPress = vi.spyOn(RecommendationsService.engine, 'sendEndcapClicks');
+  const openProduct = await show(railOf('Mug', '', 'Vase'));
   expect(names()).toHaveLength(3);
   fireEvent.click(screen.getByText('Vase'));
   expect(names()).toEqual(['Thing 2']);
   fireEvent.click(screen.getByText('Thing 2'));
   expect(openProduct).toHaveBeenCalledWith(expect.objectContaining({ name: 'Thing 2' }), 2);
-  const click = ExperimentActions.sendEndcapClickEvent.type;
-  expect(dispatch.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
-    { payload: { startRange: 2, products: [{ code: '2' }] } },
-  ]);
+  expect(reportPress.mock.calls).toMatchObject([[{ startRange: 2, products: [{ code: '2' }] }]]);
   await vi.waitFor(() =>
     expect(getKitCalls('GoogleAnalytics').map(({ facts }) => facts)).toContainEqual([
       'select_reco',

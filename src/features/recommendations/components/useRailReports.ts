@@ -1,15 +1,12 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { reportPress, reportRailToPixel } from './reportPress';
-
-const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = ExperimentActions;
 
 const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
 
@@ -28,12 +25,10 @@ interface Shown {
 
 /** Reports seen recommendations to the engine and analytics. Returns the function that reports a press. */
 export function useRailReports(
-  rail: ProductRecommendations | null,
+  rail: ProductRecommendations | null | undefined,
   { seen, pressed, listType }: RailEvents,
   { title, isSeen }: Shown,
 ) {
-  const dispatch = useDispatch();
-
   /** Only rails with an `actionId` are reported product by product. */
   const endcapOf = (from: number, to?: number) =>
     rail && rail.actionId >= 0
@@ -50,15 +45,15 @@ export function useRailReports(
   useEffect(() => {
     if (!isSeen) return;
     const endcap = endcapOf(0);
-    if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
-    if (seen) dispatch(sendABTestEvent(seen));
+    if (endcap) RecommendationsService.engine.sendEndcapImpressions(endcap);
+    if (seen) RecommendationsService.trackMonetateABTest(seen);
     if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportRailToPixel();
   }, [isSeen, rail]);
 
   return (product: SearchProduct, index: number): void => {
     const endcap = endcapOf(index, index + 1);
-    if (endcap) dispatch(sendEndcapClickEvent(endcap));
-    if (pressed) dispatch(sendABTestEvent(pressed));
+    if (endcap) RecommendationsService.engine.sendEndcapClicks(endcap);
+    if (pressed) RecommendationsService.trackMonetateABTest(pressed);
     if (rail && listType) reportPress(product, index, { title, page: listType });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
       const { code, baseProductPK } = rail.products[index];

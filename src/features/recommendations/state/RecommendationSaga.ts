@@ -5,14 +5,12 @@ import { experienceWorkers } from '@/features/experiments/state/experienceWorker
 import { experimentWorkers } from '@/features/experiments/state/experimentWorkers';
 import { railTable } from './railTable';
 import { rootRequests } from './rootRequests';
-import { proofOfBasket, proofOfListing } from './socialProof';
 
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, proofOfBasket, ...rootRequests])
-    yield takeLatest(type, worker);
+  for (const { type, worker } of [...railTable, ...rootRequests]) yield takeLatest(type, worker);
   // Only the latest product's request counts. All others get their own answers.
   const ofProduct = ExperimentActions.fetchProductExperiences.type;
-  for (const { type, worker } of [...experimentWorkers, ...experienceWorkers, proofOfListing])
+  for (const { type, worker } of [...experimentWorkers, ...experienceWorkers])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
   yield takeEvery(ExperimentActions.sendABTestEvent, ({ payload }) => {
@@ -20,12 +18,6 @@ export function* watchRecommendations(): Generator {
   });
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     RecommendationsService.engine.sendRecommendationClickEvent(payload);
-  });
-  yield takeEvery(ExperimentActions.sendEndcapImpressionEvent, ({ payload }) => {
-    RecommendationsService.engine.sendEndcapImpressions(payload);
-  });
-  yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
-    RecommendationsService.engine.sendEndcapClicks(payload);
   });
   yield takeEvery(ExperimentActions.sendCheckoutClickEvent, RecommendationsService.trackCheckoutClickEvent);
 }

@@ -117,7 +117,7 @@ interface ProductPageAnswer {
   experiences: Partial<ExperienceValues>;
 }
 
-/** Products that the engine recommends. Of several requests for the same rail the newest counts. */
+/** Products that the engine recommends, and how much they are in demand. Of several requests for the same rail the newest counts. */
 export const railTable: Row[] = [
   singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPDP,
@@ -161,6 +161,14 @@ export const railTable: Row[] = [
     read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
     off: () => null,
     store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketCodeOf(action))],
+  }),
+  engineRequest<string[], ProductProof[]>({
+    request: RailActions.fetchBasketSocialProofingMessage,
+    name: 'Social proof of the basket',
+    send: (codes) => RecommendationsService.engine.getSocialProofingMessageForBasket(codes),
+    read: proofOf,
+    off: () => [],
+    store: (proof) => [RailActions.fetchBasketSocialProofingMessageDone(proof)],
   }),
   engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,

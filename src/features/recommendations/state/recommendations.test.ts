@@ -148,18 +148,6 @@ test('other shoppers’ interest is shown only for the product that it is about'
   expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
 
-test('each page of a listing gets other shoppers’ interest in its products, however fast the next one follows', async () => {
-  Object.assign(engine(), { delay: 20 });
-  engine().switches.socialProof = '3 bought in 30 minutes';
-  const productIds = new Set<string>();
-  store.subscribe(() => {
-    for (const { productId } of read(RailSelector.plpSocialProofing)) productIds.add(productId);
-  });
-  const codes = [vase.baseProductPK, shirt.baseProductPK];
-  for (const code of codes) store.dispatch(RailActions.fetchSocialProofingMessage([code]));
-  await vi.waitFor(() => expect([...productIds].sort()).toEqual([...codes].sort()));
-});
-
 test('a sign-out empties the rails and keeps the design of the app', async () => {
   store = startStore({
     recommendations: { ...store.getState().recommendations, isTilloRevampEnabled: true },

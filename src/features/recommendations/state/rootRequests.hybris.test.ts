@@ -97,12 +97,9 @@ test('a listing looks as its experiences say', async () => {
     PLPATCConfig: 'visible',
     plp_Header_Revamp: 'visible',
     showFiltersInPLP: 'visible',
-    socialProof: '3 bought in 30 minutes',
   });
   const store = startStore();
   store.dispatch(ExperimentActions.getSearchRecommendation());
-  store.dispatch(RailActions.fetchSocialProofingMessage([vase.id]));
-  const { plpSocialProofing } = RailSelector;
   const { plpAddToBasketButton, plpFilterLabels, plpHeaderRevamp, plpNewFilter } = ExperimentSelector;
   await vi.waitFor(() => {
     const state = store.getState();
@@ -110,9 +107,6 @@ test('a listing looks as its experiences say', async () => {
     expect([plpAddToBasketButton(state), plpNewFilter(state)]).toMatchObject([
       { text: 'Add' },
       { showNewFilter: '1' },
-    ]);
-    expect(plpSocialProofing(state)).toEqual([
-      { productId: vase.id, count: 3, proofType: 'purchase', lookbackMinutes: 30 },
     ]);
   });
 });

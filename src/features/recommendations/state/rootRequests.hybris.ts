@@ -6,7 +6,7 @@ import type { ForeignProduct } from '@/features/experiments/services/railRequest
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { basketCodeOf, RailActions, thresholdOf } from '@/features/experiments/state/RailActions';
-import { ABTestSlotNode, Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
 const {
@@ -14,12 +14,10 @@ const {
   getFreeShippingRecProductsForBasketDone,
   getYouMayAlsoLikeProductsForBasket,
   getYouMayAlsoLikeProductsForBasketDone,
-  getYouMayAlsoLikeProductsForMyList,
-  getYouMayAlsoLikeProductsForMyListDone,
   setInternationalShippingDone,
   updateInternationalShippingStatus,
 } = RailActions;
-const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, MYLIST_STRATEGY, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
+const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
 
 type Rail = ProductRecommendations | null;
 
@@ -70,19 +68,5 @@ export const rootRequests: Row[] = [
     },
     off: () => [],
     store: (rails) => [setInternationalShippingDone(rails)],
-  }),
-  engineRequest<object, Rail>({
-    request: getYouMayAlsoLikeProductsForMyList,
-    name: 'Products for the lists',
-    send: () =>
-      RecommendationsService.engine.getABTestingData({
-        pageType: Pages.HOME,
-        customVariables: [{ variable: 'recommendation', value: MYLIST_STRATEGY }],
-      }),
-    read: (answer) =>
-      railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations', isCounted: true }) ?? null,
-    off: () => null,
-    keepsOnFailure: true,
-    store: (rail) => [getYouMayAlsoLikeProductsForMyListDone(rail)],
   }),
 ];

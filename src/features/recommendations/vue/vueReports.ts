@@ -1,9 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { dispatch } from '@/store/dispatch';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -53,28 +51,26 @@ export type AddRecord = ReturnType<typeof addRecord>;
 /** Reports a rail to Vue, the tag manager and the personalisation engine. */
 export const vueReports = {
   seen(shown: Shown): void {
-    dispatch(AnalyticsActions.trackVueEvent(vueEvent(shown, IVueEventNames.recommendationView)));
+    AnalyticsServiceHelper.trackVueEvent(vueEvent(shown, IVueEventNames.recommendationView));
     report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
-    dispatch(ExperimentActions.sendABTestEvent(engineEvent('IMPRESSION_EVENT', shown)));
+    RecommendationsService.trackMonetateABTest(engineEvent('IMPRESSION_EVENT', shown));
   },
   pressed(shown: Shown, id: string): void {
     const { product, ...place } = placeInRail(shown, id);
     const price = product?.sale_price || product?.price || '';
-    dispatch(
-      AnalyticsActions.trackVueEvent({
-        ...vueEvent(shown, IVueEventNames.recommendedProductView),
-        ...place,
-        dest_prodid: id,
-        product_price: String(price),
-      }),
-    );
+    AnalyticsServiceHelper.trackVueEvent({
+      ...vueEvent(shown, IVueEventNames.recommendedProductView),
+      ...place,
+      dest_prodid: id,
+      product_price: String(price),
+    });
     report(
       GAEvents.recommendedProductClicked,
       gaAction(shown),
       shown.page === 'cat' ? String(place.position_of_reco) : GALabel.vue,
     );
     const eventName = shown.page === 'cat' ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
-    dispatch(ExperimentActions.sendABTestEvent(eventName));
+    RecommendationsService.trackMonetateABTest(eventName);
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
       reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
       reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,

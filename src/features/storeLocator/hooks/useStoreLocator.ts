@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import type { Option } from '@/components/form/Option';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CountryCode } from '@/config/countries';
@@ -8,9 +7,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { checkLocation } from '@/platform/Position';
 import { isHybris } from '@/root';
+import { usePageData } from '@/store/usePageData';
+import { StoreLocatorService } from '../services/StoreLocatorService';
 import { startCase } from '../startCase';
-import { StoreLocatorActions } from '../state/StoreLocatorActions';
-import { StoreLocatorSelector } from '../state/StoreLocatorSelector';
 import { findStore, numberStores, sortByDistance, storesInRegion } from '../storeList';
 import { useShopperPosition } from './useShopperPosition';
 
@@ -37,26 +36,20 @@ function townsOf(stores: readonly StoreModel[]): Option[] {
 /** The country's stores by region and town, the nearest first where the position is known. */
 export function useStoreLocator() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const allStores = useSelector(StoreLocatorSelector.getStores);
-  const regions = useSelector(StoreLocatorSelector.getRegionOptions);
-  const isLoading = useSelector(StoreLocatorSelector.isLoading);
-  const error = useSelector(StoreLocatorSelector.getError);
+  const { data, error, isLoading, reload } = usePageData(StoreLocatorService.fetchStoresAndRegions);
   const [region, setRegion] = useState('');
   const [town, setTown] = useState('');
   const [selectedCode, select] = useState('');
   const { position, find } = useShopperPosition(false);
 
-  const load = () => dispatch(StoreLocatorActions.getLocation());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {
-    load();
     // Looking at stores never triggers the question for the position.
     checkLocation().then((permission) => {
       if (permission === 'granted') find();
     });
-  }, []);
+  }, [find]);
 
+  const allStores = useMemo(() => data?.pointOfServicess ?? [], [data]);
   const stores = useMemo(() => {
     const matchingStores = storesInRegion(allStores, region).filter(
       ({ address }) => !town || startCase(address.town) === startCase(town),
@@ -64,9 +57,10 @@ export function useStoreLocator() {
     return numberStores(position ? sortByDistance(matchingStores, position) : matchingStores);
   }, [allStores, region, town, position]);
 
-  const regionsWithStores = regions.filter(
-    ({ value, label }) => storesInRegion(allStores, isHybris ? value : label).length > 0,
-  );
+  // Broadleaf knows a store's region by name only.
+  const regions = (data?.regions.regions ?? [])
+    .map(({ isoCode, name }) => ({ value: isHybris ? isoCode : startCase(name), label: startCase(name) }))
+    .filter(({ value }) => storesInRegion(allStores, value).length > 0);
   const isFoundByTown =
     isHybris && ConfigHelper.getConceptName() === 'ombrin' && ConfigHelper.getCountryCode() === 'in';
   return {
@@ -74,15 +68,11 @@ export function useStoreLocator() {
     position,
     selected: findStore(stores, selectedCode),
     select,
-    load,
-    isLoading: isLoading && allStores.length === 0,
-    error: allStores.length === 0 ? error : '',
+    load: reload,
+    isLoading,
+    error,
     region: {
-      data: [
-        { value: ALL, label: t('discovery:allStores') },
-        // Broadleaf knows a store's region by name only.
-        ...regionsWithStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
-      ],
+      data: [{ value: ALL, label: t('discovery:allStores') }, ...regions],
       value: region,
       placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
       onDonePress(value: Option['value']) {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { Button } from '@/components/button/Button';
+import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -19,7 +20,6 @@ import { SearchLead } from '../components/SearchLead';
 import { PinMap } from '../pin/PinMap';
 import { PinNote } from '../pin/PinNote';
 import type { PinParams } from '../pin/PinParams';
-import { PinYourLocationModalView } from '../pin/PinYourLocationModalView';
 import { usePin } from '../pin/usePin';
 import { usePinOutcome } from '../pin/usePinOutcome';
 
@@ -103,13 +103,17 @@ export function LocationSelectionScreen() {
           testIdButton="txtConfirmLocationButton"
         />
       </View>
-      <PinYourLocationModalView
-        isVisible={outcome.isAsking}
-        address={address ? areaNameOf(address) : ''}
-        pin={place?.area || place?.regions[0] || ''}
-        actionTitle={t(isPinTaken ? 'myAccount:continueWithPin' : 'myAccount:addAddressAtPin')}
-        onActionPress={isPinTaken ? outcome.continueWithPin : outcome.addNewAddress}
-        onClose={outcome.closeQuestion}
+      <AlertSheetModal
+        visible={outcome.isAsking}
+        title={t('myAccount:pinElsewhere')}
+        description={t('myAccount:pinElsewhereInfo', {
+          address: address ? areaNameOf(address) : '',
+          pin: place?.area || place?.regions[0] || '',
+        })}
+        cancelText={t('common:close')}
+        onCancelPress={outcome.closeQuestion}
+        confirmText={t(isPinTaken ? 'myAccount:continueWithPin' : 'myAccount:addAddressAtPin')}
+        onConfirmPress={isPinTaken ? outcome.continueWithPin : outcome.addNewAddress}
       />
     </ToolbarPage>
   );

@@ -73,7 +73,7 @@ const engineSwitch = (engine: StoredEngine) => ({
   page: Pages.HOME,
   keepsOnFailure: true,
   isImpressionTracked: true,
-  follow(isOn: boolean): undefined {
+  follow(isOn: boolean) {
     searchEngines[engine] = isOn;
     StorageService.saveSearchEngine(engine, isOn).catch((error) =>
       Logger.warn('Storing the search engine failed', error),
@@ -101,8 +101,7 @@ export const searchExperiences = {
     root: 'broadleaf',
     follow(isOn, answer) {
       bloomreachSwitch.follow(isOn);
-      const impressionId = findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? '';
-      return [managedSession.setBloomreachManagedSession(impressionId)];
+      managedSession.impressionId = findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? '';
     },
   }),
   /** Listings come from the other search engine, converted into the usual one's form. */

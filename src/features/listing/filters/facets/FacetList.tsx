@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { ListItem } from '@/components/list/ListItem';
+import { NavigationRow } from '@/components/list/NavigationRow';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { wordList } from '@/i18n/wordList';
@@ -30,12 +30,11 @@ export function FacetList({ navigation, params, session, choose }: RefineScreenS
               onChange={(...chosen) => choose(filter, ...chosen)}
             />
           ) : (
-            <ListItem
+            <NavigationRow
               key={filter.key}
               title={filter.title}
               textType="medium"
-              subTitle={wordList(choicesOf(filter, active).map(({ title }) => title))}
-              isOnward
+              description={wordList(choicesOf(filter, active).map(({ title }) => title))}
               onPress={() => open(filter)}
               testID={`RefineElements${index}`}
             />

@@ -7,7 +7,7 @@ const OF_PLACE =
 const pick = (style: object, isWanted: (name: string) => boolean) =>
   Object.fromEntries(Object.entries(style).filter(([name]) => isWanted(name)));
 
-/** Divides a caller's style among the field's position, its frame and its text. */
+/** Divides a style among an element's position, its frame and its text. */
 export function splitStyle(style: StyleProp<TextStyle | ViewStyle>) {
   const whole = StyleSheet.flatten(style) ?? {};
   return {

@@ -1,0 +1,17 @@
+import { renderHook } from '@testing-library/react';
+import { act } from 'react';
+import { expect, test } from 'vitest';
+import { allQuiet } from '@/testing/allQuiet';
+import { sandbox } from '@/testing/sandbox';
+import { useBasketFavouritesLayout } from './useBasketFavouritesLayout';
+
+test.each([
+  ['WishlistInCartTab', true, true],
+  ['WishlistInCartTab', false, false],
+  ['WishlistInCartList', true, false],
+])('engine shows %s, shopper has favourites: %s, on a tab: %s', async (slot, hasFavourites, isTabbed) => {
+  sandbox.shared.settingsOf('monetate').switches[slot] = 'visible';
+  const { result } = renderHook(() => useBasketFavouritesLayout(hasFavourites));
+  await act(() => allQuiet());
+  expect(result.current).toEqual({ isTabbed });
+});

@@ -1,0 +1,43 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { AuthService } from '@/features/session/services/AuthService';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { isHybris } from '@/root';
+import { renderScreen, startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { StoreLocationScreen } from './screens/StoreLocationScreen';
+import { defaultStores } from './services/defaultStores';
+import { storesInRegion } from './storeList';
+
+beforeEach(async () => {
+  await I18nService.init();
+  startStore();
+});
+
+test('the store locator lists the country’s stores, and offers the regions that have some', async () => {
+  await renderScreen(StoreLocationScreen);
+  expect((await screen.findAllByTestId('lblStoreName')).length).toBeGreaterThan(3);
+  fireEvent.click(screen.getByTestId('ddLocation'));
+  expect(await screen.findByText('Ras Al Khaimah')).toBeTruthy();
+});
+
+test.runIf(!isHybris)('a region’s stores are found even if its name is written differently', () => {
+  const address = { stateProvinceRegion: 'AL-AHMADI' };
+  const stores = [ObjectMapper.deserialize(StoreModel, { address })];
+  expect(storesInRegion(stores, 'Al Ahmadi')).toEqual(stores);
+  expect(storesInRegion(stores, 'Hawalli')).toEqual([]);
+});
+
+test.runIf(!isHybris)(
+  'an empty answer means that the shopper has no pickup store yet, and may choose one',
+  async () => {
+    const { email, password } = shoppers.layla;
+    await AuthService.enter(await AuthService.signInWithPassword(email, password));
+    sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure: 'empty' });
+    const { pointOfServicess } = await defaultStores.fetchOffered('ZENTO');
+    expect(pointOfServicess.length).toBeGreaterThan(0);
+  },
+);
