@@ -34,19 +34,18 @@ interface Params {
 /** The gift cards that are about to be bought; where there are none yet, those on sale. */
 export function GiftCardListScreen() {
   const { t } = useTranslation();
-  const cart = useSelector(GiftCardSelector.giftCardCart);
   const isEmpty = useSelector(GiftCardSelector.isEmpty);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
   }, []);
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
-      {isEmpty ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
+      {isEmpty ? <GiftCardShop /> : <ChosenCards />}
     </ToolbarPage>
   );
 }
 
-function ChosenCards({ cartId }: { cartId?: string }) {
+function ChosenCards() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -65,7 +64,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   const isFull = limit > 0 && entries.length >= limit;
   const isBusy = isLoading || isDeleting;
 
-  const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({ cartId })), [dispatch, cartId]);
+  const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({})), [dispatch]);
   useFocusEffect(
     useCallback(() => {
       load();
@@ -89,7 +88,6 @@ function ChosenCards({ cartId }: { cartId?: string }) {
     setDeleting(true);
     dispatch(
       GiftCardActions.deleteGiftCard({
-        cartId,
         cartEntryNumber,
         callback({ status, message }) {
           setDeleting(false);
