@@ -111,6 +111,13 @@ test('cards added at the same time are in one cart, and each can be changed and 
   expect(GiftCardSelector.giftCardTotal(state())).toBe(500);
 });
 
+test('a card that came without a number is not removed, as another one could be hit', async () => {
+  await add('Mona');
+  const result = await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber: '', callback }));
+  expect(result.status).toBe(false);
+  expect(await loadCards()).toHaveLength(1);
+});
+
 test('a card whose purchase has ended is neither removed nor looked for in a new cart', async () => {
   await add('Mona');
   phone.store.dispatch(GiftCardActions.forgetGiftCards());

@@ -12,7 +12,7 @@ import { request } from '@/store/request';
 import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
-import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
+import type { EntryNumber, GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardService } from '../services/GiftCardService';
 import { loadAmounts } from '../services/loadAmounts';
@@ -97,12 +97,11 @@ function* getOrCreateCart(): Generator<unknown, string, never> {
   return cart.cartId;
 }
 
-/** Thrown when the purchase has no cart, such as just after a sign-in. */
-const missingCart = () => new Error(I18nService.t('common:genericError'));
+const refusal = () => new Error(I18nService.t('common:genericError'));
 
 const loadOrCreateCart = request(GiftCardActions.loadOrCreateCart, {
   *call(): Generator<unknown, GiftCardListResponse, never> {
-    if (yield select(GiftCardSelector.isEmpty)) throw missingCart();
+    if (yield select(GiftCardSelector.isEmpty)) throw refusal();
     const cartId = yield* getOrCreateCart();
     return yield call(inTurn, () => GiftCardService.loadCardList(cartId));
   },
@@ -131,22 +130,26 @@ const addCard = request(GiftCardActions.addGiftCard, {
   },
 });
 
-async function changeOpenedCart(change: (cartId: string) => Promise<void>): Promise<void> {
+/** A card without a number is refused: any other card could be hit. */
+async function changeCard(
+  cartEntryNumber: EntryNumber,
+  change: (cartId: string) => Promise<void>,
+): Promise<void> {
   const cart = GiftCardSelector.giftCardCart(getState());
-  if (!cart) throw missingCart();
+  if (!cart || cartEntryNumber === '') throw refusal();
   await changeCartUnlessLocked(cart.cartId, () => change(cart.cartId));
 }
 
 const updateCard = request(GiftCardActions.updateGiftCard, {
   success: toCardChangedAction,
   call: ({ data, cartEntryNumber }) =>
-    changeOpenedCart((cartId) => GiftCardService.updateGiftCard(cartId, cartEntryNumber, data)),
+    changeCard(cartEntryNumber, (cartId) => GiftCardService.updateGiftCard(cartId, cartEntryNumber, data)),
 });
 
 const removeCard = request(GiftCardActions.deleteGiftCard, {
   success: toCardChangedAction,
   call: ({ cartEntryNumber }) =>
-    changeOpenedCart((cartId) => GiftCardService.deleteGiftCard(cartId, cartEntryNumber)),
+    changeCard(cartEntryNumber, (cartId) => GiftCardService.deleteGiftCard(cartId, cartEntryNumber)),
 });
 
 /** Copies the chosen cards into a cart of the shopper, who can't open the guest's cart. */
