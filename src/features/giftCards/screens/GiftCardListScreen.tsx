@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -58,7 +57,6 @@ function ChosenCards() {
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
-  const [cardToRemove, setCardToRemove] = useState<GiftCardEntry>();
   const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
   const isFull = limit > 0 && entries.length >= limit;
@@ -82,9 +80,7 @@ function ChosenCards() {
 
   const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
-  function removeCard(): void {
-    const { cartEntryNumber } = cardToRemove!;
-    setCardToRemove(undefined);
+  function removeCard({ cartEntryNumber }: GiftCardEntry): void {
     setDeleting(true);
     dispatch(
       GiftCardActions.deleteGiftCard({
@@ -97,6 +93,14 @@ function ChosenCards() {
       }),
     );
   }
+
+  const askToRemove = (entry: GiftCardEntry) =>
+    AlertHelper.showAlert(
+      t('giftCard:discardGiftCard'),
+      t('giftCard:discardGiftCardInfo', { name: entry.recipientName }),
+      { text: t('common:remove'), onPress: () => removeCard(entry) },
+      { text: t('common:cancel') },
+    );
 
   return (
     <>
@@ -119,7 +123,7 @@ function ChosenCards() {
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
                       onEditPress={({ cartEntryNumber }) => openScreen('giftCardAdd', { cartEntryNumber })}
-                      onDeletePress={setCardToRemove}
+                      onDeletePress={askToRemove}
                     />
                   ))}
                 </View>
@@ -154,16 +158,6 @@ function ChosenCards() {
           />
         </View>
       )}
-      <AlertSheetModal
-        visible={cardToRemove !== undefined}
-        title={t('giftCard:discardGiftCard')}
-        description={t('giftCard:discardGiftCardInfo', { name: cardToRemove?.recipientName ?? '' })}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setCardToRemove(undefined)}
-        confirmText={t('common:remove')}
-        onConfirmPress={removeCard}
-        testId="discardGiftCard"
-      />
       <LoadingSpinner visible={isDeleting} />
     </>
   );
