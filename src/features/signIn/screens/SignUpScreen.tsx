@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { joinsAtSignUp } from '@/features/session/registrationRules';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -47,14 +46,6 @@ export function SignUpScreen() {
       <Promotion {...{ isFromBasket, params }} />
       {!params.isFromSignIn && <SignInFooterLink onPress={signUp.onSignInPress} />}
       <AccountFoundAlert number={number} />
-      <AlertModal
-        visible={signUp.isLinkSent}
-        title={t('myAccount:confirmEmailTitle')}
-        description={t('myAccount:confirmEmailMessage')}
-        cancelText={t('common:close')}
-        onCancelPress={signUp.onLinkSentRead}
-        testId="signUpSuccess"
-      />
     </AuthScreen>
   );
 }
