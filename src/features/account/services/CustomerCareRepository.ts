@@ -7,10 +7,15 @@ import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';
-import { ReferralDiscount } from '../models/ReferralDiscount';
 import type { Newsletter } from './NewslettersTypes';
 
 type Fields = Record<string, unknown>;
+
+interface ReferralDiscount {
+  discount?: string;
+  referralEnabled?: boolean;
+  socialMediaMessage?: string;
+}
 
 interface SubscriptionRecord {
   isSelected: boolean;
@@ -55,9 +60,6 @@ export const CustomerCareRepository = {
   },
 
   /** The discount for invited friends. */
-  getReferralDiscount: async (): Promise<ReferralDiscount> =>
-    ObjectMapper.deserialize(
-      ReferralDiscount,
-      await read(sitePath('referral/getReferralDiscount'), callNames.referral.getReferralDiscount),
-    ),
+  getReferralDiscount: (): Promise<ReferralDiscount> =>
+    read(sitePath('referral/getReferralDiscount'), callNames.referral.getReferralDiscount),
 };
