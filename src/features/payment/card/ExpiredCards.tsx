@@ -35,13 +35,13 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
             />
             <View style={styles.words}>
               <Text textType="medium">{t('checkOut:endingIn', { card: number.slice(-4) })}</Text>
-              <Text type="small" style={styles.quiet}>
+              <Text type="small" isQuiet>
                 {t('checkOut:expiredOn', { month: month.padStart(2, '0'), year: year.slice(-2) })}
               </Text>
             </View>
           </View>
         ))}
-        <Text type="small" style={styles.quiet}>
+        <Text type="small" isQuiet>
           {t('checkOut:removeExpiredCards')}
         </Text>
       </TitledSheet>
@@ -49,9 +49,8 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   words: { flex: 1, gap: 2 },
   icon: { width: 46, height: 30 },
-  quiet: { color: colors.gray },
 }));

@@ -62,7 +62,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange, isOrder
             {partner.name}
           </Text>
         </View>
-        <Text style={styles.quiet}>{partner.headLine}</Text>
+        <Text isQuiet>{partner.headLine}</Text>
         {Boolean(partner.descriptionLink) && (
           <LinkText
             type="small"
@@ -88,14 +88,18 @@ export function CharityDonationCard({ donation, isChanging, awaitChange, isOrder
               style={[styles.chip, isChosen && styles.chosen]}
               testID={`donation_${value}`}
             >
-              <Text textType={isChosen ? 'bold' : 'regular'} style={isChosen ? styles.own : styles.quiet}>
+              <Text
+                textType={isChosen ? 'bold' : 'regular'}
+                isQuiet={!isChosen}
+                style={isChosen && styles.own}
+              >
                 {priceText(value)}
               </Text>
             </Touchable>
           );
         })}
       </View>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('checkOut:donationNote')}
       </Text>
       {isPageOpen && (
@@ -113,7 +117,6 @@ const styles = createStyles(({ colors, form }) => ({
   words: { gap: 4 },
   name: { flexShrink: 1 },
   logo: { height: LOGO },
-  quiet: { color: colors.gray },
   link: { textDecorationLine: 'underline' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
