@@ -23,8 +23,6 @@ import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
-import { charity } from '../charity/charity';
-import { useRemoveDonationOnLeave } from '../charity/useRemoveDonationOnLeave';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
 import { type Payment, usePayment } from '../checkout/usePayment';
@@ -106,8 +104,6 @@ function PaymentStep() {
   };
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
-  useRemoveDonationOnLeave(navigation, order.isUnsent);
-
   /** Back does nothing while an order is awaited. If that takes long, it leaves for the home page. */
   function leave(): void {
     if (order.isOutcomeLate) {
@@ -182,21 +178,22 @@ function PaymentStep() {
                     </Card>
                   )}
                   {!fromGiftCard && (
-                    <TendersAndCodesCard
-                      checkout={checkout}
-                      isChanging={isChanging}
-                      awaitChange={awaitChange}
-                      onGiftCardAttempt={updateCheckoutDimensions}
-                    />
+                    <>
+                      <TendersAndCodesCard
+                        checkout={checkout}
+                        isChanging={isChanging}
+                        awaitChange={awaitChange}
+                        onGiftCardAttempt={updateCheckoutDimensions}
+                      />
+                      <CharityDonationCard
+                        donation={checkout.cart.donationAmount.value}
+                        isChanging={isChanging}
+                        awaitChange={awaitChange}
+                        isOrderUnsent={order.isUnsent}
+                      />
+                      <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />
+                    </>
                   )}
-                  {charity && !fromGiftCard && (
-                    <CharityDonationCard
-                      donation={checkout.cart.donationAmount.value}
-                      isChanging={isChanging}
-                      awaitChange={awaitChange}
-                    />
-                  )}
-                  {!fromGiftCard && <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />}
                   <PaymentSummary checkout={checkout} wayCode={payment.wayCode} isChanging={isChanging} />
                   {consents}
                   <StepTerms isOrder />

@@ -3,16 +3,14 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/form/Checkbox';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openExternalUrl } from '@/navigation/otherApps';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { UserActions } from '../state/UserActions';
 import { giveConsent } from './giveConsent';
 
@@ -41,59 +39,41 @@ export function ConsentSheet({ onClose }: Props) {
   }
 
   return (
-    <BottomSheetModal
-      isModalVisible
-      onCloseModal={onClose}
+    <TitledSheet
+      isVisible
+      title={t('myAccount:dataProcessingPolicyTitle')}
+      onClose={onClose}
       testID="dataProcessingConsent"
-      content={
-        <View style={styles.content}>
-          <View style={styles.head}>
-            <Text role="heading" type="large" textType="bold" style={styles.title}>
-              {t('myAccount:dataProcessingPolicyTitle')}
-            </Text>
-            <FontIcon
-              name="cancel"
-              size={18}
-              color={theme.colors.jaguar}
-              aria-label={t('common:close')}
-              onPress={onClose}
-              testID="btnCloseConsent"
-            />
-          </View>
-          <View style={styles.policy}>
-            <Text type="small">{t('myAccount:dataProcessingPolicy')}</Text>
-            <Button
-              type="link"
-              size="small"
-              textType="bold"
-              title={t('myAccount:privacyPolicy')}
-              onPress={() => openExternalUrl(ConfigHelper.getPrivacyPolicyUrl())}
-            />
-          </View>
-          <Checkbox
-            selected={hasAgreed}
-            label={t('myAccount:dataProcessingConsent')}
-            onPress={() => setAgreed(!hasAgreed)}
-            testID="chkConsent"
-          />
-          <Button
-            title={t('myAccount:agreeAndContinue')}
-            textType="bold"
-            disabled={!hasAgreed}
-            isBusy={isSaving}
-            onPress={save}
-            testIdButton="btnAgree"
-          />
-        </View>
-      }
-    />
+    >
+      <View style={styles.policy}>
+        <Text type="small">{t('myAccount:dataProcessingPolicy')}</Text>
+        <Button
+          type="link"
+          size="small"
+          textType="bold"
+          title={t('myAccount:privacyPolicy')}
+          onPress={() => openExternalUrl(ConfigHelper.getPrivacyPolicyUrl())}
+        />
+      </View>
+      <Checkbox
+        selected={hasAgreed}
+        label={t('myAccount:dataProcessingConsent')}
+        onPress={() => setAgreed(!hasAgreed)}
+        testID="chkConsent"
+      />
+      <Button
+        title={t('myAccount:agreeAndContinue')}
+        textType="bold"
+        disabled={!hasAgreed}
+        isBusy={isSaving}
+        onPress={save}
+        testIdButton="btnAgree"
+      />
+    </TitledSheet>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  content: { padding: layout.screenPadding, gap: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
+const styles = createStyles(({ colors }) => ({
   policy: {
     padding: 16,
     gap: 8,
