@@ -85,7 +85,13 @@ test('before anything is packed, the order itself tells how it is delivered, and
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
-  const none = { consignments: [], progressStatus: '', status: '', deliveryEstimateMessage: 'Tomorrow' };
+  const none = {
+    consignments: [],
+    progressStatus: '',
+    status: '',
+    statusDisplay: '',
+    deliveryEstimateMessage: 'Tomorrow',
+  };
   const kinds = answers.map(({ order, placed }) => {
     vi.setSystemTime(order.placedAt);
     const read = readOrder({ ...placed, ...none });
@@ -170,6 +176,12 @@ describe('the arrival text of a parcel', () => {
       'fromStore',
       { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9 PM Today' },
       /^Arriving by 9 PM Today$/,
+    ],
+    [
+      'soon, in other words',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Today' },
+      /^Arriving by Wed, 11th Nov$/,
     ],
     [
       'from a store, but on a later day',
@@ -278,8 +290,14 @@ test.each([
   ['Waiting to be delivered', 'placed', 'Waiting to be delivered', '1/4'],
   ['Not yet collected', 'placed', 'Not yet collected', '1/4'],
   ['PARTIALLY_DELIVERED', 'processing', 'Partially delivered', '2/4'],
+  ['Uncollected', 'failed', 'Not handed over', '0/0'],
+  ['INCOMPLETE', 'placed', 'Incomplete', '1/4'],
+  ['CANCEL_REQUESTED', 'processing', 'Being cancelled', '2/4'],
   ['RETURN_IN_PROGRESS', 'returning', 'Return in progress', '4/4'],
+  ['REFUND_INITIATED', 'returning', 'Refund initiated', '4/4'],
+  ['RETURN_REJECTED', 'delivered', 'Return rejected', '4/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
+  ['تم التوصيل', 'delivered', 'Delivered', '4/4'],
   // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
@@ -321,10 +339,14 @@ test.each([
   expect(paymentsOf(order).some(({ amount }) => amount === 5)).toBe(isPaid);
 });
 
-test('the back end’s own text is shown for a status that the app cannot name', () => {
+test('the back end’s own text is shown for a status that the app cannot name, but no English one in Arabic', async () => {
   const parcelJson = { statusDisplay: 'لم نجد أحدًا' };
   expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
   expect(parcel({ ...parcelJson, progressStatus: 'Shipped' }).stateName).toBe('On its way');
+  await I18nService.changeLanguage();
+  expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
+  expect(parcel({ progressStatus: 'Quality check' }).stateName).toBe('تم الطلب');
+  await I18nService.changeLanguage();
 });
 
 test.each([

@@ -30,7 +30,8 @@ export const isLineOf =
 /** Some pieces of a line with their share of its price. */
 export function takePieces(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: orderedQuantity } = entry;
-  if (quantity === orderedQuantity || !totalPrice) return entry;
+  // Cancelled lines may have no pieces any more.
+  if (quantity === orderedQuantity || !totalPrice || orderedQuantity === 0) return entry;
   const value = roundAmount((totalPrice.value * quantity) / orderedQuantity);
   return copyWith(entry, { quantity, totalPrice: copyWith(totalPrice, { value }) });
 }
@@ -70,11 +71,13 @@ export function pickUpTimeText(order: Order): string {
   return appointment && !isOrderOver(order) ? appointmentText(appointment.day, appointment.time) : '';
 }
 
-/** Delivery date of a shipment in words. A parcel without a date has that of its articles. */
+/** Delivery date of a shipment in words. A parcel without a date or a text has those of its articles. */
 function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
-  const message = arrivalText(copyWith(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
+  const deliveryEstimateMessage = parcel.deliveryEstimateMessage || first?.estimatedDelivery;
+  const estimates = { estimatedDeliveryDate, deliveryEstimateMessage };
+  const message = arrivalText(copyWith(parcel, estimates), { kind, created, appointment });
   // No other words replace a day that has passed. Words such as "2 to 4 days" may stand in its place.
   const hasDay = !Number.isNaN(momentOf(estimatedDeliveryDate));
   const isSettled = message !== '' || hasDay || isDeliveryOver(parcel.state);

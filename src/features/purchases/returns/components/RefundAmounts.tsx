@@ -19,7 +19,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
   );
   return (
     <View style={styles.list} testID="refundBreakdown">
-      {view.amounts.map(({ label, amount }) => row(label && nameOf(label), amount))}
+      {view.amounts.map(({ label, amount }) => row(nameOf(label), amount))}
       {row(t('orderReturnRefund:totalRefund'), view.total, true)}
       {view.refundedOn !== '' && (
         <Text type="small" isQuiet testID="txtRefundedOn">
