@@ -45,7 +45,6 @@ export class Order extends Cart.with('Order', {
   clickCollect: flag(),
   /** True when it is collected at a partner's shop. */
   isCollectionOrder: flag(),
-  isCashOnDelivery: flag().key('isCod'),
   totalLoyaltyPoints: number().or('loyaltyPointsEarned').withSetter(),
   /** True when it comes on the day after the order, or on the same day. Only Hybris tells. */
   isNextDay: flag(),

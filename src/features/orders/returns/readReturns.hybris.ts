@@ -87,7 +87,7 @@ function viewOf(details: ReturnDetails): ReturnView {
   return {
     rma: details.rma,
     waybill: details.trackingID,
-    mayWithdraw: details.cancelEligible && stage !== STOPPED,
+    mayWithdraw: details.cancelEligible && stage !== STOPPED && details.rma !== '',
     promise: splitAtBold(status.returnPromiseMessage),
     segments: hasFailed
       ? failedSegments()
