@@ -33,7 +33,7 @@ const KINDS: Record<string, ShipmentKind> = {
 };
 
 type Json = Record<string, unknown>;
-const isShipped = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
+const isShipped = ({ consignment }: OrderShipment): boolean => consignment.state === 'shipped';
 
 beforeAll(() => I18nService.init());
 
@@ -333,7 +333,7 @@ test.each([
     consignments: [{ code: '1', progressStatus, entries: [{ entryNumber: 0, quantity: 1 }] }],
   });
   const [{ consignment }] = shipmentsOfOrder(order);
-  expect(consignment?.stateName).toBe(name);
+  expect(consignment.stateName).toBe(name);
   expect(paidText(order)).toMatch(/5/);
   const isPaid = !order.isPaymentPending && name !== 'Payment failed';
   expect(paymentsOf(order).some(({ amount }) => amount === 5)).toBe(isPaid);

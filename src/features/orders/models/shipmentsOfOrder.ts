@@ -18,8 +18,8 @@ import {
 } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** Missing while no parcel is known. */
-  consignment?: Consignment;
+  /** Without a number for goods that aren't packed yet. */
+  consignment: Consignment;
 }
 
 export const isLineOf =
@@ -94,18 +94,18 @@ function unpackedShipments(order: Order): OrderShipment[] {
     isOfGiftCards || isCollected
       ? createShipments([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
-  const parcel = soleParcel ?? readModel(Consignment, {});
+  const consignment = soleParcel ?? readModel(Consignment, { clickCollect: isCollected });
   return shipments.map((shipment) => {
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
-    const message = messageOf(order, shipment, parcel, isPromised ? deliveryEstimateMessage : '');
-    return { ...shipment, consignment: soleParcel, message };
+    const message = messageOf(order, shipment, consignment, isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment, message };
   });
 }
 
 /** Parcels of one kind are shown in this order: on their way, expected, finished. */
 function progressRank({ consignment }: Pick<OrderShipment, 'consignment'>): number {
-  if (consignment?.state === 'shipped') return 0;
-  return consignment && isDeliveryOver(consignment.state) ? 2 : 1;
+  if (consignment.state === 'shipped') return 0;
+  return isDeliveryOver(consignment.state) ? 2 : 1;
 }
 
 /** Shipments of an order: its parcels, and the lines that aren't packed yet. */
@@ -130,9 +130,4 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
 
 /** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
-  consignment
-    ? listSteps(consignment.state, {
-        isCollected: consignment.clickCollect,
-        isVirtual: kind === 'virtual',
-      })
-    : [];
+  listSteps(consignment.state, { isCollected: consignment.clickCollect, isVirtual: kind === 'virtual' });

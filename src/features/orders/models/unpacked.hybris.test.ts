@@ -34,6 +34,9 @@ test('articles without a parcel are still shown in the order, and can be cancell
       .flatMap(({ entries }) => entries.map(({ productName }) => productName))
       .sort();
   expect(namesOf(order)).toEqual(namesOf(whole));
+  expect(shipmentsOfOrder(order).map((one) => stepsOf(one).filter(({ isDone }) => isDone).length)).toEqual([
+    1, 3,
+  ]);
   const open = openLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
   expect(open).toHaveLength(1);
   expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);

@@ -161,7 +161,7 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
 
 test('an order that was cancelled before it had parcels is shown as cancelled', () => {
   const order = readOrder({ orderNumber: '1', orderItems: [lipstick], status: 'CANCELLED' });
-  expect(shipmentsOfOrder(order).map(({ consignment }) => consignment?.state)).toEqual(['cancelled']);
+  expect(shipmentsOfOrder(order).map(({ consignment }) => consignment.state)).toEqual(['cancelled']);
 });
 
 const group = {
