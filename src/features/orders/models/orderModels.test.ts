@@ -283,7 +283,7 @@ test.each([
   ['NOT_SHIPPED', 'placed', 'Not shipped', '1/4'],
   ['IN_TRANSIT', 'shipped', 'On its way', '3/4'],
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
-  ['Quality check', 'placed', 'Quality check', '1/4'],
+  ['quality check', 'placed', 'Quality check', '1/4'],
   // None of them looks better than it is.
   ['PAYMENT_COMPLETED', 'placed', 'Payment completed', '1/4'],
   ['Payment processed', 'placed', 'Payment processed', '1/4'],

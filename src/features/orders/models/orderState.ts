@@ -140,10 +140,11 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean;
   return { state, isNamed: meaning === letters, name };
 }
 
-/** "ON_HOLD" reads "On hold". */
+/** "ON_HOLD" and "on hold" read "On hold". */
 export function codeToWords(code: string): string {
   const words = code.replaceAll('_', ' ');
-  return /^[A-Z ]+$/.test(words) ? words[0] + words.slice(1).toLowerCase() : words;
+  const isCode = /^[A-Z ]+$/.test(words);
+  return words.charAt(0).toUpperCase() + (isCode ? words.toLowerCase() : words).slice(1);
 }
 
 /** Position of each state in the delivery. States that end it early have none. */
