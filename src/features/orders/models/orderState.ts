@@ -90,8 +90,8 @@ const PAYMENT_FAILURE =
 const MISSING_PAYMENT =
   /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
 
-/** "RETURN_CANCELLED", "Return refused": the shopper keeps the goods. */
-const STOPPED_RETURN = /return.*(cancel|refus|reject|declin|fail)/;
+/** "RETURN_CANCELLED", "Return request refused": the shopper keeps the goods. */
+const STOPPED_RETURN = /^return (request )?(cancel|refus|reject|declin)/;
 
 /** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
 const FAILURE = /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/;
