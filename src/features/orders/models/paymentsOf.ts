@@ -32,8 +32,9 @@ const LOCAL_CARDS: readonly string[] = [wayCodes.OMANNET, 'OMAN_NET', 'MADA'];
 
 function nameOfPayment({ code = '', name = '' }: NonNullable<Order['paymentMode']>, card = ''): string {
   const isCard = isCardWay(code);
-  if (card && (isCard || LOCAL_CARDS.includes(code)))
-    return I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` });
+  const [lastDigits] = /\d{4}$/.exec(card) ?? [];
+  if (lastDigits && (isCard || LOCAL_CARDS.includes(code)))
+    return I18nService.t('checkOut:endingIn', { card: `\u2066${lastDigits}\u2069` });
   if (isCard) return I18nService.t('myAccount:paidByCard');
   if (isCashWay(code)) return I18nService.t('myAccount:paidInCash');
   // The oldest orders don't say how they are paid.

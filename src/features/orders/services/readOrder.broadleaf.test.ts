@@ -17,6 +17,7 @@ const lipstick = {
   sku: 'L1',
   productId: 'L',
   name: 'Lipstick',
+  total: kwd(12),
   attributeChoices: {
     ShadeColor: choice('Rose', '#e06'),
     Color: choice('Red', '#f00'),
@@ -136,6 +137,7 @@ test.each([
   [{ merchandiseRefundAmount: kwd(8) }, 8],
   [{ estimatedTotalToRefund: kwd(7) }, 7],
   [{ merchandiseRefundAmount: kwd(0) }, 9],
+  [{ merchandiseTotal: undefined }, 12],
 ])('an article’s price is the amount that is refunded for it, if any (%o)', (refund, price) => {
   expect(orderWith(refund).entries[0].price.price).toBe(price);
 });
