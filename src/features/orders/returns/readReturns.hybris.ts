@@ -5,6 +5,7 @@ import { amount, flag, list, model, number, one, readModel, text } from '@/model
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
+import { codeToWords } from '../models/orderState';
 import { sourceRefundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
 import {
@@ -16,6 +17,7 @@ import {
   stoppedSegments,
 } from './ReturnView';
 
+const REFUNDED = 4;
 const STOPPED = 5;
 
 class ReturnStatus extends model('ReturnStatus', {
@@ -47,7 +49,7 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   size: entry.chosenVariant.size,
   quantity: entry.quantity,
   code: entry.product?.code ?? '',
-  price: priceText(entry.price.price),
+  price: entry.totalPrice ? priceText(entry.price.price) : '',
 });
 
 /** Hybris reports a failed pickup only in words, in the app's language. */
@@ -87,7 +89,7 @@ function viewOf(details: ReturnDetails): ReturnView {
   return {
     rma: details.rma,
     waybill: details.trackingID,
-    mayWithdraw: details.cancelEligible && stage !== STOPPED && details.rma !== '',
+    mayWithdraw: details.cancelEligible && stage < REFUNDED && details.rma !== '',
     promise: splitAtBold(status.returnPromiseMessage),
     segments: hasFailed
       ? failedSegments()
@@ -96,13 +98,13 @@ function viewOf(details: ReturnDetails): ReturnView {
         : stage >= 1
           ? segmentsUpTo(stage)
           : [],
-    status: status.returnStatusMessage,
+    status: codeToWords(status.returnStatusMessage),
     hasFailed,
     isStopped: stage === STOPPED,
     note: noteOf(status),
     items: details.entries.map(itemOf),
     amounts: amountsOf(details),
-    total: refundData ? priceText(refundData.totalRefundAmount) : '',
+    total: refundData?.totalRefundAmount ? priceText(refundData.totalRefundAmount) : '',
     refundedOn: DateUtil.dayMonthYear(details.refundProcessedDate) || details.refundProcessedDate,
     keptAmounts: keptVoucher
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(keptVoucher) }]

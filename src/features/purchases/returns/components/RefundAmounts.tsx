@@ -20,7 +20,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
   return (
     <View style={styles.list} testID="refundBreakdown">
       {view.amounts.map(({ label, amount }) => row(nameOf(label), amount))}
-      {row(t('orderReturnRefund:totalRefund'), view.total, true)}
+      {view.total !== '' && row(t('orderReturnRefund:totalRefund'), view.total, true)}
       {view.refundedOn !== '' && (
         <Text type="small" isQuiet testID="txtRefundedOn">
           {t('orderReturnRefund:refundedOn', { date: view.refundedOn })}
