@@ -255,8 +255,7 @@ describe('returning', () => {
     const order = await read();
     expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
-    const refundAmounts = [myCreditAmount.value, pgRefundAmount.value];
-    expect(refundAmounts).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
+    expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
