@@ -158,19 +158,22 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test('what was accepted is shown as being cancelled until the order says more', async () => {
-    const lines = await choose('cancel', { standard: 3 });
-    const carryOut = answerWith(/cancel/, 200, { success: true }, true);
-    expect((await send(lines))?.status).toBe(true);
-    const countOpen = async () => openLines(await read(), 'cancel').length;
-    const statusOf = async () =>
-      shipmentsOfOrder(await read())
-        .flatMap(({ entries }) => entries)
-        .find(({ entryNumber }) => entryNumber === lines[0].entry.entryNumber)?.status;
-    expect([await countOpen(), await statusOf()]).toEqual([3, 'CI']);
-    await carryOut();
-    expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
-  });
+  test.each([{ success: true }, { requestId: '7', status: 'ACCEPTED' }])(
+    'what was accepted with %o is shown as being cancelled until the order says more',
+    async (body) => {
+      const lines = await choose('cancel', { standard: 3 });
+      const carryOut = answerWith(/cancel/, 200, body, true);
+      expect((await send(lines))?.status).toBe(true);
+      const countOpen = async () => openLines(await read(), 'cancel').length;
+      const statusOf = async () =>
+        shipmentsOfOrder(await read())
+          .flatMap(({ entries }) => entries)
+          .find(({ entryNumber }) => entryNumber === lines[0].entry.entryNumber)?.status;
+      expect([await countOpen(), await statusOf()]).toEqual([3, 'CI']);
+      await carryOut();
+      expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
+    },
+  );
 
   test('after an empty answer the order is read until the cancellation is done', async () => {
     serverOrder = heldOrder(email, { coloursOnly: 1 });
