@@ -1,8 +1,7 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { setFields } from '@/models/model';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { OrderOutcome } from './orderOutcome';
@@ -14,12 +13,12 @@ export function reportOrderOutcome(
   { kind, order, code }: OrderOutcome,
 ): void {
   try {
-    const { trackPayment } = AnalyticsActions;
-    if (kind === 'refused' && code) dispatch(trackPayment({ order: {}, error: code, appliedVouchers }));
+    const { trackPayment } = AnalyticsServiceHelper;
+    if (kind === 'refused' && code) trackPayment({ order: {}, error: code, appliedVouchers });
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
     if (!isHybris) setFields(placedOrder, { paymentMode: { code: paymentMode } });
-    dispatch(trackPayment({ order: placedOrder, appliedVouchers }));
+    trackPayment({ order: placedOrder, appliedVouchers });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

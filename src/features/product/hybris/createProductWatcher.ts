@@ -3,7 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf, request } from '@/store/request';
@@ -31,7 +31,7 @@ interface ProductSlot {
 /** Steps after a product or variant has loaded. */
 export interface LoadHandlers {
   onLoaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
-  onVariantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
+  onVariantLoaded?: (variant: ProductDetail, payload: VariantPayload) => void;
 }
 
 /** A failure in these steps must not fail the product's request. */
@@ -55,9 +55,9 @@ const requireCode = (code: string | undefined): string => {
 
 function* reportProductFailure(error: unknown, isDynamic: boolean): Steps<void> {
   const facts = error as { apiError?: object; message?: string };
-  yield put(AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts }));
+  AnalyticsServiceHelper.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts });
   const report = (yield call(PerformanceReportingHelper.getV3PDPApiError, error, isDynamic)) as object;
-  yield put(AnalyticsActions.trackAPIErrorsPDP(report));
+  AnalyticsServiceHelper.trackAPIErrorsPDP(report);
 }
 
 /** Makes one of the two calls. The other one continues if it fails. */
@@ -169,7 +169,7 @@ export function createProductWatcher(
       const variant = (yield select(getSelectedVariant)) as ProductDetail | null;
       if (variant?.atpEnable) yield put(actions.loadStock('variant'));
       if (variant && handlers.onVariantLoaded && (yield* isRequested('variant', productCode))) {
-        yield* runSafely(handlers.onVariantLoaded(variant, payload));
+        handlers.onVariantLoaded(variant, payload);
       }
     },
   });

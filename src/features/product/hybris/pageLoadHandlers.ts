@@ -1,12 +1,11 @@
 import { put, select, spawn } from 'redux-saga/effects';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
@@ -17,9 +16,9 @@ import { openingVariant, removeToken } from './productParts';
 import type { ProductPayload, ViewOrigin } from './slotActions';
 import type { RequestedCodes } from './slotReducer';
 
-function viewOf(product: ProductDetail, origin: ViewOrigin) {
+function reportView(product: ProductDetail, origin: ViewOrigin): void {
   const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
-  return AnalyticsActions.trackProductView({
+  AnalyticsServiceHelper.trackProductView({
     previousScreenName: screenName,
     product,
     listID,
@@ -61,17 +60,15 @@ export const pageLoadHandlers: LoadHandlers = {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       // The view is reported once: with the shown colour, or without it if that fails to load.
       const callback = ({ status }: { status: boolean }) => {
-        if (!status) dispatch(viewOf(publicProduct, payload));
+        if (!status) reportView(publicProduct, payload);
       };
       yield put(PageProductActions.loadVariant({ ...payload, productCode, callback }));
-    } else yield put(viewOf(publicProduct, payload));
+    } else reportView(publicProduct, payload);
     yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: publicProduct };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
     if (product.extendedProductCode)
       report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
   },
-  *onVariantLoaded(variant, payload) {
-    yield put(viewOf(removeToken(variant), payload));
-  },
+  onVariantLoaded: (variant, payload) => reportView(removeToken(variant), payload),
 };

@@ -4,8 +4,8 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
@@ -40,7 +40,7 @@ export function useVariantChoice() {
     if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
     report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
     const eventData = { [GAActions.colourVariantSwitch]: colour };
-    dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.pdp, eventData));
+    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.pdp, eventData);
   };
 
   const shownSizes = () =>
