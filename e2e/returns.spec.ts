@@ -93,7 +93,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     for (const { id } of await parcelsOf(page, order)) await press(page, 'parcels', id, 'ship');
     await find(app, 'btnCancelSelectedItems').click();
     await expect(app.getByText(/We couldn’t cancel/)).toBeVisible();
-    await expect(app.getByText('Your items are cancelled.')).toHaveCount(0);
+    await expect(app.getByText('We have received your request to cancel.')).toHaveCount(0);
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
   });
 
@@ -125,7 +125,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await find(app, 'btnCancelSelectedItems').click();
     await find(app, /^iBackArrow_/).click();
     await find(app, /^iBackArrow_/).click();
-    await expect(app.getByText('Your items are cancelled.')).toBeVisible();
+    await expect(app.getByText('We have received your request to cancel.')).toBeVisible();
     await expect(find(app, /^order_/).first()).toBeVisible();
   });
 }

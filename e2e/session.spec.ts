@@ -133,7 +133,7 @@ for (const { root, lang, country } of VISITS) {
     const email = 'layla@shopper.example';
     await signIn(app, email, 'guess12');
     await expect(app.getByTestId('errForm')).toBeVisible();
-    if (root === 'hybris') await app.getByTestId('btnCancelAlert').click();
+    if (root === 'hybris') await app.getByRole('alertdialog').getByRole('button').click();
     await signIn(app, email);
     await expectSignedIn(page, app);
 

@@ -74,7 +74,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /users/{userId}/deletion-reasons?': {
       about: 'Reasons for deleting an account',
-      reads: 'accountDeletionReasons[] { reason, reasonCode }',
+      reads: '[] reason, reasonCode',
     },
     'POST /users/{userId}/delete-account': {
       about: 'Deletes the account',
@@ -356,7 +356,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /customer/subscriptions?': {
       about: 'Newsletters by brand',
-      reads: 'qrtConceptSubscriptionData[] { isSelected, qrtConceptData Concept }',
+      reads: '[] isSelected, qrtConceptData Concept',
     },
     'POST /customer/subscriptions?': {
       about: 'Chooses them',

@@ -3,7 +3,7 @@ import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpConstants';
 
 /** Only these words refuse. Any other status may be that of the record that the change has made. */
-const REFUSALS = ['FAIL', 'FAILED', 'FAILURE', 'ERROR', 'REFUSED', 'REJECTED', 'DENIED'];
+const REFUSALS = ['FAIL', 'FAILED', 'FAILURE', 'ERROR', 'REFUSED', 'REJECTED', 'DECLINED', 'DENIED'];
 
 /** True for a text, a record or a list with something in it. */
 const hasContent = (value: unknown): boolean =>

@@ -5,7 +5,6 @@ export class Concept extends model('Concept', {
   code: text(),
   imageUrl: text(),
   name: text(),
-  subscriptionColumnName: text(),
   url: text(),
 }) {
   /** The address of the logo, which may arrive without its scheme. */

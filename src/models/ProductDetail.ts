@@ -44,7 +44,7 @@ class PDPCategories extends model('PDPCategories', { code: text(), imageFormat: 
 /** A product as the product page, the basket and the lists read it. */
 export class ProductDetail extends RailProduct.with('ProductDetail', {
   selectedVariant: one((): ModelClass<ProductDetail> => ProductDetail).orNothing(),
-  pdpDataSource: text().withSetter(),
+  pdpDataSource: text(),
   isLargeItem: flag().key('conceptDelivery'),
   isClickCollectEligible: flag(),
   returnable: flag(),

@@ -56,6 +56,9 @@ export class StoreModel extends model('StoreModel', {
       ? super.geoPoint
       : new GeoPoint({ latitude: Number(latitude) || 0, longitude: Number(longitude) || 0 });
   }
+  get rmsStoreCode(): string {
+    return super.rmsStoreCode || this.locationNumber || this.id;
+  }
   get areaCode(): string {
     return super.areaCode || this.address.area.code;
   }

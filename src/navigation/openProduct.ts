@@ -8,7 +8,7 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { currentScreen } from './mover';
 import { NavigationService } from './NavigationService';
 
-/** Removes the last product from the store, or it would show until the new one has loaded. */
+/** Removes the last product's recommendations, or they would show until the new ones have loaded. */
 export function forgetProduct(): void {
   dispatch(CommonActions.resetProductState());
 }

@@ -115,6 +115,7 @@ export const delivery = {
     in: 'men-clothing-jackets',
     style: ['jacket', 'Recalled Rain Jacket', 'جاكيت مطر مسحوب من البيع', 149, 'sport', 'teal'],
     stock: 6,
+    warrantyYears: 1,
     discontinued: true,
   },
   liveStock: {

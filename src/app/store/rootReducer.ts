@@ -16,10 +16,8 @@ import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
 import { visitReducer } from '@/store/visitNumber';
-import { rootReducers } from './rootReducers';
 
 export const rootReducer = combineReducers({
-  ...rootReducers,
   areaSelection: areaSelectionReducer,
   cart: cartReducer,
   concept: conceptReducer,

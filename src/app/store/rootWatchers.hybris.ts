@@ -1,5 +1,2 @@
-import { watchPageProduct } from '@/features/product/hybris/watchPageProduct';
-import { watchSheetProduct } from '@/features/product/hybris/watchSheetProduct';
-
-/** Watchers that only this root has. */
-export const rootWatchers = { watchPageProduct, watchSheetProduct };
+/** Only the Broadleaf root has watchers of its own. */
+export const rootWatchers = {};

@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
-import { ErrorText } from '../text/ErrorText';
+import { ErrorStrip } from '../notice/ErrorStrip';
 
 interface Props {
   text: string;
@@ -15,10 +13,7 @@ export function RetryNotice({ text, onRetryPress }: Props) {
   const { t } = useTranslation();
   useOnReconnect(onRetryPress);
   return (
-    <View style={styles.notice}>
-      <ErrorText type="small" style={styles.text}>
-        {text}
-      </ErrorText>
+    <ErrorStrip text={text}>
       <Button
         type="link"
         size="small"
@@ -27,18 +22,6 @@ export function RetryNotice({ text, onRetryPress }: Props) {
         testIdButton="btnRetry"
         testIdTitle="txtRetry"
       />
-    </View>
+    </ErrorStrip>
   );
 }
-
-const styles = createStyles(({ colors, layout }) => ({
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: layout.screenPadding,
-    backgroundColor: colors.roseWhite,
-  },
-  text: { flex: 1 },
-}));

@@ -4,19 +4,21 @@ import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
 interface Props extends ButtonProps {
   amount: number;
-  /** Name of the amount. */
-  label: string;
   /** A note on charges that may still be added. */
   note?: string;
   /** A new amount is being loaded. */
   isChanging: boolean;
   /** Hides the note about VAT, for goods without it. */
   isWithoutVat?: boolean;
+  /** Text and colours that editors try out on the button. */
+  look?: object | null;
   testID: string;
   testIdAmount: string;
 }
@@ -24,21 +26,22 @@ interface Props extends ButtonProps {
 /** A bar at the bottom of a page with the amount to pay and a button. */
 export function AmountBar({
   amount,
-  label,
   note,
   isChanging,
   isWithoutVat = false,
   testIdAmount,
   testID,
-  containerStyle,
+  title,
+  look: settings,
   ...button
 }: Props) {
   const { t } = useTranslation();
+  const look = settings && ObjectMapper.deserialize(MonetateMetadata, settings);
   return (
     <View style={styles.bar} testID={testID}>
       <View style={styles.amount}>
         <Text type="small" testID="txtCheckoutTotal">
-          {label}
+          {t('checkOut:total')}
           {!isWithoutVat && ConfigHelper.isVatTerritoryEnabled() && (
             <Text type="smaller" isQuiet testID="lblIncludingVAT">
               {` ${t('checkOut:includingVAT')}`}
@@ -60,7 +63,15 @@ export function AmountBar({
           </Text>
         )}
       </View>
-      <Button containerStyle={[styles.button, containerStyle]} {...button} />
+      <Button
+        title={look?.getDisplayText || title}
+        containerStyle={[
+          styles.button,
+          Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor },
+        ]}
+        titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font || 16 }}
+        {...button}
+      />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { refreshOnReturn } from '@/app/appState/refreshOnReturn';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartService } from '@/features/cart/services/CartService';
@@ -24,6 +25,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { glyphs } from '@/theme/glyphs';
 import { pendingLines, UNDO_TIME } from './lines/pendingLines';
 import { BasketScreen } from './screens/BasketScreen';
 
@@ -184,6 +186,7 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   await fill([standard, 1], [thousands, 1]);
   await openBasket();
   await press('toFavourite', rowOf(standard));
+  within(screen.getByTestId('txtundo').parentElement!).getByTestId('icoFavourite');
   expect(await pendingLines.flush()).toBe(true);
   expect(getBackEndLists(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
   await vi.waitFor(() => {
@@ -199,6 +202,17 @@ test('a line saved for later leaves the basket once it is a favourite, and stays
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);
   expect(await linesOnServer()).toEqual([[thousands.name.en, 1]]);
+});
+
+test.each([
+  [true, 'new-favourite'],
+  [false, isHybris ? 'add-to-list' : 'new-favourite'],
+] as const)('with hearts switched to %s, "Save for later" has the icon %s', async (isOn, icon) => {
+  vi.spyOn(ConfigHelper, 'isHeartWishlistIconEnabled').mockReturnValue(isOn);
+  await fill([standard, 1]);
+  await openBasket();
+  const button = within(rowOf(standard)).getByTestId('toFavourite');
+  expect(within(button).getByTestId('icoFavourite').textContent).toBe(String.fromCharCode(glyphs[icon]));
 });
 
 test('a guest who signs in to move a sold-out line to the favourites finds it there, and not in the basket', async () => {

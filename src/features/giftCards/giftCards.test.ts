@@ -66,7 +66,7 @@ const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobile
 const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
 
 async function loadCards(): Promise<string[]> {
-  await ask((callback) => GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
+  await ask((callback) => GiftCardActions.loadOrCreateCart({ callback }));
   return (GiftCardSelector.giftCardList(state()) ?? []).map(
     ({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`,
   );
@@ -105,21 +105,28 @@ test('cards added at the same time are in one cart, and each can be changed and 
     GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
   );
   await ask((callback) =>
-    GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: mona.cartEntryNumber, callback }),
+    GiftCardActions.deleteGiftCard({ cartEntryNumber: mona.cartEntryNumber, callback }),
   );
   expect(await loadCards()).toEqual(['Omar Said 500 ']);
   expect(GiftCardSelector.giftCardTotal(state())).toBe(500);
 });
 
-test.each([
-  ['without a number', () => GiftCardActions.deleteGiftCard, {}],
-  ['without the new details', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
-])('a change %s is refused, and its callback gets the failure', async (_, action, payload) => {
+test('a card that came without a number is not removed, as another one could be hit', async () => {
   await add('Mona');
-  const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
+  const result = await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber: '', callback }));
   expect(result.status).toBe(false);
-  expect(result.message).not.toContain('payload');
   expect(await loadCards()).toHaveLength(1);
+});
+
+test('a card whose purchase has ended is neither removed nor looked for in a new cart', async () => {
+  await add('Mona');
+  phone.store.dispatch(GiftCardActions.forgetGiftCards());
+  const failure = { status: false };
+  expect(
+    await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber: 0, callback })),
+  ).toMatchObject(failure);
+  expect(await ask((callback) => GiftCardActions.loadOrCreateCart({ callback }))).toMatchObject(failure);
+  expect(cartId()).toBeUndefined();
 });
 
 test.each(['lost', 'error'] as const)('pressing again after “%s” adds the card once', async (failure) => {
@@ -141,7 +148,7 @@ test.each([
     const { status } =
       what === 'add'
         ? await add('Mona')
-        : await ask((callback) => GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
+        : await ask((callback) => GiftCardActions.loadOrCreateCart({ callback }));
     expect(status).toBe(false);
   }
   if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
@@ -293,7 +300,7 @@ test.each([
       );
     }
     await ask((callback) =>
-      GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: sara.cartEntryNumber, callback }),
+      GiftCardActions.deleteGiftCard({ cartEntryNumber: sara.cartEntryNumber, callback }),
     );
   }
   await add('Mona');
@@ -380,7 +387,7 @@ test('a late response for a finished purchase does not change the next one', asy
   await add('Mona');
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
-  phone.store.dispatch(GiftCardActions.loadOrCreateCart({ cartId: cartId(), callback }));
+  phone.store.dispatch(GiftCardActions.loadOrCreateCart({ callback }));
   phone.store.dispatch(GiftCardActions.forgetGiftCards());
   letThrough();
   await phone.settled(callback);
@@ -454,7 +461,7 @@ test('another card can be chosen after the only one is removed, even if the limi
   await add('Mona');
   await loadCards();
   const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
-  await ask((callback) => GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber, callback }));
+  await ask((callback) => GiftCardActions.deleteGiftCard({ cartEntryNumber, callback }));
   await renderScreen(GiftCardListScreen, { store: phone.store });
   const isOff = () => screen.getByTestId('btnAddAnotherGiftCard').getAttribute('aria-disabled');
   await waitFor(() => expect(isOff()).not.toBe('true'));

@@ -69,11 +69,13 @@ test('a newsletter that is switched on stays on after saving', async () => {
   expect(await isOn()).toBe('true');
   sandbox.shared.faults.length = 0;
 
-  const code = 'DOVRIN';
-  const list = (await newsletters.load(layla.email)).conceptSubscriptions;
-  const column = list.find(({ concept }) => concept.code === code)!.concept.subscriptionColumnName;
+  const shops = await newsletters.load(layla.email);
+  const otherChoice = shops.map((shop) => ({
+    ...shop,
+    isSelected: shop.isSelected && shop.code !== 'DOVRIN',
+  }));
   await act(async () => NavigationService.navigationToScreen('home'));
-  await newsletters.save([{ isSelected: false, subscriptionColumnName: column }], layla.email);
+  await newsletters.save(otherChoice, layla.email);
   await act(async () => NavigationService.goBack());
   await vi.waitFor(async () => expect(await isOn(), 'another phone has turned it off').toBe('false'));
 });

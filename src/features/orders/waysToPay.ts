@@ -235,8 +235,12 @@ export function refundLabel(code = ''): TextKey | '' {
   const isCard = isCardWay(code) || code === M.EMI;
   // In the Gulf credit and debit cards share a name.
   if (isCard && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
-  return wayOf(code)?.refundTo ?? '';
+  // Refunds name Tamara without its plan.
+  return wayOf(code === 'TAMARA' ? M.TAMARA_INSTALLMENTS : code)?.refundTo ?? '';
 }
+
+/** Label for a refund to the way that paid, also where that has no name. */
+export const sourceRefundLabel = (code?: string): TextKey => refundLabel(code) || 'checkOut:sourceRefund';
 
 /** Pictures of card networks, wallets and the group's own points. */
 const SIGNS: Partial<Record<string, ImageName>> = {

@@ -24,7 +24,7 @@ import { GA } from '@/utils/constants/screens';
 import { flagOf } from '@/utils/flagOf';
 
 import type { Checkout } from './checkout/Checkout';
-import { getReportedWay } from './ways/getReportedWay';
+import { getReportedWay } from './ways/tenderWays';
 
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {

@@ -36,6 +36,8 @@ test('a store is found by each of its codes, first by its main one', () => {
   expect(findStore(stores, '1201')?.name).toBe('first');
   expect(findStore(stores, '')).toBeUndefined();
   expect(stores.map(storeKey)).toEqual(['1201', '90771']);
+  const store = storeOf('third', { rmsStoreCode: null, locationNumber: '411' });
+  expect(findStore([...stores, store], store.rmsStoreCode)).toBe(store);
 });
 
 test('the store of the shopper’s area comes first, and the stores are numbered in that order', () => {

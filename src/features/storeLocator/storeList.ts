@@ -9,8 +9,8 @@ import { startCase } from './startCase';
 const CODES = ['locationNumber', 'rmsStoreCode', 'id', 'storeCode', 'name'] as const;
 
 /** The one code by which calls name a store. */
-export const storeKey = ({ locationNumber, rmsStoreCode, id }: StoreModel): string =>
-  locationNumber || rmsStoreCode || id;
+export const storeKey = ({ locationNumber, rmsStoreCode }: StoreModel): string =>
+  locationNumber || rmsStoreCode;
 
 /** A store by any of its codes: each back end and each kept record has its own. */
 export function findStore(stores: readonly StoreModel[], code = ''): StoreModel | undefined {

@@ -723,7 +723,7 @@ export const myAccount: Translated<typeof english> = {
   wasThisHelpful: 'هل أفادتك هذه الإجابة؟',
   webPage: 'صفحة من المتجر',
   weFoundOvantiAccount: 'وجدنا عضوية لرقمك',
-  weHaveReceivedYourCancelRequest: 'تم إلغاء المنتجات.',
+  weHaveReceivedYourCancelRequest: 'استلمنا طلب الإلغاء.',
   welcomeToTier: 'مرحبًا بك في {{tier}}',
   whatCanWeHelpYouWith: 'كيف يمكننا مساعدتك؟',
   whatCounts: 'ما الذي يُحتسب؟',

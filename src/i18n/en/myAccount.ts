@@ -695,7 +695,7 @@ export const myAccount = {
   wasThisHelpful: 'Did this help you?',
   webPage: 'Page of the shop',
   weFoundOvantiAccount: 'We found a membership for your number',
-  weHaveReceivedYourCancelRequest: 'Your items are cancelled.',
+  weHaveReceivedYourCancelRequest: 'We have received your request to cancel.',
   welcomeToTier: 'Welcome to the {{tier}}',
   whatCanWeHelpYouWith: 'What can we help you with?',
   whatCounts: 'What counts?',

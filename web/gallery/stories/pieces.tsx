@@ -1,11 +1,10 @@
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { Stages } from '@/components/progress/Stages';
-import { AnimatedTextWithAttributedLabel } from '@/components/text/AnimatedTextWithAttributedLabel';
 import { Badge } from '@/components/text/Badge';
 import { Text } from '@/components/text/Text';
 import { WithBoxShadow } from '@/components/wrappers/WithBoxShadow';
 import { StoryList } from '../Story';
-import { press, say } from '../samples';
+import { say } from '../samples';
 
 export default () => (
   <StoryList
@@ -22,14 +21,6 @@ export default () => (
         <WithBoxShadow innerViewStyle={{ backgroundColor: '#FFFFFF', padding: 16 }}>
           <Text>{say('A card', 'بطاقة')}</Text>
         </WithBoxShadow>
-      ),
-      AnimatedTextWithAttributedLabel: (
-        <AnimatedTextWithAttributedLabel
-          headingTextString={say('Cotton shirt', 'قميص قطني')}
-          attributedString={say('Removed from basket  Undo', 'أزيل من السلة  تراجع')}
-          activeString={say('Undo', 'تراجع')}
-          onActiveString={press}
-        />
       ),
     }}
   />

@@ -14,18 +14,11 @@ import { Refusal } from '../../../Refusal';
 import { stockOf } from '../../../stock/stock';
 import type { World } from '../../../world';
 import { memberIfReached } from '../../memberRecord';
+import { PAYMENT_FAILURES } from '../../paymentFailures';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord } from '../carts/cartRecord';
 import { withPayment } from '../carts/withPayment';
 import type { Place } from './orderRecord';
-
-const DECLINED = {
-  declined: 'PAYMENT_DECLINED',
-  'no funds': 'PAYMENT_INSUFFICIENT_FUNDS',
-  expired: 'PAYMENT_CARD_EXPIRED',
-  'not verified': 'PAYMENT_3DS_FAILED',
-  cancelled: 'PAYMENT_CANCELLED',
-};
 
 /** The reason why a cart can't be ordered as it is. */
 const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
@@ -111,7 +104,7 @@ export function placeAnswer(
     case 'on hold':
       return { ...refused('PENDING'), cart: orderedCart(place, cart, outcome.order) };
     case 'declined':
-      return refused(DECLINED[outcome.why]);
+      return refused(PAYMENT_FAILURES[outcome.why]);
     default:
       return {
         ...refused('PAYMENT_REQUIRES_3DS_VERIFICATION'),
@@ -123,5 +116,7 @@ export function placeAnswer(
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
   if (order) return { success: true, cart: orderedCart(place, cart, order) };
   const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
-  return refused(knownProblem ?? DECLINED[attempt.state === 'cancelled' ? 'cancelled' : 'not verified']);
+  return refused(
+    knownProblem ?? PAYMENT_FAILURES[attempt.state === 'cancelled' ? 'cancelled' : 'not verified'],
+  );
 }

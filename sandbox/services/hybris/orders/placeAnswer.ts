@@ -15,20 +15,12 @@ import { Refusal } from '../../../Refusal';
 import { inSecondForm } from '../../../secondForms';
 import { stockOf } from '../../../stock/stock';
 import type { World } from '../../../world';
+import { PAYMENT_FAILURES } from '../../paymentFailures';
 import { picturesOf } from '../../search/pictureAddress';
 import { articleCode, cartRecord, collectionPointOf, type entryRecord, priceIn } from '../carts/cartRecord';
 import { paymentPart } from '../carts/paymentPart';
 import { orderFacts } from './orderFacts';
 import { lineStatus } from './parcels';
-
-/** Reasons for a failed payment. */
-const DECLINED = {
-  declined: 'checkout.card.declined.by.bank.error',
-  'no funds': 'checkout.card.insufficient.funds.error',
-  expired: 'checkout.card.expired.error',
-  'not verified': 'checkout.card.3d.secure.error',
-  cancelled: 'checkout.error.authorization.failed',
-};
 
 /** Codes for reasons that prevent an order. They are sent where the cart's own problems are. */
 const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
@@ -182,7 +174,7 @@ export function placeAnswer(
     case 'on hold':
       return { order: orderRecord(place, cart, outcome.order), ...problem('checkout.payment.pending.issue') };
     case 'declined':
-      return problem(DECLINED[outcome.why]);
+      return problem(PAYMENT_FAILURES[outcome.why]);
     default:
       return {
         cartValidationResponse: {
@@ -204,5 +196,7 @@ export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order:
   if (order) return placedOrder(place, cart, order);
   const knownProblem = attempt.reason && PROBLEMS[attempt.reason];
   if (knownProblem) return problem(knownProblem);
-  return problem(attempt.state === 'cancelled' ? DECLINED.cancelled : DECLINED['not verified']);
+  return problem(
+    attempt.state === 'cancelled' ? PAYMENT_FAILURES.cancelled : PAYMENT_FAILURES['not verified'],
+  );
 }

@@ -2,17 +2,18 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { listIn } from '@/utils/listIn';
 
-interface Amount {
-  amount: number;
-}
-
 export interface CreditTransaction {
   transactionId?: string;
   /** "CREDIT" or "DEBIT" */
   transactionType?: string;
-  amount?: Partial<Amount>;
+  amount?: { amount?: number };
   orderNumber?: string;
   dateCreated?: string;
+}
+
+export interface CreditAccount {
+  accountNumber: string;
+  balance: number;
 }
 
 /** A record without a list means that there are none. */
@@ -25,10 +26,12 @@ async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
   return listIn<Entry>(response) ?? [];
 }
 
-/** Store credit outside the wallet. */
+/** The shopper's credit: the wallet, and what is outside it. */
 export const MyCreditRepository = {
-  listCreditAccounts: ({ customerId }: { customerId: string }) =>
-    read<{ accountNumber: string; balance: Amount }>(customerId),
-  getTransactions: ({ customerId, accountNumber }: { customerId: string; accountNumber: string }) =>
-    read<CreditTransaction>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
+  async listCreditAccounts(customerId: string): Promise<CreditAccount[]> {
+    const accounts = await read<{ accountNumber: string; balance: { amount: number } }>(customerId);
+    return accounts.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+  },
+  getTransactions: (customerId: string, accountNumber: string): Promise<CreditTransaction[]> =>
+    read(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
 };

@@ -7,10 +7,20 @@ import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';
-import { ReferralDiscount } from '../models/ReferralDiscount';
-import { Subscription } from '../models/Subscription';
+import type { Newsletter } from './NewslettersTypes';
 
 type Fields = Record<string, unknown>;
+
+interface ReferralDiscount {
+  discount?: string;
+  referralEnabled?: boolean;
+  socialMediaMessage?: string;
+}
+
+interface SubscriptionRecord {
+  isSelected: boolean;
+  qrtConceptData: Omit<Newsletter, 'isSelected'>;
+}
 
 const apiNames = callNames.customer;
 const { sitePath, shopperPath } = CommonService;
@@ -20,11 +30,11 @@ const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
 
 /** A customer's newsletters, messages and reviews, which the Hybris back end keeps for both roots. */
 export const CustomerCareRepository = {
-  getSubscriptions: async (): Promise<Subscription> =>
-    ObjectMapper.deserialize(
-      Subscription,
-      await read(sitePath('customer/subscriptions'), apiNames.getSubscriptions),
-    ),
+  getSubscriptions: (): Promise<SubscriptionRecord[]> =>
+    CommerceClient.get(sitePath('customer/subscriptions'), undefined, {
+      apiName: apiNames.getSubscriptions,
+      expects: 'list',
+    }),
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };
     const apiName = apiNames.updateSubscriptions;
@@ -50,9 +60,6 @@ export const CustomerCareRepository = {
   },
 
   /** The discount for invited friends. */
-  getReferralDiscount: async (): Promise<ReferralDiscount> =>
-    ObjectMapper.deserialize(
-      ReferralDiscount,
-      await read(sitePath('referral/getReferralDiscount'), callNames.referral.getReferralDiscount),
-    ),
+  getReferralDiscount: (): Promise<ReferralDiscount> =>
+    read(sitePath('referral/getReferralDiscount'), callNames.referral.getReferralDiscount),
 };

@@ -1,11 +1,13 @@
-import type { Subscription } from '../models/Subscription';
-
-interface Communication {
-  isSelected: boolean;
+/** One of the group's shops, and whether it may write to the shopper. */
+export interface Newsletter {
+  code: string;
+  name: string;
+  /** Name of the choice at the back end. */
   subscriptionColumnName: string;
+  isSelected: boolean;
 }
 
 export interface Newsletters {
-  load(email: string): Promise<Subscription>;
-  save(communications: Communication[], email: string): Promise<{ subscriptionResult?: boolean }>;
+  load(email: string): Promise<Newsletter[]>;
+  save(newsletters: Newsletter[], email: string): Promise<{ subscriptionResult?: boolean }>;
 }

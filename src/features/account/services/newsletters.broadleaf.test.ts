@@ -14,9 +14,9 @@ test.each<[string, object, status?: number]>([
   await LocaleService.setLocale({ country: 'bh' });
   answerWith('email=new%40', answer, status);
   const email = 'new@shopper.example';
-  const { conceptSubscriptions } = await newsletters.load(email);
-  expect(conceptSubscriptions.some(({ isSelected }) => isSelected)).toBe(false);
-  const choice = [{ isSelected: true, subscriptionColumnName: 'zq-bh' }];
+  const shops = await newsletters.load(email);
+  expect(shops.some(({ isSelected }) => isSelected)).toBe(false);
+  const choice = shops.map((shop) => ({ ...shop, isSelected: shop.code === 'ZENTO' }));
   expect(await newsletters.save(choice, email)).toMatchObject({ subscriptionResult: true });
 });
 
@@ -29,11 +29,7 @@ test.each(['applications', 'shops'])(
     const email = 'mona@shopper.example';
     const shops = ['zq-bh', 'zq-ae', 'tl-bh'];
     await BLCustomerRepository.updateSubscriptions({ email, language: 'english', applications: shops });
-    const { conceptSubscriptions } = await newsletters.load(email);
-    const rows = conceptSubscriptions.map(({ isSelected, concept }) => ({
-      isSelected,
-      subscriptionColumnName: concept!.subscriptionColumnName,
-    }));
+    const rows = await newsletters.load(email);
     expect(rows.filter(({ isSelected }) => isSelected)).toHaveLength(2);
 
     const isZento = ({ subscriptionColumnName }: (typeof rows)[number]) => subscriptionColumnName === 'zq-bh';

@@ -1,8 +1,6 @@
-import { readModel } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
 import { chooseNewsletters, currentName } from '../broadleaf/chooseNewsletters';
-import { Subscription } from '../models/Subscription';
 import { newsletterShops } from '../newsletterShops';
 import type { Newsletters } from './NewslettersTypes';
 
@@ -10,21 +8,17 @@ import type { Newsletters } from './NewslettersTypes';
 export const newsletters: Newsletters = {
   async load(email) {
     const subscribed = (await BLCustomerRepository.getSubscriptions(email)).map(currentName);
-    return readModel(Subscription, {
-      qrtConceptSubscriptionData: newsletterShops().map(({ concept, application }) => ({
-        isSelected: subscribed.includes(application),
-        qrtConceptData: {
-          code: concept.toUpperCase(),
-          name: ConceptUtils.getConceptName(concept),
-          subscriptionColumnName: application,
-        },
-      })),
-    });
+    return newsletterShops().map(({ concept, application }) => ({
+      code: concept.toUpperCase(),
+      name: ConceptUtils.getConceptName(concept),
+      subscriptionColumnName: application,
+      isSelected: subscribed.includes(application),
+    }));
   },
-  save: (communications, email) =>
+  save: (shops, email) =>
     chooseNewsletters(
       email,
-      communications
+      shops
         .filter(({ isSelected }) => isSelected)
         .map(({ subscriptionColumnName }) => subscriptionColumnName),
     ),

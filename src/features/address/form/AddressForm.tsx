@@ -4,7 +4,7 @@ import { FormButton } from '@/components/form/FormButton';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { AddressChoices } from './AddressChoices';
-import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
+import type { AddressFormOptions } from './AddressFormOptions';
 import { AddressLine } from './AddressLine';
 import { addressFields } from './addressFields';
 import { ContactFields } from './ContactFields';
@@ -60,7 +60,7 @@ export function AddressForm({ ref, submitTitle, ...options }: Props) {
   return (
     <View>
       {state.hasShortAddress ? <KSAAddressForm state={state} /> : <AllFields state={state} />}
-      {state.mode === addressFormMode.myAccount && (
+      {!state.isInStep && (
         <FormButton
           formProps={state.form}
           title={submitTitle ?? t(usualTitle)}

@@ -3,12 +3,6 @@ import type { Area } from '../models/Area';
 import type { MapPlace } from '../services/findAreaOfPlace';
 import type { Pin } from './AddressValues';
 
-export const addressFormMode = {
-  myAccount: 'myAccount',
-  checkoutInScreen: 'checkoutInScreen',
-} as const;
-type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
-
 /** Result of looking up the short national address that was typed. */
 export interface ShortAddress {
   code: string;
@@ -19,7 +13,8 @@ export interface ShortAddress {
 }
 
 export interface AddressFormOptions {
-  mode?: AddressFormMode;
+  /** True inside the delivery step, whose own button submits the form. */
+  isInStep?: boolean;
   existingAddress?: Address;
   /** False for a billing address: countries and states, no phone number and no pin. */
   isAddingShippingAddress?: boolean;

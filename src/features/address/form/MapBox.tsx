@@ -11,7 +11,6 @@ import { MapView } from '@/platform/MapView';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { addressFormMode } from './AddressFormOptions';
 import type { AddressFormState } from './useAddressForm';
 
 /** Degrees around the door, enough for some streets. */
@@ -37,7 +36,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
   const openMap = () =>
     navigation.navigate('locationSelection', {
       pin,
-      isForFirstAddress: state.mode === addressFormMode.checkoutInScreen,
+      isForFirstAddress: state.isInStep,
       onPinConfirmed: applyPin,
     });
   const openFirst = useEffectEvent(openMap);

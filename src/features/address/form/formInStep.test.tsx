@@ -16,7 +16,6 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { areaStorage } from '../services/areaStorage';
-import { addressFormMode } from './AddressFormOptions';
 import { addressFields } from './addressFields';
 import { type AddressFormState, useAddressForm } from './useAddressForm';
 
@@ -57,7 +56,7 @@ interface Props {
 
 function Step({ existingAddress, isMapEnabled = true }: Props) {
   state = useAddressForm({
-    mode: addressFormMode.checkoutInScreen,
+    isInStep: true,
     existingAddress,
     isMapEnabled,
     opensMap: true,

@@ -16,7 +16,7 @@ import { chooseAreaOfAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
 import { decodeSlashes, placeText } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
-import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
+import type { AddressFormOptions, ShortAddress } from './AddressFormOptions';
 import { type AddressValues, addressFrom, createAddressFor, pinOf, valuesOf } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { findInReloadedBook } from './findInReloadedBook';
@@ -29,7 +29,7 @@ const TIMEOUT_MS = 5000;
 
 export function useAddressForm(options: AddressFormOptions) {
   const {
-    mode = addressFormMode.myAccount,
+    isInStep = false,
     existingAddress,
     isAddingShippingAddress: isShipping = true,
     isMapEnabled = false,
@@ -37,9 +37,8 @@ export function useAddressForm(options: AddressFormOptions) {
   // A guest's address can be changed too, but isn't in an address book.
   const isNew = !existingAddress?.id;
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
+  const hasEmail = !isSignedIn && isInStep;
   const hasMap = isMapEnabled && isShipping;
-  const isAlone = mode === addressFormMode.myAccount;
   const chosenId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   /** True if deliveries went to this address when the form opened. Choosing an area in the form may change that. */
   const [isDestination] = useState(!isNew && existingAddress?.id === chosenId);
@@ -51,7 +50,7 @@ export function useAddressForm(options: AddressFormOptions) {
   /** The last attempt failed, but the address may have been saved all the same. */
   const mayBeSaved = useRef(false);
   const profile = useSelector(UserSelector.getUserProfile);
-  const isAtCheckout = options.isForOrder || !isAlone;
+  const isAtCheckout = options.isForOrder || isInStep;
   const isDefaultAtFirst = !isHybris && isAtCheckout && isShipping && isSignedIn;
   const initialValues = useMemo(() => {
     if (existingAddress) return valuesOf(existingAddress);
@@ -75,8 +74,8 @@ export function useAddressForm(options: AddressFormOptions) {
     hasEmail,
     hasMap,
     isPinOptional: !isNew && !pinOf(existingAddress),
-    hasNoLandmark: !isDoorNumberAsked && mode === addressFormMode.checkoutInScreen,
-    hasNoSecondLine: !isSecondLineAsked && mode === addressFormMode.checkoutInScreen,
+    hasNoLandmark: !isDoorNumberAsked && isInStep,
+    hasNoSecondLine: !isSecondLineAsked && isInStep,
     ...(hasShortAddress && {
       shortAddressFault: (code) =>
         code === shortAddress.code ? shortAddress.fault : I18nService.t('myAccount:lookingUpAddress'),
@@ -124,7 +123,7 @@ export function useAddressForm(options: AddressFormOptions) {
   return {
     form,
     kind,
-    mode,
+    isInStep,
     ...addressPlace,
     isSignedIn,
     isNew,

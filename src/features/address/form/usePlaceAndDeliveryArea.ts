@@ -8,7 +8,7 @@ import { areaChoice } from '../area/areaChoice';
 import type { Area } from '../models/Area';
 import { areaStorage } from '../services/areaStorage';
 import { findAreaOfPlace, lookUpPlace, type MapPlace } from '../services/findAreaOfPlace';
-import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
+import type { AddressFormOptions } from './AddressFormOptions';
 import { type AddressValues, type ChosenPlace, type Pin, pinOf, placeOf } from './AddressValues';
 import { addressFields, type FormKind } from './addressFields';
 import { findAreaPin } from './findAreaPin';
@@ -26,7 +26,7 @@ export function usePlaceAndDeliveryArea(
   isNew: boolean,
   options: AddressFormOptions,
 ) {
-  const { existingAddress, mode } = options;
+  const { existingAddress, isInStep } = options;
   const { isShipping } = kind;
   const latest = useLatest(options);
   const [where, setWhere] = useState<PlaceAndPin>(() => ({
@@ -64,7 +64,7 @@ export function usePlaceAndDeliveryArea(
   const applyFoundArea = (area: Area) => {
     const isAnother = area.code !== latestPlace.current.place.code;
     setPlace(area);
-    if (isAnother && mode === addressFormMode.checkoutInScreen) changeDeliveryArea(area);
+    if (isAnother && isInStep) changeDeliveryArea(area);
   };
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
@@ -100,7 +100,7 @@ export function usePlaceAndDeliveryArea(
   const choosePlace = (area: Area): void => {
     setPlace(area);
     if (!isShipping) return;
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) changeDeliveryArea(area);
+    if (!isHybris || isInStep) changeDeliveryArea(area);
     movePinToArea(area);
   };
 

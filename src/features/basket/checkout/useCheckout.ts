@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
@@ -22,8 +22,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
-import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
@@ -267,7 +265,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   return {
     isBusy,
     /** The button's text and colours, where an experiment changes them. */
-    look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
+    look,
     onCheckoutPress: () => checkOut(),
     checkOutBy: (way: DeliveryWay) => checkOut(way),
   };

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
-import { Button } from '@/components/button/Button';
+import { Button, type ButtonProps } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -15,7 +16,9 @@ import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { LineNotes } from './LineNotes';
 import { LineOffer } from './LineOffer';
 import { LinePrice } from './LinePrice';
@@ -39,7 +42,15 @@ interface Props {
 }
 
 const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
-const SAVE = { testIdButton: 'toFavourite' };
+
+/** At Broadleaf, a line is always saved under the heart. */
+const saveLook = (): ButtonProps => ({
+  icon: isHybris && !ConfigHelper.isHeartWishlistIconEnabled() ? 'add-to-list' : 'new-favourite',
+  iconSize: 16,
+  iconColor: theme.colors.coolGray,
+  testIdButton: 'toFavourite',
+  testIdIcon: 'icoFavourite',
+});
 
 function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...presses }: Props) {
   const { onRemovePress, onSavePress, onProductPress } = presses;
@@ -72,7 +83,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       ];
   const details = facts.filter((detail) => detail !== '');
 
-  const actionLink = (title: string, onPress: (line: CartLine) => void, ids: object) => (
+  const actionLink = (title: string, onPress: (line: CartLine) => void, buttonProps: ButtonProps) => (
     <Button
       type="link"
       size="small"
@@ -82,7 +93,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       onPress={() => onPress(entry)}
       containerStyle={styles.way}
       titleStyle={styles.wayTitle}
-      {...ids}
+      {...buttonProps}
     />
   );
 
@@ -141,7 +152,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         {updateable && (
           <View style={styles.ways}>
             {actionLink(t('common:remove'), onRemovePress, REMOVE)}
-            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, SAVE)}
+            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, saveLook())}
           </View>
         )}
       </View>

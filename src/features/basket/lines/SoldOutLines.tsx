@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { ErrorText } from '@/components/text/ErrorText';
+import { ErrorStrip } from '@/components/notice/ErrorStrip';
 import { Text } from '@/components/text/Text';
 import type { Cart } from '@/features/cart/models/Cart';
 import { flattenEntries } from '@/features/cart/models/entrySections';
@@ -61,10 +61,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   return (
     <>
       {lines.length > 0 && (
-        <View style={styles.note} testID="soldOutLines">
-          <ErrorText textType="bold" style={styles.text}>
-            {t('checkOut:oosTitleMessage')}
-          </ErrorText>
+        <ErrorStrip title={t('checkOut:oosTitleMessage')} testID="soldOutLines">
           <Button
             type="ghost"
             size="small"
@@ -72,7 +69,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
             onPress={open}
             testIdButton="btnEditBasketItems"
           />
-        </View>
+        </ErrorStrip>
       )}
       <BottomSheetModal
         isModalVisible={isOpen && lines.length > 0}
@@ -115,14 +112,6 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  note: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: layout.screenPadding,
-    backgroundColor: colors.roseWhite,
-  },
   text: { flex: 1 },
   sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
   words: { gap: 4 },

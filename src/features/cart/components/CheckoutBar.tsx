@@ -1,6 +1,5 @@
 import { AmountBar } from '@/components/toolbar/AmountBar';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { MonetateMetadata } from '@/models/MonetateMetadata';
 
 interface Props {
   total: number;
@@ -11,7 +10,7 @@ interface Props {
   isReady: boolean;
   isBusy: boolean;
   /** Text and colours that editors try out. */
-  look?: MonetateMetadata | null;
+  look?: object | null;
   onCheckoutPress: () => void;
 }
 
@@ -30,12 +29,10 @@ export function CheckoutBar({
   return (
     <AmountBar
       amount={total}
-      label={t('checkOut:total')}
       note={note}
       isChanging={isChanging}
-      title={look?.getDisplayText || (title ?? t('checkOut:proceedToCheckout'))}
-      containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
-      titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font || 16 }}
+      title={title ?? t('checkOut:proceedToCheckout')}
+      look={look}
       disabled={!isReady}
       isBusy={isBusy}
       onPress={onCheckoutPress}

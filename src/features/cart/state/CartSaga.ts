@@ -1,4 +1,4 @@
-import { takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from 'redux-saga/effects';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
@@ -6,7 +6,16 @@ import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { watchCheckoutRequests } from './checkoutRequests';
-import { watchGetCart } from './watchGetCart';
+import { createFollowUpRequests } from './createFollowUpRequests';
+
+const readCart = request(CartActions.getCart, {
+  call: ({ fields }) => CartService.tryMergeAndReload({ fields }),
+  failure: CartActions.getCartFailure,
+  resultData: (cart) => ({ message: 'success', cart }),
+  *afterCallback(cart) {
+    for (const action of createFollowUpRequests(cart)) yield put(action);
+  },
+});
 
 const openCart = request(CartActions.openCart, {
   call: (payload) => CartService.mergeOrOpen(payload?.basketLogin ? 'FULL' : 'BASIC'),
@@ -33,7 +42,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield* watchGetCart();
+  yield takeEvery(CartActions.getCart, readCart);
   yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchCheckoutRequests();

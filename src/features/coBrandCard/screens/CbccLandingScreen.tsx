@@ -1,9 +1,15 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { Touchable } from '@/components/button/Touchable';
+import { Checkbox } from '@/components/form/Checkbox';
+import { LinearGradient } from '@/components/image/LinearGradient';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { AttributedLabel } from '@/components/text/AttributedLabel';
+import { ErrorText } from '@/components/text/ErrorText';
+import { Text } from '@/components/text/Text';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { openProgrammeTerms } from '@/features/loyalty/services/openProgrammeTerms';
@@ -17,10 +23,10 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import type { CardContent } from '../CardContent';
 import { cardReports } from '../cardReports';
 import { CbccApplicationWebView } from '../components/CbccApplicationWebView';
-import { CbccApplyNowSection } from '../components/CbccApplyNowSection';
 import { CbccHowItWorksCarousel } from '../components/CbccHowItWorksCarousel';
 import {
   CbccApplyFooterSection,
@@ -70,20 +76,50 @@ export function CbccLandingScreen() {
     cardReports.reportPress(isCBCCUser, 'terms_and_conditions', isFrom);
     openProgrammeTerms(navigation);
   };
-  const toggleConsent = () => {
-    setAgreed(!hasAgreed);
-    setTermsMissing(false);
-  };
+  const { colors } = theme;
+  const terms = t('checkOut:termsAndConditions');
   const applySection = !isCBCCUser && (
-    <CbccApplyNowSection
-      onCtaPress={apply}
-      toggleCheckBox={toggleConsent}
-      onTermsAndCondClick={openTerms}
-      isCheckBoxClicked={hasAgreed}
-      showErrorMessage={isTermsMissing}
-      needsConsent={isSignedIn && !isMember}
-    />
+    <View style={styles.place}>
+      <Touchable onPress={apply} testID="btnApplyNow">
+        <LinearGradient
+          colors={[colors.goldenYellow1, colors.paleAmber]}
+          towards="bottomEnd"
+          style={styles.button}
+        >
+          <Text textType="bold" style={styles.ink}>
+            {t('myAccount:applyNow')}
+          </Text>
+        </LinearGradient>
+      </Touchable>
+      {isSignedIn && !isMember && (
+        <View>
+          <Checkbox
+            selected={hasAgreed}
+            onPress={() => {
+              setAgreed(!hasAgreed);
+              setTermsMissing(false);
+            }}
+            error={isTermsMissing}
+            checkboxColor={colors.goldenYellow1}
+            labelView={
+              <AttributedLabel
+                type="small"
+                style={styles.text}
+                attributedString={`${t('myAccount:proceedingText')} ${terms}`}
+                activeString={terms}
+                onPressActiveString={openTerms}
+              />
+            }
+            testID="chkCardTerms"
+          />
+          <ErrorText type="small" style={styles.error} testID="errCardTerms">
+            {isTermsMissing ? t('myAccount:cbccCheckTerms') : undefined}
+          </ErrorText>
+        </View>
+      )}
+    </View>
   );
+
   return (
     <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? closePage : undefined}>
       {page ? (
@@ -113,4 +149,9 @@ export function CbccLandingScreen() {
 const styles = createStyles(({ colors }) => ({
   ground: { backgroundColor: colors.jaguar },
   content: { gap: 48, paddingTop: 32, paddingBottom: 40 },
+  place: { gap: 12, alignSelf: 'stretch' },
+  button: { minHeight: 48, padding: 8, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  ink: { color: colors.jaguar },
+  text: { flex: 1, color: colors.white },
+  error: { color: colors.goldenYellow1 },
 }));

@@ -24,6 +24,7 @@ import { createStyles } from '@/theme/createStyles';
 import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { openGiftCardList } from '../openGiftCardList';
 import { loadAmounts } from '../services/loadAmounts';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
@@ -44,12 +45,10 @@ interface Props {
   entry?: GiftCardEntry;
   /** The amount to begin with. */
   worth?: number;
-  /** Called when the card is in the cart. */
-  onDone: () => void;
 }
 
 /** Design, amount, recipient and message of one gift card. */
-export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Props) {
+export function GiftCardForm({ product, entry, worth: initialWorth }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -101,7 +100,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
       });
       // The shopper may have left the form.
       if (!isMounted.current) return;
-      if (status) onDone();
+      if (status) openGiftCardList(navigation);
       else formProps.setFieldError('root', message || t('common:genericError'));
     },
   });

@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { GiftCardShop } from '../components/GiftCardShop';
 import type { EntryNumber } from '../models/GiftCardCart';
-import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 interface Params {
@@ -16,7 +15,6 @@ interface Params {
 /** Adds a card to the purchase, or changes one. */
 export function AddGiftCardScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const { cartEntryNumber } = useParams<Params>();
   const product = useSelector(GiftCardSelector.giftCardProduct);
   const entries = useSelector(GiftCardSelector.giftCardList);
@@ -30,7 +28,6 @@ export function AddGiftCardScreen() {
           key={entry && cart?.cartId}
           product={product}
           entry={entry}
-          onDone={() => openGiftCardList(navigation)}
         />
       ) : (
         <GiftCardShop />

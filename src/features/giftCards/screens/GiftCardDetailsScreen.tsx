@@ -3,11 +3,10 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { GA } from '@/utils/constants/screens';
 import { GiftCardForm } from '../components/GiftCardForm';
-import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardService } from '../services/GiftCardService';
 
 interface Params {
@@ -22,7 +21,6 @@ interface Params {
 /** A gift card on sale: with it a purchase begins. */
 export function GiftCardDetailsScreen() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const { code, productId = '', name, worth } = useParams<Params>();
   const productCode = code || productId;
   useEffect(() => {
@@ -33,11 +31,7 @@ export function GiftCardDetailsScreen() {
     <ToolbarPage title={name || t('giftCard:giftCardTitle')} isGrey>
       <StateAwareComponent
         {...progress}
-        renderComponent={
-          product && (
-            <GiftCardForm product={product} worth={worth} onDone={() => openGiftCardList(navigation)} />
-          )
-        }
+        renderComponent={product && <GiftCardForm product={product} worth={worth} />}
       />
     </ToolbarPage>
   );

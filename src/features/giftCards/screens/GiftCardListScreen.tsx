@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -34,19 +33,18 @@ interface Params {
 /** The gift cards that are about to be bought; where there are none yet, those on sale. */
 export function GiftCardListScreen() {
   const { t } = useTranslation();
-  const cart = useSelector(GiftCardSelector.giftCardCart);
   const isEmpty = useSelector(GiftCardSelector.isEmpty);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
   }, []);
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
-      {isEmpty ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
+      {isEmpty ? <GiftCardShop /> : <ChosenCards />}
     </ToolbarPage>
   );
 }
 
-function ChosenCards({ cartId }: { cartId?: string }) {
+function ChosenCards() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -59,13 +57,12 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
-  const [cardToRemove, setCardToRemove] = useState<GiftCardEntry>();
   const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
   const isFull = limit > 0 && entries.length >= limit;
   const isBusy = isLoading || isDeleting;
 
-  const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({ cartId })), [dispatch, cartId]);
+  const load = useCallback(() => dispatch(GiftCardActions.loadOrCreateCart({})), [dispatch]);
   useFocusEffect(
     useCallback(() => {
       load();
@@ -83,13 +80,10 @@ function ChosenCards({ cartId }: { cartId?: string }) {
 
   const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
-  function removeCard(): void {
-    const { cartEntryNumber } = cardToRemove!;
-    setCardToRemove(undefined);
+  function removeCard({ cartEntryNumber }: GiftCardEntry): void {
     setDeleting(true);
     dispatch(
       GiftCardActions.deleteGiftCard({
-        cartId,
         cartEntryNumber,
         callback({ status, message }) {
           setDeleting(false);
@@ -99,6 +93,14 @@ function ChosenCards({ cartId }: { cartId?: string }) {
       }),
     );
   }
+
+  const askToRemove = (entry: GiftCardEntry) =>
+    AlertHelper.showAlert(
+      t('giftCard:discardGiftCard'),
+      t('giftCard:discardGiftCardInfo', { name: entry.recipientName }),
+      { text: t('common:remove'), onPress: () => removeCard(entry) },
+      { text: t('common:cancel') },
+    );
 
   return (
     <>
@@ -121,7 +123,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
                       onEditPress={({ cartEntryNumber }) => openScreen('giftCardAdd', { cartEntryNumber })}
-                      onDeletePress={setCardToRemove}
+                      onDeletePress={askToRemove}
                     />
                   ))}
                 </View>
@@ -156,16 +158,6 @@ function ChosenCards({ cartId }: { cartId?: string }) {
           />
         </View>
       )}
-      <AlertSheetModal
-        visible={cardToRemove !== undefined}
-        title={t('giftCard:discardGiftCard')}
-        description={t('giftCard:discardGiftCardInfo', { name: cardToRemove?.recipientName ?? '' })}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setCardToRemove(undefined)}
-        confirmText={t('common:remove')}
-        onConfirmPress={removeCard}
-        testId="discardGiftCard"
-      />
       <LoadingSpinner visible={isDeleting} />
     </>
   );

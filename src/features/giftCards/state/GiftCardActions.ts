@@ -22,18 +22,10 @@ interface Answered {
   callback?: RequestCallback;
 }
 
-export interface ForCart extends Answered {
-  cartId?: string;
-}
-export interface AddGiftCard extends Answered {
-  data?: NewGiftCard;
-}
-export interface UpdateGiftCard extends Answered {
+/** A card that was added, changed or, without data, removed. New ones have no number yet. */
+export interface CardChange {
   cartEntryNumber?: EntryNumber;
   data?: NewGiftCard;
-}
-export interface DeleteGiftCard extends ForCart {
-  cartEntryNumber?: EntryNumber;
 }
 
 const PREFIX = 'GiftCard/';
@@ -48,8 +40,8 @@ export const GiftCardActions = {
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
     payload: { cart: ObjectMapper.serialize(cart), giftCards: cards ? ObjectMapper.serialize(cards) : null },
   })),
-  /** A card was added, changed or, without data, removed. The next look at the list shows it. */
-  cardChanged: createAction(`${PREFIX}CARD_CHANGED`, ({ cartEntryNumber, data }: UpdateGiftCard) => ({
+  /** The next look at the list shows the change. */
+  cardChanged: createAction(`${PREFIX}CARD_CHANGED`, ({ cartEntryNumber, data }: CardChange) => ({
     payload: { cartEntryNumber, data },
   })),
   senderTyped: createAction<Sender>(`${PREFIX}SENDER_TYPED`),
@@ -58,8 +50,8 @@ export const GiftCardActions = {
   forgetGiftCards: createAction<string | undefined>(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),
   /** Without a cart, the chosen cards are put into a new one first. */
-  loadOrCreateCart: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
-  addGiftCard: createAction<AddGiftCard>(`${PREFIX}ADD_GIFTCARD`),
-  updateGiftCard: createAction<UpdateGiftCard>(`${PREFIX}UPDATE_GIFTCARD`),
-  deleteGiftCard: createAction<DeleteGiftCard>(`${PREFIX}DELETE_GIFTCARD`),
+  loadOrCreateCart: requestAction<Answered, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
+  addGiftCard: createAction<Answered & { data: NewGiftCard }>(`${PREFIX}ADD_GIFTCARD`),
+  updateGiftCard: createAction<Answered & Required<CardChange>>(`${PREFIX}UPDATE_GIFTCARD`),
+  deleteGiftCard: createAction<Answered & { cartEntryNumber: EntryNumber }>(`${PREFIX}DELETE_GIFTCARD`),
 };

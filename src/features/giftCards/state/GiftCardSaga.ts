@@ -11,21 +11,13 @@ import { getState } from '@/store/getState';
 import { request } from '@/store/request';
 import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
-import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
+import type { EntryNumber, GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardService } from '../services/GiftCardService';
 import { loadAmounts } from '../services/loadAmounts';
-import { GiftCardActions, type NewGiftCard, type UpdateGiftCard } from './GiftCardActions';
+import { type CardChange, GiftCardActions, type NewGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
-
-/** Rejects a missing value with a general text; the log names its request. */
-function requireValue<Item>(item: Item | undefined, requestName: string): Item {
-  if (item !== undefined && item !== '') return item;
-  Logger.warn(`payload issue in ${requestName} api`);
-  throw new Error(I18nService.t('common:genericError'));
-}
 
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
@@ -105,55 +97,59 @@ function* getOrCreateCart(): Generator<unknown, string, never> {
   return cart.cartId;
 }
 
+const refusal = () => new Error(I18nService.t('common:genericError'));
+
 const loadOrCreateCart = request(GiftCardActions.loadOrCreateCart, {
-  *call({ cartId }): Generator<unknown, GiftCardListResponse, never> {
-    const isEmpty: boolean = yield select(GiftCardSelector.isEmpty);
-    const id: string = cartId || isEmpty ? requireValue(cartId, 'list') : yield* getOrCreateCart();
-    return yield call(inTurn, () => GiftCardService.loadCardList(id));
+  *call(): Generator<unknown, GiftCardListResponse, never> {
+    if (yield select(GiftCardSelector.isEmpty)) throw refusal();
+    const cartId = yield* getOrCreateCart();
+    return yield call(inTurn, () => GiftCardService.loadCardList(cartId));
   },
 });
 
-const toCardChangedAction = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
+const toCardChangedAction = (_: unknown, change: CardChange) => GiftCardActions.cardChanged(change);
 
 const addCard = request(GiftCardActions.addGiftCard, {
   success: toCardChangedAction,
   *call({ data }): Generator<unknown, void, never> {
-    const newCard = requireValue(data, 'add');
     const cartId = yield* getOrCreateCart();
     const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
     // A second press after a lost response must not add the card twice.
     yield call(changeCartUnlessLocked, cartId, () =>
       sendUnlessAdded(
         {
-          key: JSON.stringify([cartId, newCard]),
+          key: JSON.stringify([cartId, data]),
           quantity: 1,
           fingerprintCart: countCards,
           countShownPieces: countCards,
           reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
         },
-        () => GiftCardService.addGiftCard(cartId, newCard),
+        () => GiftCardService.addGiftCard(cartId, data),
       ),
     );
   },
 });
 
+/** A card without a number is refused: any other card could be hit. */
+async function changeCard(
+  cartEntryNumber: EntryNumber,
+  change: (cartId: string) => Promise<void>,
+): Promise<void> {
+  const cart = GiftCardSelector.giftCardCart(getState());
+  if (!cart || cartEntryNumber === '') throw refusal();
+  await changeCartUnlessLocked(cart.cartId, () => change(cart.cartId));
+}
+
 const updateCard = request(GiftCardActions.updateGiftCard, {
   success: toCardChangedAction,
-  async call({ data, cartEntryNumber }, state) {
-    const newCard = requireValue(data, 'update');
-    const entry = requireValue(cartEntryNumber, 'update');
-    const cartId = requireValue(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await changeCartUnlessLocked(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
-  },
+  call: ({ data, cartEntryNumber }) =>
+    changeCard(cartEntryNumber, (cartId) => GiftCardService.updateGiftCard(cartId, cartEntryNumber, data)),
 });
 
 const removeCard = request(GiftCardActions.deleteGiftCard, {
   success: toCardChangedAction,
-  async call({ cartId, cartEntryNumber }) {
-    const id = requireValue(cartId, 'delete');
-    const entry = requireValue(cartEntryNumber, 'delete');
-    await changeCartUnlessLocked(id, () => GiftCardService.deleteGiftCard(id, entry));
-  },
+  call: ({ cartEntryNumber }) =>
+    changeCard(cartEntryNumber, (cartId) => GiftCardService.deleteGiftCard(cartId, cartEntryNumber)),
 });
 
 /** Copies the chosen cards into a cart of the shopper, who can't open the guest's cart. */

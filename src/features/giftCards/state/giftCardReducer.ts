@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { keepResponses } from '@/store/requestAction';
 import type { Sender } from '../services/GiftCardServiceTypes';
-import { GiftCardActions, type UpdateGiftCard } from './GiftCardActions';
+import { type CardChange, GiftCardActions } from './GiftCardActions';
 
 type Json = Record<string, unknown>;
 
@@ -11,7 +11,7 @@ export interface GiftCardState
   /** The cards that were copied into this cart from the former one. */
   copies: Json | null;
   /** Changes since the list was last read. */
-  unreadChanges: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
+  unreadChanges: CardChange[];
   /** The buyer's details as typed so far. */
   sender: Sender | null;
   /** A code has confirmed the buyer's number. */

@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-import { Text } from '@/components/text/Text';
+import { PictureNote } from '@/components/text/PictureNote';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
-import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useMembership } from '../hooks/useMembership';
 
@@ -12,20 +9,12 @@ export function UnusablePointsNote() {
   const { loyalty } = useMembership();
   if (!loyalty?.isLinkedToUser || loyalty.pointsAvailable <= 0) return null;
   return (
-    <View style={styles.row} testID="crossBorderPoints">
-      <Picture source={Images.ovantiIcon} resizeMode="contain" style={styles.icon} />
-      <View style={styles.words}>
-        <Text textType="medium">{t('checkOut:crossBorderPoints')}</Text>
-        <Text type="small" isQuiet>
-          {t('checkOut:crossBorderPointsText')}
-        </Text>
-      </View>
-    </View>
+    <PictureNote
+      picture={Images.ovantiIcon}
+      size={32}
+      title={t('checkOut:crossBorderPoints')}
+      message={t('checkOut:crossBorderPointsText')}
+      testID="crossBorderPoints"
+    />
   );
 }
-
-const styles = createStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  icon: { width: 32, height: 32 },
-  words: { flex: 1, gap: 2 },
-}));

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingPart } from '@/components/state/AllAtOnce';
+import { PictureNote } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -87,19 +88,15 @@ function JoinCard({ onPress, isBeingCreated }: { onPress: () => void; isBeingCre
   return (
     <Touchable onPress={onPress} style={styles.join} testID="btnJoinCard">
       <View style={styles.row}>
-        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-        <View style={styles.fill}>
-          <Text textType="bold">
-            {t(isBeingCreated ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
-          </Text>
-          <Text type="small" isQuiet>
-            {t(
-              isBeingCreated
-                ? 'myAccount:ovantiCreationInProgressDescription'
-                : 'myAccount:becomeOvantiDetail',
-            )}
-          </Text>
-        </View>
+        <PictureNote
+          picture={Images.ovantiIconNew}
+          size={40}
+          title={t(isBeingCreated ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
+          message={t(
+            isBeingCreated ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail',
+          )}
+          style={styles.fill}
+        />
         <OnwardSign />
       </View>
       {!isBeingCreated &&
@@ -117,7 +114,6 @@ const styles = createStyles(({ card, layout }) => ({
   place: { marginHorizontal: layout.screenPadding },
   join: { ...card, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  coin: { width: 40, height: 40 },
   icon: { width: 24, height: 24, marginHorizontal: 8 },
-  fill: { flex: 1, gap: 2 },
+  fill: { flex: 1 },
 }));

@@ -5,7 +5,7 @@ import { numberOf } from '@/utils/numberOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
 /** In per cent; 0 without the benefit. */
-export interface TierBenefit {
+interface TierBenefit {
   /** More points. */
   extraOffers: number;
   /** Off at partners. */

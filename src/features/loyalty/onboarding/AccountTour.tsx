@@ -2,19 +2,8 @@ import { useEffect, useState } from 'react';
 import { lazyPart } from '@/components/base/lazyPart';
 import { isTourDue } from '@/features/account/onboarding/launchCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useMembership } from '../hooks/useMembership';
 
-const Modal = lazyPart(
-  async () =>
-    (await import('@/features/account/onboarding/MyAccountOnboardingModal')).MyAccountOnboardingModal,
-);
-
-/** Members see one page more, so the tour waits until the membership is known. */
-function Tour({ onClose }: { onClose: () => void }) {
-  const { isSignedIn, loyalty, isKnown } = useMembership();
-  if (!isKnown) return null;
-  return <Modal isVisible isLoggedIn={isSignedIn} tierStatus={loyalty?.tierStatus} onClose={onClose} />;
-}
+const Pages = lazyPart(async () => (await import('./TourPages')).TourPages);
 
 /** Explains the account once, to a returning shopper. */
 export function AccountTour() {
@@ -23,5 +12,5 @@ export function AccountTour() {
   useEffect(() => {
     isTourDue().then((isDue) => isDue && navigation.isFocused() && setOpen(true));
   }, [navigation]);
-  return isOpen && <Tour onClose={() => setOpen(false)} />;
+  return isOpen && <Pages onClose={() => setOpen(false)} />;
 }

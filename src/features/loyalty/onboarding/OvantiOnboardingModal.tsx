@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { LinearGradient } from '@/components/image/LinearGradient';
@@ -11,29 +12,24 @@ import { Text } from '@/components/text/Text';
 import { BottomInset } from '@/components/toolbar/BottomInset';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AnimationPlayer } from '@/platform/AnimationPlayer';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { openAnimation } from '@/theme/images/openAnimation';
-import type { TierBenefit } from '../hooks/useTierBenefits';
+import { useTierBenefits } from '../hooks/useTierBenefits';
+import { LoyaltyActions } from '../state/LoyaltyActions';
 import { OvantiUserTierUtils, tierTitle } from '../tierLook';
 
-interface Props {
-  userTier: string;
-  userTierBenefits: TierBenefit;
-  onClose: () => void;
-  navigateToMyAccount: () => void;
-}
-
 /** Welcomes a member to a new tier, with its advantages. */
-export function OvantiOnboardingModal({
-  userTier,
-  userTierBenefits: { extraOffers, offerValue },
-  onClose,
-  navigateToMyAccount,
-}: Props) {
+export function OvantiOnboardingModal({ userTier }: { userTier: string }) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { extraOffers, offerValue } = useTierBenefits()(userTier);
+  const close = () => dispatch(LoyaltyActions.updateOvantiOnboardStatus());
   const [confetti] = useState(() => openAnimation('confetti'));
   const rows: [isGiven: boolean, icon: ImageName, text: TextKey][] = [
     [extraOffers > 0, 'ovantiIconNew', 'myAccount:tierMorePoints'],
@@ -41,8 +37,8 @@ export function OvantiOnboardingModal({
     [true, 'expressTruck', 'myAccount:tierDelivery'],
   ];
   return (
-    <PopUp visible onClose={onClose} testID="tierOnboarding">
-      <Backdrop onPress={onClose} style={styles.dimmed} />
+    <PopUp visible onClose={close} testID="tierOnboarding">
+      <Backdrop onPress={close} style={styles.dimmed} />
       <Rising isRisen style={styles.sheet}>
         <LinearGradient
           colors={OvantiUserTierUtils.getTierGradient(userTier)}
@@ -51,7 +47,7 @@ export function OvantiOnboardingModal({
         >
           <Touchable
             aria-label={t('common:close')}
-            onPress={onClose}
+            onPress={close}
             style={styles.close}
             testID="btnCloseOnboarding"
           >
@@ -78,7 +74,10 @@ export function OvantiOnboardingModal({
             <Button
               title={t('myAccount:viewMyAccount')}
               textType="bold"
-              onPress={navigateToMyAccount}
+              onPress={() => {
+                close();
+                navigateToLoyaltyScreen(navigation);
+              }}
               containerStyle={styles.button}
               testIdButton="btnToMembership"
             />

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -28,7 +28,6 @@ export function SavedAddresses() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isLoading = useSelector(UserSelector.getUserAddressesLoading);
   const error = useSelector(UserSelector.getUserAddressesError);
-  const [addressToDelete, setAddressToDelete] = useState<Address>();
 
   const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
   useFocusEffect(
@@ -42,11 +41,13 @@ export function SavedAddresses() {
     navigation.navigate('myAccountAddAddressScreen', {
       addressData,
     });
-  const remove = () => {
-    if (!addressToDelete) return;
-    setAddressToDelete(undefined);
-    change(addressBook.remove(addressToDelete.id));
-  };
+  const askToDelete = ({ id, addressLine1 }: Address) =>
+    AlertHelper.showAlert(
+      t('myAccount:deleteAddressTitle'),
+      addressLine1,
+      { text: t('common:delete'), onPress: () => change(addressBook.remove(id)) },
+      { text: t('common:cancel') },
+    );
 
   const action = (title: string, address: Address, onPress: () => void, testID: string) => (
     <Button
@@ -99,7 +100,7 @@ export function SavedAddresses() {
                         () => change(addressBook.makeDefault(address)),
                         'btnDefault',
                       )}
-                    {action(t('common:delete'), address, () => setAddressToDelete(address), 'btnDelete')}
+                    {action(t('common:delete'), address, () => askToDelete(address), 'btnDelete')}
                   </>
                 }
               />
@@ -108,15 +109,6 @@ export function SavedAddresses() {
         }
       />
       <LoadingSpinner visible={isChanging} />
-      <AlertModal
-        visible={addressToDelete !== undefined}
-        title={t('myAccount:deleteAddressTitle')}
-        description={addressToDelete ? addressToDelete.addressLine1 : ''}
-        confirmText={t('common:delete')}
-        cancelText={t('common:cancel')}
-        onConfirmPress={remove}
-        onCancelPress={() => setAddressToDelete(undefined)}
-      />
     </View>
   );
 }

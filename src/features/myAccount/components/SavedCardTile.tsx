@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { cardNetwork } from '@/features/orders/cardNetwork';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import type { SavedCard } from '../services/SavedCard';
 
@@ -15,18 +15,10 @@ interface Props {
   onRemove: () => void;
 }
 
-const PICTURES = {
-  visa: Images.visa,
-  mastercard: Images.master,
-  amex: Images.amex,
-  mada: Images.mada,
-  rupay: Images.rupay,
-};
-
 /** A saved card with its buttons. */
 export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   const { t } = useTranslation();
-  const network = cardNetwork(card.number);
+  const networkPicture = paymentPicture(cardNetwork(card.number));
   const isExpired = cardNumber.isExpired(card.year, card.month);
   const date = `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
   const lastDigits = card.number.slice(-4);
@@ -44,14 +36,14 @@ export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   return (
     <View style={styles.card} testID={`card_${lastDigits}`}>
       <View style={styles.row}>
-        {network && <Picture source={PICTURES[network]} resizeMode="contain" style={styles.picture} />}
+        {networkPicture && <Picture source={networkPicture} resizeMode="contain" style={styles.picture} />}
         <View style={styles.words}>
           <Text textType="bold">{`\u2066•••• ${lastDigits}\u2069`}</Text>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" isQuiet>
             {card.holder}
           </Text>
         </View>
-        <Text type="small" style={isExpired ? styles.expired : styles.quiet}>
+        <Text type="small" isQuiet={!isExpired} style={isExpired && styles.expired}>
           {t(isExpired ? 'myAccount:cardExpired' : 'myAccount:cardGoodUntil', {
             date: `\u2066${date}\u2069`,
           })}
@@ -76,7 +68,6 @@ const styles = createStyles(({ card, colors, layout }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   picture: { width: 46, height: 30 },
   words: { flexGrow: 1, flexShrink: 1, gap: 2 },
-  quiet: { color: colors.gray },
   expired: { color: colors.errorRed },
   preferred: { color: colors.emerald },
   actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { offeredCountries } from '@/features/session/offeredCountries';
@@ -21,15 +20,13 @@ import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
 import { AccountService } from '../services/AccountService';
 
-type Modal = 'country' | 'language';
-
 /** Permission for messages, and the ways to sign out or delete the account. */
 export function AccountSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const login = useSelector(UserSelector.getLoginResponse);
-  const [openModal, setOpenModal] = useState<Modal>();
+  const [isChoosingCountry, setChoosingCountry] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
   const countries = offeredCountries();
@@ -75,10 +72,20 @@ export function AccountSettingScreen() {
     accountReports.reportPress(node.navigationData);
     openPlace(node, navigation);
   };
-  const showModal = (modal: Modal) => {
-    accountReports.reportPress(modal === 'country' ? 'ChangeCountry' : 'ChangeLanguage');
-    setOpenModal(modal);
+  const chooseCountry = () => {
+    accountReports.reportPress('ChangeCountry');
+    setChoosingCountry(true);
   };
+  const askForLanguage = () => {
+    accountReports.reportPress('ChangeLanguage');
+    AlertHelper.showAlert(
+      t('myAccount:changeLanguageQuestion'),
+      '',
+      { text: t('common:continue'), onPress: LanguageUtils.changeLanguage },
+      { text: t('common:cancel') },
+    );
+  };
+
   return (
     <AccountPage title={t('myAccount:settings')}>
       {isSignedIn && (
@@ -91,7 +98,7 @@ export function AccountSettingScreen() {
             title={t('myAccount:country')}
             imageSource={currentCountry?.logo}
             rightText={currentCountry?.[language]}
-            onPress={() => showModal('country')}
+            onPress={chooseCountry}
             isShowDivider={hasMultilingualSupport}
             prefixTestId="Country_"
           />
@@ -100,7 +107,7 @@ export function AccountSettingScreen() {
           <NavigationRow
             title={t('myAccount:language')}
             description={t('myAccount:changeLanguage')}
-            onPress={() => showModal('language')}
+            onPress={askForLanguage}
             prefixTestId="Language_"
           />
         )}
@@ -123,16 +130,7 @@ export function AccountSettingScreen() {
           />
         </View>
       )}
-      <CountrySelectionModal isActive={openModal === 'country'} closeModal={() => setOpenModal(undefined)} />
-      <AlertModal
-        visible={openModal === 'language'}
-        title={t('myAccount:changeLanguageQuestion')}
-        cancelText={t('common:cancel')}
-        onCancelPress={() => setOpenModal(undefined)}
-        confirmText={t('common:continue')}
-        onConfirmPress={LanguageUtils.changeLanguage}
-        testId="askLanguage"
-      />
+      <CountrySelectionModal isActive={isChoosingCountry} closeModal={() => setChoosingCountry(false)} />
       <LoadingSpinner visible={isBusy} />
     </AccountPage>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -7,7 +8,6 @@ import { Text } from '@/components/text/Text';
 import { newsletters } from '@/features/account/services/newsletters';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
@@ -16,19 +16,12 @@ import { flagOf } from '@/utils/flagOf';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
-/** The Broadleaf services identify newsletter readers by their e-mail address. */
-const email = (): string => UserSelector.getLoginResponse(getState())?.email_address ?? '';
-
-const load = async () =>
-  (await newsletters.load(email())).conceptSubscriptions.map(({ concept, isSelected }) => {
-    const { code, name, subscriptionColumnName } = concept;
-    return { code, name, subscriptionColumnName, isSelected };
-  });
-
 /** Permissions for each of the group's shops to write to the shopper. */
 export function CommunicationsScreen() {
   const { t } = useTranslation();
-  const { data = [], reload, progress, setData } = usePageData(load);
+  // The Broadleaf services identify newsletter readers by it.
+  const email = useSelector(UserSelector.getLoginResponse)?.email_address ?? '';
+  const { data = [], reload, progress, setData } = usePageData(newsletters.load, email);
   /** The shopper's choices by shop, until they are saved. */
   const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
@@ -37,12 +30,8 @@ export function CommunicationsScreen() {
   const save = async () => {
     setSaving(true);
     const hasShopperChanged = rememberShopperNow();
-    const communications = shops.map(({ isSelected, subscriptionColumnName }) => ({
-      isSelected,
-      subscriptionColumnName,
-    }));
     try {
-      const { subscriptionResult } = await newsletters.save(communications, email());
+      const { subscriptionResult } = await newsletters.save(shops, email);
       if (!flagOf(subscriptionResult)) throw new Error();
       setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });

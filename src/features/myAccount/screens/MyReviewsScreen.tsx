@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -22,13 +21,13 @@ export function MyReviewsScreen() {
   const { t } = useTranslation();
   const { data: reviews = [], reload, progress } = usePageData(CustomerCareRepository.getReviews);
   const { change } = useReloadAfterChange(reload);
-  const [reviewToDelete, setReviewToDelete] = useState<OwnReview>();
-
-  const remove = () => {
-    if (!reviewToDelete) return;
-    setReviewToDelete(undefined);
-    change(CustomerCareRepository.deleteReview(reviewToDelete.id));
-  };
+  const askToDelete = ({ id, productName }: OwnReview) =>
+    AlertHelper.showAlert(
+      t('myAccount:deleteReviewTitle'),
+      productName,
+      { text: t('common:delete'), onPress: () => change(CustomerCareRepository.deleteReview(id)) },
+      { text: t('common:cancel') },
+    );
 
   return (
     <AccountPage title={t('myAccount:myReviews')}>
@@ -52,19 +51,9 @@ export function MyReviewsScreen() {
             key={review.id}
             review={review}
             onProductPress={() => openReviewedProduct(review)}
-            onDeletePress={() => setReviewToDelete(review)}
+            onDeletePress={() => askToDelete(review)}
           />
         ))}
-      />
-      <AlertModal
-        visible={reviewToDelete !== undefined}
-        title={t('myAccount:deleteReviewTitle')}
-        description={reviewToDelete?.productName}
-        confirmText={t('common:delete')}
-        cancelText={t('common:cancel')}
-        onConfirmPress={remove}
-        onCancelPress={() => setReviewToDelete(undefined)}
-        testId="askDeleteReview"
       />
     </AccountPage>
   );

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -17,13 +16,13 @@ export function SavedCardsScreen() {
   const { t } = useTranslation();
   const { data: cards = [], reload, progress } = usePageData(savedCards.load);
   const { isChanging, change } = useReloadAfterChange(reload);
-  const [cardToRemove, setCardToRemove] = useState<SavedCard>();
-
-  const remove = () => {
-    if (!cardToRemove) return;
-    setCardToRemove(undefined);
-    change(savedCards.remove(cardToRemove));
-  };
+  const askToRemove = (card: SavedCard) =>
+    AlertHelper.showAlert(
+      t('myAccount:deleteCardTitle'),
+      `\u2066•••• ${card.number.slice(-4)}\u2069`,
+      { text: t('common:delete'), onPress: () => change(savedCards.remove(card)) },
+      { text: t('common:cancel') },
+    );
 
   return (
     <AccountPage title={t('myAccount:savedCards')}>
@@ -43,21 +42,11 @@ export function SavedCardsScreen() {
             key={card.id}
             card={card}
             onPrefer={() => change(savedCards.prefer(card))}
-            onRemove={() => setCardToRemove(card)}
+            onRemove={() => askToRemove(card)}
           />
         ))}
       />
       <LoadingSpinner visible={isChanging} />
-      <AlertModal
-        visible={cardToRemove !== undefined}
-        title={t('myAccount:deleteCardTitle')}
-        description={cardToRemove && `\u2066•••• ${cardToRemove.number.slice(-4)}\u2069`}
-        confirmText={t('common:delete')}
-        cancelText={t('common:cancel')}
-        onConfirmPress={remove}
-        onCancelPress={() => setCardToRemove(undefined)}
-        testId="askDeleteCard"
-      />
     </AccountPage>
   );
 }

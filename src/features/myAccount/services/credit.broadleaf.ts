@@ -12,7 +12,7 @@ const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account, too. */
 async function loadNonWalletAccount() {
-  const accounts = await MyCreditRepository.listCreditAccounts({ customerId: shopperNow() });
+  const accounts = await MyCreditRepository.listCreditAccounts(shopperNow());
   return accounts.find(({ accountNumber }) => !isWalletNumber(accountNumber));
 }
 
@@ -34,14 +34,11 @@ function readTransaction(transaction: CreditTransaction) {
 }
 
 export const credit: Credit = {
-  balance: async () => priceText((await loadNonWalletAccount())?.balance.amount ?? 0),
+  balance: async () => priceText((await loadNonWalletAccount())?.balance ?? 0),
   async history(months, page) {
     const account = await loadNonWalletAccount();
     if (!account) return {};
-    const content = await MyCreditRepository.getTransactions({
-      customerId: shopperNow(),
-      accountNumber: account.accountNumber,
-    });
+    const content = await MyCreditRepository.getTransactions(shopperNow(), account.accountNumber);
     const transactions = readEach(content, readTransaction);
     if (content.length > 0 && transactions.length === 0) throw new UnreadableHistory();
     const since = periodBegin(months);

@@ -58,11 +58,12 @@ export interface BroadleafOrder
   clickCollectVoucherDetails?: CollectVoucher;
 }
 
-/** Price of the pieces, or their refund if the back end states it for all of them. */
-export function priceOfPieces(pieces: FulfilmentItem[]): number {
+/** Price of the pieces, or their refund if the back end states it for all of them. Undefined if it states neither. */
+export function priceOfPieces(pieces: FulfilmentItem[]): number | undefined {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
   const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
   const amounts = refunds.every(Boolean) ? refunds : totals;
+  if (amounts.every((amount) => amount === undefined)) return undefined;
   return roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
 }
 
@@ -89,6 +90,7 @@ function cartItemOf(
 ): CartItem {
   const pieces = parcels.flatMap(({ items = [] }) => items);
   const unitPrice = pieces[0] ? unitPriceOf(pieces[0]) : item.unitPrice;
+  const price = priceOfPieces(pieces);
   const { vendorCode } = item.internalAttributes ?? {};
   return {
     ...item,
@@ -99,7 +101,7 @@ function cartItemOf(
     },
     quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
     unitPrice,
-    total: pieces[0] ? { currency: '', ...unitPrice, amount: priceOfPieces(pieces) } : item.total,
+    total: price === undefined ? item.total : { currency: '', ...unitPrice, amount: price },
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },
@@ -120,7 +122,7 @@ export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: P
     const price = group && !pricedGroups.has(group) ? { totalFulfillmentPrice } : {};
     if (group) pricedGroups.add(group);
     return {
-      type: type ?? group?.type ?? '',
+      type: type ?? group?.type ?? 'SHIP',
       address,
       fulfillmentOption,
       ...price,

@@ -101,7 +101,8 @@ export function readMagentoOrder(code: string, details: MagentoDetails): Json | 
     ),
     created: date,
     subTotal: money(base_total),
-    saving: discount,
+    // Some orders write it as a negative amount.
+    saving: Math.abs(discount),
     deliveryCharge: tax,
     deliveryName: tax_key,
     deliveryAddress: {

@@ -71,7 +71,7 @@ export function readForeignOrder(record: Json): Order {
   return readModel(Order, {
     ...json,
     entries,
-    paymentMode: readOrderWay((json.paymentMode as { code?: string } | undefined)?.code),
+    paymentMode: readOrderWay(json.paymentMode as object | undefined),
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups:
       amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],

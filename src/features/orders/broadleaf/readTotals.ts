@@ -20,8 +20,8 @@ export function readTotals(
   const unpricedGroup = groups.some(({ totalFulfillmentPrice }) => totalFulfillmentPrice)
     ? undefined
     : groups.find(({ type }) => type !== InventoryType.VIRTUAL);
-  const isCash = (order.payments ?? order.paymentInfo)?.some(({ type }) =>
-    isCashWay(readOrderWay(type).code),
+  const isCash = (order.payments ?? order.paymentInfo)?.some(({ type: code }) =>
+    isCashWay(readOrderWay({ code }).code),
   );
   const rest = amountOf(total) + amountOf(adjustmentsTotal) - amountOf(subtotal) - amountOf(fulfillmentTotal);
   // Where taxes are added, the rest may be a tax.

@@ -6,6 +6,8 @@ import { wayCodes as M } from '../waysToPay';
 /** A payment for a part of an order. */
 export interface PaymentRecord {
   type?: string;
+  /** Of the way to pay, or of the card's holder. */
+  name?: string;
   gatewayType?: string;
   amount?: Amount;
   cardNumber?: string;
@@ -21,19 +23,28 @@ const OWN_MONEY: Partial<Record<string, Tender['kind']>> = {
 
 const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
 
-/** The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. */
+/** Undefined for money from outside. */
+const kindOf = ({ type = '', gatewayType }: PaymentRecord): Tender['kind'] | undefined =>
+  gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
+
+/**
+ * The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. `rest` is
+ * missing when no payment has its amount.
+ */
 export function splitPayments(payments: readonly PaymentRecord[] = []) {
   if (!payments.some(({ type }) => type)) return undefined;
   const tenders = payments.flatMap((payment): Tender[] => {
-    const { type = '', gatewayType } = payment;
-    const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
+    const kind = kindOf(payment);
     const amount = amountOf(payment);
     return kind && amount > 0 ? [{ kind, amount }] : [];
   });
-  const otherPayments = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
+  const otherPayments = payments.filter((payment) => !kindOf(payment));
+  const { type, name } = otherPayments[0] ?? {};
+  const hasAmounts = payments.some(({ amount }) => readAmount(amount) !== undefined);
+  const rest = roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0));
   return {
     tenders: sumByKindAndId(tenders),
-    mode: otherPayments[0]?.type,
-    rest: roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0)),
+    way: { code: type, name },
+    rest: hasAmounts ? rest : undefined,
   };
 }

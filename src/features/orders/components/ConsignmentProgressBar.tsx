@@ -16,7 +16,6 @@ export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }
   const { consignment } = shipment;
   const steps = stepsOf(shipment);
   const { fontScale } = useWindowDimensions();
-  if (!consignment) return null;
   if (steps.length === 0) {
     return (
       <Text type="small" textType="bold" testID="lblShipmentStatus">

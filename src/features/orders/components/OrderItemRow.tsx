@@ -59,8 +59,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const mayBeOnItsWay = status === '' || status === lineStatus.CancelEligible;
   const isAwaited = entry.isPreOrder && mayBeOnItsWay && isoDay(availableDate) >= isoDay(Date.now());
   const statusName = STATUSES[status];
-  // The service may set the price of cancelled goods to 0.
-  const freeText = status === lineStatus.Cancelled ? '' : t('fodel:freeText');
+  // The service may set the price of cancelled goods to 0, or leave it out.
+  const isFree = entry.totalPrice !== undefined && status !== lineStatus.Cancelled;
+  const freeText = isFree ? t('fodel:freeText') : '';
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable

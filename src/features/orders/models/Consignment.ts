@@ -1,6 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import { any, flag, list, model, number, text } from '@/models/model';
-import { type OrderState, readStatus, STATE_NAMES } from './orderState';
+import { isArabicText } from '@/utils/isArabicText';
+import { codeToWords, type OrderState, readStatus, STATE_NAMES } from './orderState';
 
 /** A line of the order, by its number or its item's id, and how many of its pieces are in this parcel. */
 export class ConsignmentItem extends model('ConsignmentItem', {
@@ -22,12 +23,6 @@ export class ConsignmentItem extends model('ConsignmentItem', {
   maximumReturnableQuantity: number(),
 }) {}
 
-/** "ON_HOLD" reads "On hold". */
-function codeToWords(code: string): string {
-  const words = code.replaceAll('_', ' ');
-  return /^[A-Z ]+$/.test(words) ? words[0] + words.slice(1).toLowerCase() : words;
-}
-
 /** A parcel as the back end follows it. */
 export class Consignment extends model('Consignment', {
   code: text(),
@@ -48,14 +43,18 @@ export class Consignment extends model('Consignment', {
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag().or('isNPSCaptured'),
 }) {
+  get progressStatus(): string {
+    return super.progressStatus || this.statusDisplay;
+  }
   get state(): OrderState {
     const { state } = readStatus(this.progressStatus);
     return state === 'delivered' && this.clickCollect ? 'collected' : state;
   }
-  /** The app's name for the state, or the back end's word when there is none. */
+  /** The app's name for the state, or the back end's word when there is none. In Arabic, no English word is shown. */
   get stateName(): string {
     const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
-    const word = state === 'failed' ? '' : codeToWords(this.progressStatus);
-    return (!isNamed && (this.statusDisplay || word)) || I18nService.t(name);
+    const words = [this.statusDisplay, state === 'failed' ? '' : codeToWords(this.progressStatus)];
+    const ownWord = words.find((word) => word !== '' && (I18nService.locale !== 'ar' || isArabicText(word)));
+    return (!isNamed && ownWord) || I18nService.t(name);
   }
 }

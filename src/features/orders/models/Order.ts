@@ -6,8 +6,8 @@ import { ReservedSlot } from '@/models/delivery/deliveryCosts';
 import { any, copyWith, flag, list, number, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
-import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
+import type { Reasons } from '../returns/reasonOptions';
 import { isCashWay } from '../waysToPay';
 import type { Appointment } from './arrivalText';
 import { Consignment } from './Consignment';
@@ -45,7 +45,6 @@ export class Order extends Cart.with('Order', {
   clickCollect: flag(),
   /** True when it is collected at a partner's shop. */
   isCollectionOrder: flag(),
-  isCashOnDelivery: flag().key('isCod'),
   totalLoyaltyPoints: number().or('loyaltyPointsEarned').withSetter(),
   /** True when it comes on the day after the order, or on the same day. Only Hybris tells. */
   isNextDay: flag(),
@@ -80,8 +79,8 @@ export class Order extends Cart.with('Order', {
   pickUpPlace: any<PointOfService | undefined>().key('collectionPoint'),
   consignments: list(() => Consignment),
   /** Reasons that shoppers can choose for cancelling or returning. */
-  cancelReasons: one(() => ReasonCodes),
-  returnReasons: one(() => ReasonCodes),
+  cancelReasons: any<Reasons>(() => []),
+  returnReasons: any<Reasons>(() => []),
   /** True if the shopper can choose where a refund goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
@@ -131,7 +130,7 @@ export class Order extends Cart.with('Order', {
     );
   }
   get progressStatus(): string {
-    return this.obstacle ?? super.progressStatus;
+    return this.obstacle ?? (super.progressStatus || this.statusDisplay);
   }
   get emailId(): string {
     return super.emailId || this.deliveryAddress.emailAddress;

@@ -14,6 +14,7 @@ const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 const QUICK_HOURS = 7;
 /** Messages of quick deliveries name some hours ("2-4 hrs") or a time: "Delivery by 9 PM today", "غدًا 9 pm". */
+const HOURS = /\d\s*(?:h|min|ساع|دقيق)/i;
 const TIME_OF_DAY =
   /\d{1,2}\s*(?:[ap]m|صباحًا|مساءً)\s*(?:today|tomorrow|اليوم|غدًا)|(?:اليوم|غدًا)\s*\d{1,2}\s*[ap]m/i;
 
@@ -86,7 +87,7 @@ export function arrivalText(
   if (kind === 'fromStore') {
     const message = isQuickDelivery(created, date) ? deliveryEstimateMessage : '';
     const [time] = TIME_OF_DAY.exec(message) ?? [];
-    return message && !time
+    return HOURS.test(message)
       ? addLabel('common:arrivingIn', message)
       : addLabel('common:arrivingBy', time ?? dateText(date));
   }

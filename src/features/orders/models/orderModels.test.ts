@@ -33,7 +33,7 @@ const KINDS: Record<string, ShipmentKind> = {
 };
 
 type Json = Record<string, unknown>;
-const isShipped = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
+const isShipped = ({ consignment }: OrderShipment): boolean => consignment.state === 'shipped';
 
 beforeAll(() => I18nService.init());
 
@@ -85,7 +85,13 @@ test('before anything is packed, the order itself tells how it is delivered, and
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
-  const none = { consignments: [], progressStatus: '', status: '', deliveryEstimateMessage: 'Tomorrow' };
+  const none = {
+    consignments: [],
+    progressStatus: '',
+    status: '',
+    statusDisplay: '',
+    deliveryEstimateMessage: 'Tomorrow',
+  };
   const kinds = answers.map(({ order, placed }) => {
     vi.setSystemTime(order.placedAt);
     const read = readOrder({ ...placed, ...none });
@@ -170,6 +176,12 @@ describe('the arrival text of a parcel', () => {
       'fromStore',
       { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9 PM Today' },
       /^Arriving by 9 PM Today$/,
+    ],
+    [
+      'soon, in other words',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Today' },
+      /^Arriving by Wed, 11th Nov$/,
     ],
     [
       'from a store, but on a later day',
@@ -271,15 +283,21 @@ test.each([
   ['NOT_SHIPPED', 'placed', 'Not shipped', '1/4'],
   ['IN_TRANSIT', 'shipped', 'On its way', '3/4'],
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
-  ['Quality check', 'placed', 'Quality check', '1/4'],
+  ['quality check', 'placed', 'Quality check', '1/4'],
   // None of them looks better than it is.
   ['PAYMENT_COMPLETED', 'placed', 'Payment completed', '1/4'],
   ['Payment processed', 'placed', 'Payment processed', '1/4'],
   ['Waiting to be delivered', 'placed', 'Waiting to be delivered', '1/4'],
   ['Not yet collected', 'placed', 'Not yet collected', '1/4'],
   ['PARTIALLY_DELIVERED', 'processing', 'Partially delivered', '2/4'],
+  ['Uncollected', 'failed', 'Not handed over', '0/0'],
+  ['INCOMPLETE', 'placed', 'Incomplete', '1/4'],
+  ['CANCEL_REQUESTED', 'processing', 'Being cancelled', '2/4'],
   ['RETURN_IN_PROGRESS', 'returning', 'Return in progress', '4/4'],
+  ['REFUND_INITIATED', 'returning', 'Refund initiated', '4/4'],
+  ['RETURN_REJECTED', 'delivered', 'Return rejected', '4/4'],
   ['قيد الفحص', 'placed', 'قيد الفحص', '1/4'],
+  ['تم التوصيل', 'delivered', 'Delivered', '4/4'],
   // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
@@ -315,16 +333,20 @@ test.each([
     consignments: [{ code: '1', progressStatus, entries: [{ entryNumber: 0, quantity: 1 }] }],
   });
   const [{ consignment }] = shipmentsOfOrder(order);
-  expect(consignment?.stateName).toBe(name);
+  expect(consignment.stateName).toBe(name);
   expect(paidText(order)).toMatch(/5/);
   const isPaid = !order.isPaymentPending && name !== 'Payment failed';
   expect(paymentsOf(order).some(({ amount }) => amount === 5)).toBe(isPaid);
 });
 
-test('the back end’s own text is shown for a status that the app cannot name', () => {
+test('the back end’s own text is shown for a status that the app cannot name, but no English one in Arabic', async () => {
   const parcelJson = { statusDisplay: 'لم نجد أحدًا' };
   expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
   expect(parcel({ ...parcelJson, progressStatus: 'Shipped' }).stateName).toBe('On its way');
+  await I18nService.changeLanguage();
+  expect(parcel({ ...parcelJson, progressStatus: 'NDR' }).stateName).toBe(parcelJson.statusDisplay);
+  expect(parcel({ progressStatus: 'Quality check' }).stateName).toBe('تم الطلب');
+  await I18nService.changeLanguage();
 });
 
 test.each([

@@ -39,22 +39,26 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
  */
 const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['partiallyreturned', 'delivered'],
-  ['partially', 'processing'],
+  ['partial', 'processing'],
   ['returned', 'returned'],
   ['returncomplete', 'returned'],
   ['refunded', 'returned'],
   ['returnrequested', 'returning'],
   ['return', 'returning'],
+  ['refund', 'returning'],
   ['cancelled', 'cancelled'],
   ['canceled', 'cancelled'],
   // The order goes on while a cancellation is only requested.
   ['cancellationinprogress', 'processing', 'myAccount:CI'],
+  ['cancellationrequested', 'processing', 'myAccount:CI'],
   ['cancellation', 'processing'],
   ['cancelling', 'processing', 'myAccount:CI'],
+  ['cancelrequested', 'processing', 'myAccount:CI'],
   ['cancel', 'cancelled'],
   ['outfordelivery', 'shipped'],
   ['readyforcollection', 'ready'],
   ['readyforpickup', 'ready'],
+  ['deliveredtostore', 'ready'],
   ['delivered', 'delivered'],
   ['pickupcomplete', 'collected'],
   ['completed', 'delivered'],
@@ -71,6 +75,14 @@ const MEANINGS: [word: string, state: OrderState, name?: TextKey][] = [
   ['new', 'placed'],
 ];
 
+/** Some services only send the text for shoppers. */
+const ARABIC_MEANINGS: Partial<Record<string, OrderState>> = {
+  'تم التوصيل': 'delivered',
+  'تم الاستلام': 'collected',
+  'تم الإلغاء': 'cancelled',
+  'تم الإرجاع': 'returned',
+};
+
 /** "PAYMENT_FAILED", "Payment refused", or "DECLINED" alone. */
 const PAYMENT_FAILURE =
   /^declined$|(fail|declin|reject|refus).*payment|payment.*(fail|declin|reject|refus|cancel|expire|unsuccess)/;
@@ -78,9 +90,11 @@ const PAYMENT_FAILURE =
 const MISSING_PAYMENT =
   /unpaid|(wait|pending|missing).*payment|payment.*(\bnot\b|wait|pending|missing|being|processing|hold|due)/;
 
+/** "RETURN_CANCELLED", "Return request refused": the shopper keeps the goods. */
+const STOPPED_RETURN = /^return (request )?(cancel|refus|reject|declin)/;
+
 /** "NDR", "NOT_PICKED", "Could not be delivered", "Delivery refused": nobody got it. */
-const FAILURE =
-  /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|undelivered|fail|deliver.*(refus|reject)/;
+const FAILURE = /^ndr$|\b(not|cannot)\b(?! yet).*(deliver|pick|collect)|fail|deliver.*(refus|reject)/;
 
 /** "NOT_SHIPPED" is no shipped parcel, nor is "To be shipped", and "PAYMENT_COMPLETE" is no complete order. */
 const NOT_YET = /\b(not|cannot|be|being|payment)\b/;
@@ -107,18 +121,30 @@ const stateFromConfig = (word: string): OrderState | undefined =>
  * the state.
  */
 export function readStatus(word: string): { state: OrderState; isNamed: boolean; name?: TextKey } {
-  const namedState = word === '' ? 'placed' : stateFromConfig(word);
+  const namedState = word === '' ? 'placed' : (ARABIC_MEANINGS[word] ?? stateFromConfig(word));
   if (namedState) return { state: namedState, isNamed: true };
-  const spacedWord = word.toLowerCase().replaceAll('_', ' ');
+  const spacedWord = word
+    .toLowerCase()
+    .replaceAll('_', ' ')
+    // "Undelivered", "Incomplete", "Non-collected"
+    .replace(/\b(un|in|non[ -]?)(?=deliver|collect|ship|complete)/, 'not ');
   if (PAYMENT_FAILURE.test(spacedWord))
     return { state: 'cancelled', isNamed: true, name: 'myAccount:paymentFailed' };
   if (MISSING_PAYMENT.test(spacedWord))
     return { state: 'placed', isNamed: true, name: 'myAccount:paymentPending' };
+  if (STOPPED_RETURN.test(spacedWord)) return { state: 'delivered', isNamed: false };
   if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
   const letters = spacedWord.replaceAll(' ', '');
   const row = NOT_YET.test(spacedWord) ? undefined : MEANINGS.find(([part]) => letters.includes(part));
   const [meaning, state, name] = row ?? ['', 'placed' as const];
   return { state, isNamed: meaning === letters, name };
+}
+
+/** "ON_HOLD" and "on hold" read "On hold". */
+export function codeToWords(code: string): string {
+  const words = code.replaceAll('_', ' ');
+  const isCode = /^[A-Z ]+$/.test(words);
+  return words.charAt(0).toUpperCase() + (isCode ? words.toLowerCase() : words).slice(1);
 }
 
 /** Position of each state in the delivery. States that end it early have none. */

@@ -30,14 +30,17 @@ const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, [name: TextKey, sign
 /** Ways to pay that are networks of local debit cards. */
 const LOCAL_CARDS: readonly string[] = [wayCodes.OMANNET, 'OMAN_NET', 'MADA'];
 
-function nameOfPayment(code = '', card = ''): string {
+function nameOfPayment({ code = '', name = '' }: NonNullable<Order['paymentMode']>, card = ''): string {
   const isCard = isCardWay(code);
-  if (card && (isCard || LOCAL_CARDS.includes(code)))
-    return I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` });
+  const [lastDigits] = /\d{4}$/.exec(card) ?? [];
+  if (lastDigits && (isCard || LOCAL_CARDS.includes(code)))
+    return I18nService.t('checkOut:endingIn', { card: `\u2066${lastDigits}\u2069` });
   if (isCard) return I18nService.t('myAccount:paidByCard');
   if (isCashWay(code)) return I18nService.t('myAccount:paidInCash');
   // The oldest orders don't say how they are paid.
-  return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
+  return (
+    wayName(code) || name || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails')
+  );
 }
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
@@ -99,13 +102,14 @@ function cancelledCashOf(order: Order): number | undefined {
 export function paymentsOf(order: Order): Payment[] {
   if (order.hasPaymentFailed) return [];
   const ownMoney = ownMoneyOf(order);
-  const { code = '' } = order.paymentMode ?? {};
+  const { paymentMode = {} } = order;
+  const { code = '' } = paymentMode;
   const cancelledCash = cancelledCashOf(order);
   const amount = cancelledCash === undefined ? undefined : sumOf([restOf(order), -cancelledCash]);
   if (amount === 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  const payment = { name: nameOfPayment(code, card), sign };
+  const payment = { name: nameOfPayment(paymentMode, card), sign };
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 

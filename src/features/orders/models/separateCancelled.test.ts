@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
+import { Consignment } from './Consignment';
 import type { OrderShipment } from './shipmentsOfOrder';
 import { separateCancelled, statusGroups } from './statusGroups';
 
@@ -13,6 +14,7 @@ const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
   of: 3,
   title: 'old',
   entries,
+  consignment: readModel(Consignment, { code: id }),
 });
 
 test('cancelled articles are listed separately, and parcels are numbered without them', () => {

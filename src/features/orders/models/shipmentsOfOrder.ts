@@ -18,8 +18,8 @@ import {
 } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** Missing while no parcel is known. */
-  consignment?: Consignment;
+  /** Without a number for goods that aren't packed yet. */
+  consignment: Consignment;
 }
 
 export const isLineOf =
@@ -30,7 +30,8 @@ export const isLineOf =
 /** Some pieces of a line with their share of its price. */
 export function takePieces(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: orderedQuantity } = entry;
-  if (quantity === orderedQuantity || !totalPrice) return entry;
+  // Cancelled lines may have no pieces any more.
+  if (quantity === orderedQuantity || !totalPrice || orderedQuantity === 0) return entry;
   const value = roundAmount((totalPrice.value * quantity) / orderedQuantity);
   return copyWith(entry, { quantity, totalPrice: copyWith(totalPrice, { value }) });
 }
@@ -70,11 +71,13 @@ export function pickUpTimeText(order: Order): string {
   return appointment && !isOrderOver(order) ? appointmentText(appointment.day, appointment.time) : '';
 }
 
-/** Delivery date of a shipment in words. A parcel without a date has that of its articles. */
+/** Delivery date of a shipment in words. A parcel without a date or a text has those of its articles. */
 function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
-  const message = arrivalText(copyWith(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
+  const deliveryEstimateMessage = parcel.deliveryEstimateMessage || first?.estimatedDelivery;
+  const estimates = { estimatedDeliveryDate, deliveryEstimateMessage };
+  const message = arrivalText(copyWith(parcel, estimates), { kind, created, appointment });
   // No other words replace a day that has passed. Words such as "2 to 4 days" may stand in its place.
   const hasDay = !Number.isNaN(momentOf(estimatedDeliveryDate));
   const isSettled = message !== '' || hasDay || isDeliveryOver(parcel.state);
@@ -91,18 +94,18 @@ function unpackedShipments(order: Order): OrderShipment[] {
     isOfGiftCards || isCollected
       ? createShipments([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
-  const parcel = soleParcel ?? readModel(Consignment, {});
+  const consignment = soleParcel ?? readModel(Consignment, { clickCollect: isCollected });
   return shipments.map((shipment) => {
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
-    const message = messageOf(order, shipment, parcel, isPromised ? deliveryEstimateMessage : '');
-    return { ...shipment, consignment: soleParcel, message };
+    const message = messageOf(order, shipment, consignment, isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment, message };
   });
 }
 
 /** Parcels of one kind are shown in this order: on their way, expected, finished. */
 function progressRank({ consignment }: Pick<OrderShipment, 'consignment'>): number {
-  if (consignment?.state === 'shipped') return 0;
-  return consignment && isDeliveryOver(consignment.state) ? 2 : 1;
+  if (consignment.state === 'shipped') return 0;
+  return isDeliveryOver(consignment.state) ? 2 : 1;
 }
 
 /** Shipments of an order: its parcels, and the lines that aren't packed yet. */
@@ -127,9 +130,4 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
 
 /** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
-  consignment
-    ? listSteps(consignment.state, {
-        isCollected: consignment.clickCollect,
-        isVirtual: kind === 'virtual',
-      })
-    : [];
+  listSteps(consignment.state, { isCollected: consignment.clickCollect, isVirtual: kind === 'virtual' });

@@ -52,7 +52,7 @@ export interface StatusGroup {
 
 /** A cancelled or returned line has its own status, whatever its parcel's. */
 const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
-  STATE_OF_STATUS[status] ?? consignment?.state ?? 'placed';
+  STATE_OF_STATUS[status] ?? consignment.state;
 
 /** Shipments with only their cancelled goods, or with all others. */
 const filterByCancelled = (shipments: readonly OrderShipment[], isCancelled: boolean): OrderShipment[] =>
@@ -81,7 +81,7 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
     const { consignment } = shipment;
     return [...byState].map(([state, entries]) => ({
       state,
-      stateName: consignment?.state === state ? consignment.stateName : I18nService.t(STATE_NAMES[state]),
+      stateName: consignment.state === state ? consignment.stateName : I18nService.t(STATE_NAMES[state]),
       shipment,
       entries,
     }));
@@ -98,4 +98,4 @@ export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delive
 
 /** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
-  ['delivered', 'collected', 'returning', 'returned'].includes(consignment?.state ?? '');
+  ['delivered', 'collected', 'returning', 'returned'].includes(consignment.state);

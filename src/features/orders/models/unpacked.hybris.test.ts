@@ -34,6 +34,9 @@ test('articles without a parcel are still shown in the order, and can be cancell
       .flatMap(({ entries }) => entries.map(({ productName }) => productName))
       .sort();
   expect(namesOf(order)).toEqual(namesOf(whole));
+  expect(shipmentsOfOrder(order).map((one) => stepsOf(one).filter(({ isDone }) => isDone).length)).toEqual([
+    1, 3,
+  ]);
   const open = openLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
   expect(open).toHaveLength(1);
   expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);
@@ -99,6 +102,25 @@ test('a promised day that has passed is not repeated in the words of the article
   const promise = { estimatedDelivery: 'On Tue, 3rd Dec', estimatedDeliveryDate: '2024-12-03' };
   const entries = [{ product: { code: 'shirt' }, quantity: 1, ...promise }];
   expect(shipmentsOfOrder(readOrder({ entries, progressStatus: 'Placed' }))[0].message).toBe('');
+});
+
+test('a quick delivery has the hours of its article', () => {
+  vi.setSystemTime('2026-11-11T09:00:00Z');
+  const estimate = { estimatedDelivery: '2-4 hrs', estimatedDeliveryDate: '2026-11-11T12:00:00Z' };
+  const entries = [{ product: { code: 'shirt' }, quantity: 1, isFulfillFromStore: true, ...estimate }];
+  const consignments = [
+    { code: '1', progressStatus: 'Processing', entries: [{ quantity: 1, orderEntry: entries[0] }] },
+  ];
+  const order = readOrder({ created: '2026-11-11T08:00:00Z', entries, consignments });
+  expect(shipmentsOfOrder(order)[0].message).toBe('Arriving in 2-4 hrs');
+  vi.useRealTimers();
+});
+
+test('a cancelled line whose pieces are gone has no price', () => {
+  const line = { product: { code: 'shirt' }, quantity: 0, totalPrice: { value: 0 }, status: { code: 'C' } };
+  const consignments = [{ code: '1', entries: [{ quantity: 2, orderEntry: line }] }];
+  const [{ entries }] = shipmentsOfOrder(readOrder({ entries: [line], consignments }));
+  expect(entries[0].price.price).toBe(0);
 });
 
 test.each(['regionDeliveryEstimate', 'estimatedDeliveryDate'])(

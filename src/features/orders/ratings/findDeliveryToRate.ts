@@ -6,7 +6,7 @@ import type { DeliveryToRate } from './RatingTypes';
 /** The delivery to rate, if it has arrived, wasn't rated before, and was sent by this shop. */
 export function findDeliveryToRate(order: Order, group: StatusGroup): DeliveryToRate | undefined {
   const { consignment, kind } = group.shipment;
-  const { code: parcel = '', isNpsRatingCompleted } = consignment ?? {};
+  const { code: parcel, isNpsRatingCompleted } = consignment;
   const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual' && !order.source;
   if (!isOpen || !hasArrived(group) || !isRatingOpen(order)) return undefined;
   return {

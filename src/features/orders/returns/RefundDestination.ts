@@ -52,7 +52,9 @@ export function optionForMode(mode: string, details: OrderRefundDestinationDetai
 export function sourceOption(details: OrderRefundDestinationDetails): RefundOption | undefined {
   const { refundOptions, paidBy } = details;
   const wallet = walletOption(details);
-  const options = refundOptions.filter((option) => option !== wallet && option.mode !== REFUND_ANYWHERE);
+  const options = refundOptions.filter(
+    (option) => option !== wallet && option.mode !== '' && option.mode !== REFUND_ANYWHERE,
+  );
   return (
     options.find(({ mode }) => mode === paidBy) ??
     options.find(({ mode }) => refundLabel(mode)) ??

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/TextKey';
+import { removeHtmlTags } from '@/utils/removeHtmlTags';
 
 type SegmentState = 'done' | 'later' | 'failed';
 
@@ -33,7 +34,7 @@ export interface ReturnView {
   note: { title: string; text: string; isHighlighted: boolean };
   items: ReturnedItem[];
   /** Refunded amounts by destination. */
-  amounts: { label: TextKey | ''; amount: string }[];
+  amounts: { label: TextKey; amount: string }[];
   total: string;
   /** Refund date as text; empty until then. */
   refundedOn: string;
@@ -49,11 +50,14 @@ const LAST_DONE = 2;
 
 /** Segments of a successful return, a stopped one, and one that could not be collected. */
 export const segmentsUpTo = (stage: number): SegmentState[] =>
-  STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later'));
+  // Nobody knows what a further stage would mean.
+  stage < 5 ? STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later')) : [];
 export const stoppedSegments = (): SegmentState[] =>
   STEPS.map((step) => (step <= LAST_DONE ? 'done' : 'failed'));
 export const failedSegments = (): SegmentState[] =>
   STEPS.map((step) => (step <= LAST_DONE ? 'done' : step === LAST_DONE + 1 ? 'failed' : 'later'));
+
+export const htmlToText = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
 /** "We collect it <b>on Friday</b> …": the text after the bold words is not shown. */
 export function splitAtBold(text = ''): [string, string] {

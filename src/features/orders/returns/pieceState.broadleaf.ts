@@ -4,13 +4,15 @@ import { readStatus } from '../models/orderState';
 
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
 function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): string | undefined {
-  const { state } = item.returnStatus ? readStatus(item.returnStatus) : parcel;
-  const states = [state, readStatus(item.progressStatus ?? '').state];
+  const returnState = readStatus(item.returnStatus).state;
+  // Whoever has cancelled a return still has the goods.
+  const hasReturn = item.returnStatus !== '' && returnState !== 'cancelled';
+  const states = [hasReturn ? returnState : parcel.state, readStatus(item.progressStatus ?? '').state];
   const rows: [applies: boolean, status: string][] = [
     [states.includes('cancelled'), lineStatus.Cancelled],
     [states.includes('returned'), lineStatus.Returned],
     [states.includes('returning'), lineStatus.ReturnInProgress],
-    [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', lineStatus.CancelInProgress],
+    [readStatus(parcel.progressStatus).name === 'myAccount:CI', lineStatus.CancelInProgress],
     [parcel.progressStatus === lineStatus.MailLost, lineStatus.MailLost],
     [item.cancellable, lineStatus.CancelEligible],
     // Uncollected goods never left the store.

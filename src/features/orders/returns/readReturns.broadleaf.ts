@@ -1,13 +1,19 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { phoneText } from '@/features/address/book/addressText';
 import { wordList } from '@/i18n/wordList';
-import { list, model, number, one, readModel, text } from '@/models/model';
-import { Price } from '@/models/Price';
+import { amount, list, model, number, one, readModel, text } from '@/models/model';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
-import { removeHtmlTags } from '@/utils/removeHtmlTags';
-import { failedSegments, type ReturnView, segmentsUpTo, splitAtBold, stoppedSegments } from './ReturnView';
+import { codeToWords } from '../models/orderState';
+import {
+  failedSegments,
+  htmlToText,
+  type ReturnView,
+  segmentsUpTo,
+  splitAtBold,
+  stoppedSegments,
+} from './ReturnView';
 
 class Product extends model('Product', {
   fulfillmentItemId: text(),
@@ -57,7 +63,7 @@ class ReturnRecord extends model('ReturnRecord', {
   id: text(),
   internalAttributes: one(() => Details),
   address: one(() => NationalAddress),
-  shippingCharges: one(() => Price),
+  shippingCharges: amount(),
 }) {}
 
 const STOPPED = 5;
@@ -70,14 +76,14 @@ const isPositive = (text: string): boolean => (readAmount(text) ?? 0) > 0;
 
 function noteOf(stage: number, message: string): ReturnView['note'] {
   if (stage === STOPPED || stage === FAILED)
-    return { title: '', text: removeHtmlTags(message), isHighlighted: true };
-  const [title, text = ''] = message.split(message.includes('<br>') ? '<br>' : '<b>').map(removeHtmlTags);
+    return { title: '', text: htmlToText(message), isHighlighted: true };
+  const twoLines = /<br/i.test(message) ? message : message.replace('<b>', '<br>');
+  const [title, text = ''] = htmlToText(twoLines).split('\n');
   return { title, text, isHighlighted: false };
 }
 
-function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnView['amounts'] {
+function amountsOf(details: Details, { shippingCharges: shipping }: ReturnRecord): ReturnView['amounts'] {
   const { refundSubtotal, ovantiWalletAmount, pgRefundAmount, voucherAmount } = details;
-  const { amount: shipping = 0 } = shippingCharges;
   const rows: [ReturnView['amounts'][number]['label'], string, boolean][] = [
     ['orderReturnRefund:refundSubtotal', refundSubtotal, isPositive(refundSubtotal)],
     ['orderReturnRefund:shippingCharge', String(shipping), shipping > 0],
@@ -131,7 +137,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     promise: splitAtBold(details.deliveryEstimateMessage),
     segments:
       stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),
-    status: details.statusKey,
+    status: codeToWords(details.statusKey),
     hasFailed: stage === FAILED,
     isStopped: stage === STOPPED,
     note: noteOf(stage, details.shortMessage),

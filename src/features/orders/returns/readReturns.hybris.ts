@@ -1,16 +1,23 @@
 import { phoneText } from '@/features/address/book/addressText';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { Address } from '@/models/Address';
-import { flag, list, model, number, one, readModel, text } from '@/models/model';
-import { Price } from '@/models/Price';
+import { amount, flag, list, model, number, one, readModel, text } from '@/models/model';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
-import { removeHtmlTags } from '@/utils/removeHtmlTags';
-import { refundLabel } from '../waysToPay';
+import { codeToWords } from '../models/orderState';
+import { sourceRefundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
-import { failedSegments, type ReturnView, segmentsUpTo, splitAtBold, stoppedSegments } from './ReturnView';
+import {
+  failedSegments,
+  htmlToText,
+  type ReturnView,
+  segmentsUpTo,
+  splitAtBold,
+  stoppedSegments,
+} from './ReturnView';
 
+const REFUNDED = 4;
 const STOPPED = 5;
 
 class ReturnStatus extends model('ReturnStatus', {
@@ -26,7 +33,7 @@ class ReturnDetails extends model('ReturnDetails', {
   cancelEligible: flag(true),
   entries: list(() => CartLine),
   refundData: one(() => RefundData).orNothing(),
-  refundSubTotal: one(() => Price),
+  refundSubTotal: amount(),
   refundProcessedDate: text(),
   returnStatusAndMessage: one(() => ReturnStatus),
   returnPickupAddresses: one(() => Address),
@@ -42,10 +49,8 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   size: entry.chosenVariant.size,
   quantity: entry.quantity,
   code: entry.product?.code ?? '',
-  price: priceText(entry.price.price),
+  price: entry.totalPrice ? priceText(entry.price.price) : '',
 });
-
-const htmlToText = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
 /** Hybris reports a failed pickup only in words, in the app's language. */
 const isFailed = ({ returnStatusMessage: words }: ReturnStatus): boolean => /fail|تعذّ?ر|فشل/i.test(words);
@@ -66,13 +71,13 @@ function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): Retur
   const { pgRefundAmount, pgRefundMode, myCreditAmount, refundVoucherAmount } = refund;
   const rows = [
     ['orderReturnRefund:refundSubtotal', refundSubTotal],
-    [refundLabel(pgRefundMode), pgRefundAmount],
+    [sourceRefundLabel(pgRefundMode), pgRefundAmount],
     ['orderReturnRefund:ovantiPayWallet', myCreditAmount],
     ['orderReturnRefund:voucherReturnRefund', refundVoucherAmount],
   ] as const;
   return rows
-    .filter(([, { value }]) => value !== 0)
-    .map(([label, { value }]) => ({ label, amount: priceText(value) }));
+    .filter(([, value]) => value !== 0)
+    .map(([label, value]) => ({ label, amount: priceText(value) }));
 }
 
 function viewOf(details: ReturnDetails): ReturnView {
@@ -84,25 +89,25 @@ function viewOf(details: ReturnDetails): ReturnView {
   return {
     rma: details.rma,
     waybill: details.trackingID,
-    mayWithdraw: details.cancelEligible && stage !== STOPPED,
+    mayWithdraw: details.cancelEligible && stage < REFUNDED && details.rma !== '',
     promise: splitAtBold(status.returnPromiseMessage),
     segments: hasFailed
       ? failedSegments()
       : stage === STOPPED
         ? stoppedSegments()
-        : stage >= 1 && stage < STOPPED
+        : stage >= 1
           ? segmentsUpTo(stage)
           : [],
-    status: status.returnStatusMessage,
+    status: codeToWords(status.returnStatusMessage),
     hasFailed,
     isStopped: stage === STOPPED,
     note: noteOf(status),
     items: details.entries.map(itemOf),
     amounts: amountsOf(details),
-    total: refundData ? priceText(refundData.totalRefundAmount.value) : '',
-    refundedOn: DateUtil.dayMonthYear(details.refundProcessedDate),
-    keptAmounts: keptVoucher?.value
-      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(keptVoucher.value) }]
+    total: refundData?.totalRefundAmount ? priceText(refundData.totalRefundAmount) : '',
+    refundedOn: DateUtil.dayMonthYear(details.refundProcessedDate) || details.refundProcessedDate,
+    keptAmounts: keptVoucher
+      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(keptVoucher) }]
       : [],
     address: formattedAddress
       ? [firstName, shortNationalAddress, formattedAddress, phoneText(address)].filter(Boolean)

@@ -158,19 +158,22 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test('what was accepted is shown as being cancelled until the order says more', async () => {
-    const lines = await choose('cancel', { standard: 3 });
-    const carryOut = answerWith(/cancel/, 200, { success: true }, true);
-    expect((await send(lines))?.status).toBe(true);
-    const countOpen = async () => openLines(await read(), 'cancel').length;
-    const statusOf = async () =>
-      shipmentsOfOrder(await read())
-        .flatMap(({ entries }) => entries)
-        .find(({ entryNumber }) => entryNumber === lines[0].entry.entryNumber)?.status;
-    expect([await countOpen(), await statusOf()]).toEqual([3, 'CI']);
-    await carryOut();
-    expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
-  });
+  test.each([{ success: true }, { requestId: '7', status: 'ACCEPTED' }])(
+    'what was accepted with %o is shown as being cancelled until the order says more',
+    async (body) => {
+      const lines = await choose('cancel', { standard: 3 });
+      const carryOut = answerWith(/cancel/, 200, body, true);
+      expect((await send(lines))?.status).toBe(true);
+      const countOpen = async () => openLines(await read(), 'cancel').length;
+      const statusOf = async () =>
+        shipmentsOfOrder(await read())
+          .flatMap(({ entries }) => entries)
+          .find(({ entryNumber }) => entryNumber === lines[0].entry.entryNumber)?.status;
+      expect([await countOpen(), await statusOf()]).toEqual([3, 'CI']);
+      await carryOut();
+      expect([await countOpen(), await statusOf()]).toEqual([3, 'C']);
+    },
+  );
 
   test('after an empty answer the order is read until the cancellation is done', async () => {
     serverOrder = heldOrder(email, { coloursOnly: 1 });
@@ -255,8 +258,7 @@ describe('returning', () => {
     const order = await read();
     expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
-    const refundAmounts = [myCreditAmount.value, pgRefundAmount.value];
-    expect(refundAmounts).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
+    expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {

@@ -33,6 +33,15 @@ export async function sendChange(
   }
 }
 
+/**
+ * What a service answers unless it refuses: the request that it has taken, in a state of its own. The order may show it
+ * only later.
+ */
+const isTaken = (response: unknown): boolean =>
+  typeof response === 'object' &&
+  Object.keys(response ?? {}).length > 0 &&
+  readChangeOutcome(response) !== 'refused';
+
 /** Sends requests one by one. A failed one neither undoes earlier ones nor stops later ones. */
 export async function sendInTurn(
   batches: readonly ChosenLine[][],
@@ -40,7 +49,10 @@ export async function sendInTurn(
 ): Promise<ReturnOutcome> {
   const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
   for (const lines of batches) {
-    const result = await sendChange(() => send(lines));
+    const result = await sendChange(async () => {
+      const response = await send(lines);
+      return isTaken(response) ? { success: true } : response;
+    });
     outcome[result === 'done' || result === 'refused' ? result : 'unknown'].push(...lines);
     outcome.mayStillRun ||= result === 'open';
   }

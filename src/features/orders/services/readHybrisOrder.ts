@@ -101,7 +101,6 @@ interface ListedRecord {
 export const readListedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
   status,
-  progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
   listedCost: total?.value,

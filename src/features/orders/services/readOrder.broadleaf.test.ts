@@ -17,6 +17,7 @@ const lipstick = {
   sku: 'L1',
   productId: 'L',
   name: 'Lipstick',
+  total: kwd(12),
   attributeChoices: {
     ShadeColor: choice('Rose', '#e06'),
     Color: choice('Red', '#f00'),
@@ -68,11 +69,23 @@ test.each([
   ['OMANNET', '4111', 'ending in \u20661111\u2069'],
   ['MADA', '4111', 'ending in \u20661111\u2069'],
   ['COD_PAYMENT_MODE', undefined, 'Cash on delivery'],
+  ['TABBYOMS', undefined, 'Tabby'],
 ])('a payment of type %s is named as shoppers know it', (type, bin, name) => {
   const cardNumber = bin && `${bin}11******1111`;
-  const payments = [{ type, amount: '9', cardNumber }];
+  const payments = [{ type, name: 'Tabby', amount: '9', cardNumber }];
   const order = readOrder({ orderNumber: '1', orderItems: [lipstick], orderFulfilments: [], payments });
   expect(paymentsOf(order)[0].name).toContain(name);
+});
+
+test('an order whose payments have no amounts keeps its total', () => {
+  const cartPricing = { subtotal: kwd(9), total: kwd(9) };
+  const order = readOrder({
+    orderNumber: '1',
+    orderItems: [lipstick],
+    payments: [{ type: 'KNET' }],
+    cartPricing,
+  });
+  expect(paymentsOf(order)).toMatchObject([{ name: 'KNET', amount: 9 }]);
 });
 
 test.each([
@@ -85,6 +98,14 @@ test.each([
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
   ['was cancelled without the rest', { status: 'CANCELLED' }, {}, 'C', []],
   ['is being cancelled', { cancellable: true }, { status: 'CANCELLATION_IN_PROGRESS' }, 'CI', []],
+  ['is to be cancelled', { cancellable: true }, { status: 'Cancellation requested' }, 'CI', []],
+  [
+    'was kept, because its return was cancelled',
+    { returnable: true, returnStatus: 'CANCELLED' },
+    { status: 'Delivered' },
+    'RE',
+    ['return', 2],
+  ],
   ['can neither be cancelled nor returned', {}, {}, '', []],
   ['can be cancelled, and returned later', { cancellable: true, returnable: true }, {}, 'CE', ['cancel', 2]],
   [
@@ -116,6 +137,7 @@ test.each([
   [{ merchandiseRefundAmount: kwd(8) }, 8],
   [{ estimatedTotalToRefund: kwd(7) }, 7],
   [{ merchandiseRefundAmount: kwd(0) }, 9],
+  [{ merchandiseTotal: undefined }, 12],
 ])('an article’s price is the amount that is refunded for it, if any (%o)', (refund, price) => {
   expect(orderWith(refund).entries[0].price.price).toBe(price);
 });
@@ -141,7 +163,7 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
 
 test('an order that was cancelled before it had parcels is shown as cancelled', () => {
   const order = readOrder({ orderNumber: '1', orderItems: [lipstick], status: 'CANCELLED' });
-  expect(shipmentsOfOrder(order).map(({ consignment }) => consignment?.state)).toEqual(['cancelled']);
+  expect(shipmentsOfOrder(order).map(({ consignment }) => consignment.state)).toEqual(['cancelled']);
 });
 
 const group = {

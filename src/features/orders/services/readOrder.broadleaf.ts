@@ -103,11 +103,9 @@ export function readOrder(json: object): Order {
   setFields(order, {
     code: record.orderNumber ?? '',
     cancelledAmount: sumCancelledPrices(order),
-    paymentMode: readOrderWay(
-      payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined),
-    ),
-    ...(payment && {
-      paidWith: payment.tenders,
+    paymentMode: readOrderWay(payment?.way ?? { code: first?.attributes?.paymentMode as string | undefined }),
+    ...(payment && { paidWith: payment.tenders }),
+    ...(payment?.rest !== undefined && {
       totalPrice: copyWith(order.totalPrice, { value: payment.rest }),
     }),
     deliveryAddress: readModel(Address, {

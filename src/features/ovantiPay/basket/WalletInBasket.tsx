@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -11,12 +13,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
+import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
 import { reportStep } from '../activation/reportStep';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { OvantiPayBalanceStripBasket } from './OvantiPayBalanceStripBasket';
-import { OvantiPayBasketPopUp } from './OvantiPayBasketPopUp';
 import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 
 interface Props {
@@ -68,6 +70,10 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
     !loyalty.isAccountCreationInProgress &&
     redeemable > ConfigHelper.ovantiBasketPopUpMinThreshold();
   const dismissInvitation = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown());
+  const postponeActivation = () => {
+    dismissInvitation();
+    AlertHelper.success({ message: t('ovantiPayWallet:activateLaterToast') });
+  };
 
   const hasStrip = mayPay && isStripShown && balance > 0 && basketValue > 0;
   return (
@@ -84,19 +90,29 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
           {hasStrip && <OvantiPayBalanceStripBasket ovantiPayBalance={balance} basketValue={basketValue} />}
         </Card>
       )}
-      <OvantiPayBasketPopUp
-        shouldShow={isInvited}
-        amount={redeemable}
-        onActivatePress={() => {
-          dismissInvitation();
-          reportStep('basket', GAActions.activationInitiated);
-          setActivating(true);
-        }}
-        onCreateLaterPress={() => {
-          dismissInvitation();
-          AlertHelper.success({ message: t('ovantiPayWallet:activateLaterToast') });
-        }}
-      />
+      <TitledSheet
+        isVisible={isInvited}
+        title={t('ovantiPayWallet:moneyWaits', { amount: priceText(redeemable) })}
+        text={t('ovantiPayWallet:moneyWaitsText')}
+        onClose={postponeActivation}
+        testID="walletPopUp"
+      >
+        <Button
+          title={t('ovantiPayWallet:activateCTA')}
+          onPress={() => {
+            dismissInvitation();
+            reportStep('basket', GAActions.activationInitiated);
+            setActivating(true);
+          }}
+          testIdButton="btnActivateFromBasket"
+        />
+        <Button
+          type="link"
+          title={t('ovantiPayWallet:notNow')}
+          onPress={postponeActivation}
+          testIdButton="btnActivateLater"
+        />
+      </TitledSheet>
       <OvantiPayWalletActivateModal
         isVisible={isActivating}
         origin="basket"

@@ -1,18 +1,15 @@
-import { View } from 'react-native';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
-import { createStyles } from '@/theme/createStyles';
 import { westernDigits } from '@/utils/digits';
 import { priceText } from '@/utils/priceText';
 import type { OvantiPayBalance } from '../models/OvantiPayBalance';
@@ -50,36 +47,28 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
     },
   });
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
-      content={
-        <View style={styles.sheet}>
-          <Text role="heading" type="medium" textType="bold">
-            {t('ovantiPayWallet:addVoucher')}
-          </Text>
-          <Text isQuiet>{t('ovantiPayWallet:addVoucherText')}</Text>
-          <FormField label={t('ovantiPayWallet:voucherNumber')}>
-            <FormTextInput
-              formProps={form}
-              name="dcnId"
-              format={westernDigits}
-              autoCapitalize="characters"
-              onSubmitEditing={() => form.handleSubmit()}
-              testID="txtWalletVoucher"
-            />
-          </FormField>
-          <FormButton
-            formProps={form}
-            title={t('ovantiPayWallet:addVoucher')}
-            testIdButton="btnSubmitWalletVoucher"
-          />
-        </View>
-      }
-    />
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('ovantiPayWallet:addVoucher')}
+      text={t('ovantiPayWallet:addVoucherText')}
+      onClose={onClose}
+      testID="addVoucher"
+    >
+      <FormField label={t('ovantiPayWallet:voucherNumber')}>
+        <FormTextInput
+          formProps={form}
+          name="dcnId"
+          format={westernDigits}
+          autoCapitalize="characters"
+          onSubmitEditing={() => form.handleSubmit()}
+          testID="txtWalletVoucher"
+        />
+      </FormField>
+      <FormButton
+        formProps={form}
+        title={t('ovantiPayWallet:addVoucher')}
+        testIdButton="btnSubmitWalletVoucher"
+      />
+    </TitledSheet>
   );
 }
-
-const styles = createStyles(({ layout }) => ({
-  sheet: { gap: 12, padding: layout.screenPadding },
-}));

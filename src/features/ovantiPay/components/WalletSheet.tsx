@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TitledSheet } from '@/components/modal/TitledSheet';
+import { PictureNote } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 
@@ -37,15 +37,7 @@ function Explanation({ of }: { of: Explained }) {
     ));
   }
   return PLACES.map(([icon, title, text]) => (
-    <View key={icon} style={styles.place}>
-      <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
-      <View style={styles.fill}>
-        <Text textType="bold">{t(title)}</Text>
-        <Text type="small" isQuiet>
-          {t(text)}
-        </Text>
-      </View>
-    </View>
+    <PictureNote key={icon} picture={Images[icon]} size={32} title={t(title)} message={t(text)} />
   ));
 }
 
@@ -86,8 +78,6 @@ export function WalletSheet({ content, onClose }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  place: { flexDirection: 'row', gap: 12 },
-  icon: { width: 32, height: 32 },
   fill: { flex: 1 },
   row: {
     flexDirection: 'row',

@@ -3,6 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
+import { EmptyState } from '@/components/state/EmptyState';
+import { PictureNote } from '@/components/text/PictureNote';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -41,19 +43,16 @@ export function OvantiPayWalletBenefitsScreen() {
   return (
     <ToolbarPage title={t('ovantiPayWallet:ovantiPay')} isGrey>
       {loyalty?.isAccountCreationInProgress ? (
-        <View style={styles.wait} testID="walletInCreation">
-          <Text role="heading" type="large" textType="bold" style={styles.middle}>
-            {t('ovantiPayWallet:creationTitle')}
-          </Text>
-          <Text isQuiet style={styles.middle}>
-            {t('ovantiPayWallet:delayText')}
-          </Text>
-          <Button
-            title={t('myAccount:goBackToMyAccount')}
-            onPress={() => navigation.navigate('myAccountStack', { screen: 'myAccount' })}
-            testIdButton="btnBackToAccount"
-          />
-        </View>
+        <EmptyState
+          title={t('ovantiPayWallet:creationTitle')}
+          text={t('ovantiPayWallet:delayText')}
+          action={{
+            title: t('myAccount:goBackToMyAccount'),
+            onPress: () => navigation.navigate('myAccountStack', { screen: 'myAccount' }),
+            testID: 'btnBackToAccount',
+          }}
+          testID="walletInCreation"
+        />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.content}>
@@ -75,15 +74,14 @@ export function OvantiPayWalletBenefitsScreen() {
               {t('ovantiPayWallet:whyLoveIt')}
             </Text>
             {ConfigHelper.getOvantiBenefitsDetail().map(({ title, description }, at) => (
-              <View key={title} style={styles.row}>
-                <Picture source={Images[ICONS[at % ICONS.length]]} resizeMode="contain" style={styles.icon} />
-                <View style={styles.fill}>
-                  <Text textType="bold">{title}</Text>
-                  <Text type="small" isQuiet>
-                    {description}
-                  </Text>
-                </View>
-              </View>
+              <PictureNote
+                key={title}
+                picture={Images[ICONS[at % ICONS.length]]}
+                size={32}
+                title={title}
+                message={description}
+                style={styles.benefit}
+              />
             ))}
             <Button
               type="link"
@@ -127,10 +125,6 @@ const styles = createStyles(({ colors, layout }) => ({
   phone: { width: 132, height: 168, borderRadius: 12, overflow: 'hidden' },
   logo: { width: 36, height: 36 },
   ink: { color: colors.white },
-  row: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: colors.white },
-  icon: { width: 32, height: 32 },
-  fill: { flex: 1, gap: 2 },
-  wait: { flex: 1, justifyContent: 'center', gap: 16, padding: 32 },
-  middle: { textAlign: 'center' },
+  benefit: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
   foot: { padding: layout.screenPadding, backgroundColor: colors.white },
 }));

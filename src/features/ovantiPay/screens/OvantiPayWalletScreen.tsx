@@ -23,7 +23,6 @@ import { BrandCredits } from '../components/BrandCredits';
 import { creditDetails } from '../components/creditDetails';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
-import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { loadPendingCashback } from '../services/loadPendingCashback';
 import { NO_WALLET } from '../services/WalletServiceTypes';
@@ -108,7 +107,18 @@ export function OvantiPayWalletScreen() {
           />
         )}
         {!isInStore && spendable > 0 && (
-          <SpendingEligibilityView onHowItWorksTap={() => setSheet('spending')} />
+          <View style={styles.spending} testID="spendingEligibility">
+            <Text type="small" isQuiet style={styles.fill}>
+              {t('ovantiPayWallet:whereToSpend')}
+            </Text>
+            <Button
+              type="link"
+              size="small"
+              title={t('ovantiPayWallet:about')}
+              onPress={() => setSheet('spending')}
+              testIdButton="btnSpendingInfo"
+            />
+          </View>
         )}
         {balance && (
           <BrandCredits
@@ -179,6 +189,8 @@ export function OvantiPayWalletScreen() {
 
 const styles = createStyles(({ colors, layout }) => ({
   content: { paddingBottom: 32 },
+  spending: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: layout.screenPadding },
+  fill: { flex: 1 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

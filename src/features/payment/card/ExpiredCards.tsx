@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,45 +25,32 @@ export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
         </Text>
         <OnwardSign />
       </Touchable>
-      <BottomSheetModal
-        isModalVisible={isOpen}
-        onCloseModal={() => setOpen(false)}
-        testID="expiredCards"
-        content={
-          <View style={styles.sheet}>
-            <Text role="heading" type="large" textType="bold">
-              {title}
-            </Text>
-            {cards.map(({ id, number, network, month, year }) => (
-              <View key={id} style={styles.row}>
-                <Picture
-                  source={paymentPicture(network) ?? Images.cardCommon}
-                  resizeMode="contain"
-                  style={styles.icon}
-                />
-                <View style={styles.words}>
-                  <Text textType="medium">{t('checkOut:endingIn', { card: number.slice(-4) })}</Text>
-                  <Text type="small" style={styles.quiet}>
-                    {t('checkOut:expiredOn', { month: month.padStart(2, '0'), year: year.slice(-2) })}
-                  </Text>
-                </View>
-              </View>
-            ))}
-            <Text type="small" style={styles.quiet}>
-              {t('checkOut:removeExpiredCards')}
-            </Text>
-            <Button type="ghost" title={t('common:close')} onPress={() => setOpen(false)} />
+      <TitledSheet isVisible={isOpen} title={title} onClose={() => setOpen(false)} testID="expiredCards">
+        {cards.map(({ id, number, network, month, year }) => (
+          <View key={id} style={styles.row}>
+            <Picture
+              source={paymentPicture(network) ?? Images.cardCommon}
+              resizeMode="contain"
+              style={styles.icon}
+            />
+            <View style={styles.words}>
+              <Text textType="medium">{t('checkOut:endingIn', { card: number.slice(-4) })}</Text>
+              <Text type="small" isQuiet>
+                {t('checkOut:expiredOn', { month: month.padStart(2, '0'), year: year.slice(-2) })}
+              </Text>
+            </View>
           </View>
-        }
-      />
+        ))}
+        <Text type="small" isQuiet>
+          {t('checkOut:removeExpiredCards')}
+        </Text>
+      </TitledSheet>
     </>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   words: { flex: 1, gap: 2 },
   icon: { width: 46, height: 30 },
-  quiet: { color: colors.gray },
-  sheet: { padding: layout.screenPadding, gap: 12 },
 }));

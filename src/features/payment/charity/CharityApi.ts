@@ -11,8 +11,6 @@ export interface CharityPartner {
 
 export interface CharityApi {
   loadPartner(): Promise<CharityPartner>;
-  /** 0 removes the donation. */
+  /** Changes the donation after all earlier changes, even one that is still being sent. 0 removes it. */
   setDonation(charity: CharityPartner, amount: number): Promise<void>;
-  /** Removes the donation after all earlier changes, even one that is still being sent. */
-  removeDonation(): Promise<void>;
 }

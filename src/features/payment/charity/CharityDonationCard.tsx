@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -18,22 +19,29 @@ interface Props {
   donation: number;
   isChanging: boolean;
   awaitChange: (change: Promise<void>) => Promise<string>;
+  isOrderUnsent: () => boolean;
 }
 
 const LOGO = 28;
 
-/** Lets the shopper add a donation. A second press removes it. */
-export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
+/** Lets the shopper add a donation. A second press removes it, and so does leaving the payment step. */
+export function CharityDonationCard({ donation, isChanging, awaitChange, isOrderUnsent }: Props) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const partner = useOptionalData(
     async () => charity?.loadPartner(),
     ConfigHelper.isCharityDonationEnabled() ? 'all' : '',
   );
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
+  const removeDonation = useEffectEvent(() => {
+    if (partner && isOrderUnsent()) charity?.setDonation(partner, 0).catch(() => {});
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => removeDonation()), [navigation]);
   if (!charity || !partner?.prices?.length) return null;
 
   const { setDonation } = charity;
+
   async function changeDonation(amount: number): Promise<void> {
     const failure = await awaitChange(setDonation(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
@@ -54,7 +62,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
             {partner.name}
           </Text>
         </View>
-        <Text style={styles.quiet}>{partner.headLine}</Text>
+        <Text isQuiet>{partner.headLine}</Text>
         {Boolean(partner.descriptionLink) && (
           <LinkText
             type="small"
@@ -80,14 +88,18 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
               style={[styles.chip, isChosen && styles.chosen]}
               testID={`donation_${value}`}
             >
-              <Text textType={isChosen ? 'bold' : 'regular'} style={isChosen ? styles.own : styles.quiet}>
+              <Text
+                textType={isChosen ? 'bold' : 'regular'}
+                isQuiet={!isChosen}
+                style={isChosen && styles.own}
+              >
                 {priceText(value)}
               </Text>
             </Touchable>
           );
         })}
       </View>
-      <Text type="small" style={styles.quiet}>
+      <Text type="small" isQuiet>
         {t('checkOut:donationNote')}
       </Text>
       {isPageOpen && (
@@ -105,7 +117,6 @@ const styles = createStyles(({ colors, form }) => ({
   words: { gap: 4 },
   name: { flexShrink: 1 },
   logo: { height: LOGO },
-  quiet: { color: colors.gray },
   link: { textDecorationLine: 'underline' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {

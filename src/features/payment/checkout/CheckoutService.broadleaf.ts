@@ -29,7 +29,7 @@ import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { fetchTabbyRefusal } from '../ways/broadleaf/fetchTabbyRefusal';
 import { readPaymentWayCode } from './broadleaf/readPaymentWayCode';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
-import { type Account, type Details, readCheckout } from './readCheckout';
+import { type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
@@ -40,18 +40,6 @@ const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
     return [];
   }
 };
-
-async function loadSavedCards(): Promise<Details['savedCards']> {
-  const id = customerId();
-  return id ? fetchSavedCards(id) : [];
-}
-
-/** The wallet, and the shop's own credit. */
-async function loadAccounts(): Promise<Account[]> {
-  const id = customerId();
-  const accounts = id ? await MyCreditRepository.listCreditAccounts({ customerId: id }) : [];
-  return accounts.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
-}
 
 function isPricedForBin(bin: string): boolean {
   const cart = getCheckoutCart();
@@ -138,14 +126,15 @@ export const CheckoutService: Service = {
   loadAndRepriceCheckout: () =>
     queueCheckoutStep(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
-      const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
+      const id = customerId();
+      const [, options, savedCards, accounts, isTabbyRefused] = await Promise.all([
         callAndStore.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
-        loadOrEmpty(loadSavedCards()),
-        loadOrEmpty(loadAccounts()),
+        id ? loadOrEmpty(fetchSavedCards(id)) : [],
+        id ? loadOrEmpty(MyCreditRepository.listCreditAccounts(id)) : [],
         fetchTabbyRefusal(cartId),
       ]);
-      const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
+      const details: Details = { options, savedCards, accounts, isTabbyRefused };
       if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
     }),
   async reopenCart(way) {

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import type { CreditAccount } from '@/features/account/broadleaf/MyCreditRepository';
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
@@ -27,16 +28,11 @@ import type { Checkout, Wallet } from './Checkout';
 import { describeDestination } from './describeDestination';
 import { readPayablePoints } from './readPayablePoints';
 
-export interface Account {
-  accountNumber: string;
-  balance: number;
-}
-
 /** Data from the services beside the cart. */
 export interface Details {
   options: PaymentMethod[];
   savedCards: CardRecord[];
-  accounts: Account[];
+  accounts: CreditAccount[];
   isTabbyRefused: boolean;
 }
 

@@ -26,7 +26,7 @@ export function BillingAddressIfNeeded() {
           {t('common:billingAddress')}
         </Text>
         {address && (
-          <Text type="small" style={styles.quiet} testID="lblBillingAddress">
+          <Text type="small" isQuiet testID="lblBillingAddress">
             {wordList(addressLines(address))}
           </Text>
         )}
@@ -42,8 +42,7 @@ export function BillingAddressIfNeeded() {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
 }));

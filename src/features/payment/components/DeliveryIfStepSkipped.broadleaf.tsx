@@ -99,7 +99,7 @@ export function DeliveryIfStepSkipped() {
             <Badge title={t('myAccount:defaultAddress')} />
           )}
         </View>
-        <Text numberOfLines={2} style={styles.quiet} testID="lblDeliveryPlace">
+        <Text numberOfLines={2} isQuiet testID="lblDeliveryPlace">
           {addressText}
         </Text>
         {promise !== '' && (
@@ -118,6 +118,5 @@ export function DeliveryIfStepSkipped() {
 const styles = createStyles(({ colors }) => ({
   place: { gap: 4 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  quiet: { color: colors.gray },
   promise: { color: colors.green },
 }));

@@ -90,7 +90,7 @@ export function OrderSummarySheet({
             </View>
             {destination.name !== '' && <Text textType="medium">{destination.name}</Text>}
             {destination.lines.map((line) => (
-              <Text key={line} style={styles.quiet}>
+              <Text key={line} isQuiet>
                 {line}
               </Text>
             ))}
@@ -150,5 +150,4 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.veryLightGray,
   },
   shipment: { gap: 12 },
-  quiet: { color: colors.gray },
 }));

@@ -26,7 +26,7 @@ export function PaymentSummary({ checkout: { rows, total, totalInDollars }, wayC
         <View style={styles.dollars} testID="totalInDollars">
           <Text style={styles.words}>
             {t('checkOut:totalInUSD')}
-            <Text type="small" style={styles.quiet}>{` (${t('checkOut:totalInUSDMsg')})`}</Text>
+            <Text type="small" isQuiet>{` (${t('checkOut:totalInUSDMsg')})`}</Text>
           </Text>
           <Text textType="bold">{`\u2066$${totalInDollars.toFixed(2)}\u2069`}</Text>
         </View>
@@ -44,5 +44,4 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingBottom: layout.screenPadding,
   },
   words: { flex: 1 },
-  quiet: { color: colors.gray },
 }));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { moveThumb, stepWithin } from '@/components/form/range';
 import { SliderThumb, THUMB } from '@/components/form/SliderThumb';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -34,11 +34,8 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
   });
   const thumbPosition = maximum > 0 ? pointCount / maximum : 0;
   const trackWidth = Math.max(width - THUMB, 0);
-  const content = (
-    <View style={styles.content}>
-      <Text role="heading" type="large" textType="bold">
-        {t('checkOut:usePoints')}
-      </Text>
+  return (
+    <TitledSheet isVisible title={t('checkOut:usePoints')} onClose={onClose} testID="pointsSheet">
       <Text testID="txtPointsChosen">{text}</Text>
       <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={[styles.track, { width: trackWidth }]} />
@@ -60,21 +57,11 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
         />
       </View>
       <Button title={t('common:apply')} onPress={() => onApply(pointCount)} testIdButton="btnApplyPoints" />
-    </View>
-  );
-  return (
-    <BottomSheetModal
-      isModalVisible
-      onCloseModal={onClose}
-      content={content}
-      aria-label={t('checkOut:usePoints')}
-      testID="pointsSheet"
-    />
+    </TitledSheet>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  content: { gap: 16, padding: layout.screenPadding },
+const styles = createStyles(({ colors }) => ({
   slider: { height: THUMB, marginVertical: 10, justifyContent: 'center' },
   track: {
     position: 'absolute',

@@ -45,7 +45,7 @@ export function TenderRow({
       <Picture source={icon} resizeMode="contain" style={styles.icon} />
       <View style={styles.words}>
         <Text textType="medium">{title}</Text>
-        <Text type="small" style={[styles.quiet, isOn && styles.good]}>
+        <Text type="small" isQuiet style={isOn && styles.good}>
           {isOn ? coveredText : offer}
         </Text>
       </View>
@@ -65,6 +65,5 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   icon: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   good: { color: colors.green },
 }));

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { Checkbox } from '@/components/form/Checkbox';
-import { ErrorText } from '@/components/text/ErrorText';
+import { WithFieldError } from '@/components/form/WithFieldError';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 import type { useDataConsent } from './useDataConsent';
 
 interface Props {
@@ -24,16 +23,15 @@ export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) 
     <Card>
       {consent.isRequired && (
         <View>
-          <Checkbox
-            selected={consent.isTicked}
-            label={t('myAccount:paymentDataProcessingConsent')}
-            error={isWrong}
-            onPress={consent.toggle}
-            testID="chkConsent"
-          />
-          <ErrorText type="small" style={styles.wrong} testID="errConsent">
-            {isWrong ? t('common:consentError') : undefined}
-          </ErrorText>
+          <WithFieldError error={isWrong ? t('common:consentError') : undefined} testId="errConsent">
+            <Checkbox
+              selected={consent.isTicked}
+              label={t('myAccount:paymentDataProcessingConsent')}
+              error={isWrong}
+              onPress={consent.toggle}
+              testID="chkConsent"
+            />
+          </WithFieldError>
         </View>
       )}
       {wantsNews !== undefined && (
@@ -47,5 +45,3 @@ export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) 
     </Card>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ wrong: { color: colors.errorRed, marginTop: 4 } }));

@@ -8,8 +8,6 @@ import { AmountBar } from '@/components/toolbar/AmountBar';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -17,13 +15,6 @@ import { lessText } from '@/utils/priceText';
 import type { PaymentParams } from '../PaymentParams';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
-
-/** Text and colours from a running experiment; undefined without one. */
-function useButtonExperiment(isCash: boolean, isFromBasket: boolean) {
-  const selectors = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
-  const settings = useSelector(selectors[isFromBasket ? 0 : 1]);
-  return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
-}
 
 interface Props {
   total: number;
@@ -53,13 +44,11 @@ export function PlaceOrderBar({
 }: Props) {
   const { t } = useTranslation();
   const { isFromBasket = true, fromGiftCard } = useParams<PaymentParams>();
-  const hasAmountDue = total > 0;
-  const isApplePay = hasAmountDue && wayCode === wayCodes.APPLEPAY;
-  const isPaidLater = !hasAmountDue || isCashWay(wayCode);
-  const buttonStyle = useButtonExperiment(isPaidLater, isFromBasket);
-  const title = isApplePay
-    ? t('checkOut:applePay')
-    : buttonStyle?.getDisplayText || t(isPaidLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
+  const isApplePay = total > 0 && wayCode === wayCodes.APPLEPAY;
+  const isPaidLater = total <= 0 || isCashWay(wayCode);
+  const looks = isPaidLater ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
+  const look = useSelector(looks[isFromBasket ? 0 : 1]);
+  const title = isPaidLater ? t('checkOut:PlaceYourOrder') : t('checkOut:payNow');
   return (
     <View>
       {onSummaryPress && (
@@ -80,15 +69,11 @@ export function PlaceOrderBar({
       )}
       <AmountBar
         amount={total}
-        label={t('checkOut:total')}
         note={plan && planText(plan)}
         isChanging={isChanging}
         isWithoutVat={fromGiftCard}
-        title={title}
-        containerStyle={
-          Boolean(buttonStyle?.backgroundColor) && { backgroundColor: buttonStyle!.backgroundColor }
-        }
-        titleStyle={Boolean(buttonStyle?.color) && { color: buttonStyle!.color }}
+        title={isApplePay ? t('checkOut:applePay') : title}
+        look={isApplePay ? undefined : look}
         icon={isPaidLater || isApplePay ? undefined : 'secure-lock'}
         iconSize={18}
         image={isApplePay ? Images.appleButtonIcon : undefined}

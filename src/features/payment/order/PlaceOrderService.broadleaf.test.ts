@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { cashOrder, ordersNow } from '@/testing/checkout';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { answerWith, reword } from '@/testing/sandbox';
+import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
 
 test('a cart with an unknown status has been ordered if its order exists', async () => {
@@ -18,7 +20,7 @@ test('a cart with an unknown status has been ordered if its order exists', async
 
 test.each([
   ['is found', '', 'listed', 'ordered'],
-  ['awaits its payment', 'AWAITING_PAYMENT', 'awaitsPayment', 'awaitsPayment'],
+  ['is paid at the door', 'AWAITING_PAYMENT', 'listed', 'ordered'],
   ['was never paid', 'PAYMENT_FAILED', 'open', 'open'],
 ])('the order of a cart %s, also when the cart is gone', async (_, status, state, cartState) => {
   const request = await cashOrder();
@@ -28,4 +30,19 @@ test.each([
   answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
   const order = { orderNumber: ordersNow()[0].number };
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order });
+});
+
+test('an order passes on no security code and no more of a new card than its gateway has signed', async () => {
+  const request = await pageOrder();
+  const traffic = recordTraffic();
+  const gatewayRecord = { token_name: 'T1', signature: 'S1', card_security_code: '737', owner: 'x' };
+  await PlaceOrderService.place(request, { cvv: '737' });
+  await PlaceOrderService.place({ ...request, paymentMode: wayCodes.CREDIT_CARD }, { gatewayRecord });
+  const fields = traffic
+    .filter((exchange) => exchange.request.includes('parseSubcriptionResponse'))
+    .map((exchange) => [...new URL(exchange.request.split(' ')[1]).searchParams.keys()].sort());
+  expect(fields).toEqual([
+    ['language', 'merchant_extra2', 'merchant_extra3', 'paymentMode'],
+    ['signature', 'token_name'],
+  ]);
 });

@@ -15,21 +15,16 @@ import {
   getOrderEmail,
   loadGuestToken,
 } from '../checkout/broadleaf/encodePaymentContext';
-import type { PayingCard } from '../checkout/Checkout';
-import { orderBodies } from './broadleaf/orderBodies';
 import type { CartState } from './endOfPayment';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 import { readOrderOfCart } from './readOrderOfCart';
 
-/** A saved card is identified by its account and the facts that the shopper sees. */
-const buildSavedCardFields = (card: PayingCard) => ({
-  card_number: card.number,
-  card_holder_name: card.holder,
-  expiry_date: formatGatewayExpiry(card),
-  card_type: card.network.toUpperCase(),
-  scheme: card.network.toUpperCase(),
-});
+/** What an order repeats of the gateway's response for a new card. */
+const GATEWAY_FIELDS =
+  'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 response_code signature merchant_identifier access_code service_command response_message merchant_reference token_name return_url card_bin'.split(
+    ' ',
+  );
 
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, gatewayRecord } = secrets;
@@ -44,23 +39,32 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     isCard && !gatewayRecord ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
   const shared = {
     language: ConfigHelper.getLanguage(),
-    merchant_extra1: 'CRDC',
+    merchant_extra1: isCard ? 'CRDC' : undefined,
     merchant_extra2: getOrderEmail(),
     merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     ...(plan && { merchant_extra4: toBase64Url(JSON.stringify(plan)) }),
   };
   if (!isCard) {
-    const body = orderBodies.withoutCard({ ...shared, paymentMode });
-    return payAndPlaceOrder(body, applePay && convertApplePayToken(applePay));
+    return payAndPlaceOrder({ ...shared, paymentMode }, applePay && convertApplePayToken(applePay));
   }
   if (!gatewayRecord) {
-    const cardFields = card && buildSavedCardFields(card);
-    return payAndPlaceOrder(orderBodies.savedCard({ ...shared, ...cardFields, status: '18' }));
+    const { number, holder, network } = card!;
+    return payAndPlaceOrder({
+      ...shared,
+      // A saved card is identified by its account and the facts that the shopper sees.
+      card_number: number,
+      card_holder_name: holder,
+      expiry_date: formatGatewayExpiry(card!),
+      card_type: network.toUpperCase(),
+      scheme: network.toUpperCase(),
+      status: '18',
+    });
   }
   if (gatewayRecord.payment_service === SECOND_GATEWAY)
     return payAndPlaceOrder(urlEncode({ ...gatewayRecord, ...shared }));
   // The gateway has signed its response together with the payment's context.
-  return payAndPlaceOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }));
+  const signedFields = Object.fromEntries(GATEWAY_FIELDS.map((name) => [name, gatewayRecord[name]]));
+  return payAndPlaceOrder({ ...signedFields, merchant_extra4: shared.merchant_extra4 });
 }
 
 const stateByStatus: Partial<Record<string, CartState>> = {

@@ -28,9 +28,7 @@ const readTotal = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
 async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
-  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = request;
-  // For other cards, the plan was already sent with the card.
-  const plan = paymentMode === wayCodes.EMI ? request.qrtInstallmentInfoData : undefined;
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName } = request;
   const body = {
     cartId,
     guid,
@@ -38,11 +36,11 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
     cvv,
     subscribeNewsLetter,
     bankName,
-    walletName,
     // Id for push messages about the order, which isn't held up for it.
     notifDeviceId: (await withTimeout(ID_TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
-    ...(plan && { qrtInstallmentInfoData: plan }),
-    ...(applePay && { applePayPaymentInfo: applePay }),
+    // For other cards, the plan was already sent with the card.
+    qrtInstallmentInfoData: paymentMode === wayCodes.EMI ? request.qrtInstallmentInfoData : undefined,
+    applePayPaymentInfo: applePay,
   };
   const apiName = callNames.orders.placeOrder;
   return CommerceClient.post(

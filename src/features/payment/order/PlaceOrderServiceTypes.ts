@@ -32,7 +32,6 @@ export interface PlaceOrderRequest {
   /** Number of the order, if the shop has made it before its payment. */
   orderCode?: string;
   bankName?: string;
-  walletName?: string;
 }
 
 /** Places orders at either back end. */

@@ -1,6 +1,6 @@
 import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCashWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
@@ -9,15 +9,6 @@ import { factsOf } from './endOfPayment';
 import type { EndedOrder } from './orderOutcome';
 
 const { t } = I18nService;
-
-/** Codes of the Broadleaf checkout that share the text of another one. */
-const SAME_TEXT_AS: Partial<Record<string, string>> = {
-  PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
-  PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
-  PAYMENT_CARD_EXPIRED: PaymentFailureCode.PaymentCardExpiredError,
-  PAYMENT_3DS_FAILED: PaymentFailureCode.Payment3dSecureError,
-  PAYMENT_CANCELLED: PaymentFailureCode.PaymentGeneralError,
-};
 
 export interface Problem {
   title: string;
@@ -53,10 +44,14 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
     const thresholdValue = displayAmount(cash.threshold);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
   }
-  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_TEXT_AS[code] ?? code);
+  const { title, description } = ConfigHelper.getPaymentErrorMessages(code);
   return {
     title: title || t('checkOut:paymentFailed'),
-    description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
+    description:
+      description ||
+      ConfigHelper.getApiErrorMessagesByError(code) ||
+      // A single word is a code. Shoppers read the back end's own sentences.
+      (code.includes(' ') ? code : t('checkOut:tryOtherWay')),
   };
 }
 

@@ -72,10 +72,8 @@ export interface SentCart {
 }
 
 interface Conclusions {
-  /** Follows when no bank's page was opened. Without an entry, the app goes on asking. */
+  /** Follows when nothing proves a payment. Without an entry, the app goes on asking. */
   sent?: Ending;
-  /** Follows when that page was left, and nothing proves a payment. */
-  left?: Ending;
   /** Follows when the bank or the cart proves the payment. */
   authorized: Ending;
   /**
@@ -86,32 +84,17 @@ interface Conclusions {
 }
 
 const conclusions: Record<CartState, Conclusions> = {
-  open: {
-    sent: 'open',
-    left: 'open',
-    authorized: 'expected',
-    proofs: ['listed', 'ordered', 'underway', 'used'],
-  },
-  submitting: {
-    sent: 'expected',
-    left: 'unconfirmed',
-    authorized: 'expected',
-    proofs: ['ordered', 'underway'],
-  },
+  open: { sent: 'open', authorized: 'expected', proofs: ['listed', 'ordered', 'underway', 'used'] },
+  submitting: { sent: 'expected', authorized: 'expected', proofs: ['ordered', 'underway'] },
   /** Its order is there, and the payment is awaited or being checked. A refusal may replace such a cart, too. */
-  awaitsPayment: {
-    sent: 'pending',
-    left: 'unconfirmed',
-    authorized: 'pending',
-    proofs: ['listed', 'ordered', 'underway'],
-  },
+  awaitsPayment: { sent: 'pending', authorized: 'pending', proofs: ['listed', 'ordered', 'underway'] },
   /** Its order is there, and doesn't tell whether it is paid. */
-  listed: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: ['underway'] },
+  listed: { sent: 'pending', authorized: 'placed', proofs: ['underway'] },
   /** Its order is placed, and paid unless that is due at the door. */
-  ordered: { sent: 'placed', left: 'unconfirmed', authorized: 'placed', proofs: ['underway'] },
+  ordered: { sent: 'placed', authorized: 'placed', proofs: ['underway'] },
   /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
-  underway: { sent: 'pending', left: 'unconfirmed', authorized: 'placed', proofs: [] },
-  used: { sent: 'pending', left: 'unconfirmed', authorized: 'pending', proofs: ['ordered', 'underway'] },
+  underway: { sent: 'placed', authorized: 'placed', proofs: [] },
+  used: { sent: 'pending', authorized: 'pending', proofs: ['ordered', 'underway'] },
   unread: { authorized: 'expected', proofs: [] },
 };
 
@@ -128,7 +111,10 @@ export function decideEnding(
   const state = (isBeingMade || cart.isOrderLate) && !isTimeOver ? 'unread' : cart.state;
   const isAuthorized =
     stage === 'authorized' || (cartAtBank && conclusions[cartAtBank].proofs.includes(cart.state));
-  const conclusion = conclusions[state][isAuthorized ? 'authorized' : cartAtBank ? 'left' : 'sent'];
+  const { sent, authorized } = conclusions[state];
+  // After the bank's page was left, an order doesn't mean that somebody has paid.
+  const unproven = cartAtBank && sent && isOrdered(sent) ? 'unconfirmed' : sent;
+  const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
   if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;

@@ -1,11 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useAppNavigation';
+import { pause } from '@/platform/pause';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { approveOn, ordersNow, pageOrder } from '@/testing/checkout';
 import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { PlaceOrderService } from './PlaceOrderService';
 import { sentOrders } from './sentOrders';
 
 const PATIENT = { timeout: 20_000 };
@@ -42,3 +48,33 @@ test.each([
   },
   60_000,
 );
+
+test('two late orders are shown one after the other', async () => {
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart').mockImplementation(async ({ cartId }) => ({
+    state: 'ordered',
+    order: { code: cartId },
+  }));
+  onTestFinished(() => readSentCart.mockRestore());
+  const orders = ['first', 'second'].map((cartId, index) => ({
+    wish: { cartId, guid: cartId, total: 1, paymentMode: wayCodes.COD },
+    shopper: '',
+    sentAt: Date.now() - index,
+  }));
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
+  await renderScreen(() => <output data-testid="home" />, {
+    store: phone.store,
+    others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
+  });
+  for (const { wish } of orders) {
+    const { cartId } = wish;
+    sentOrders.listenForOutcome(cartId, () =>
+      NavigationService.navigationToScreen('orderConfirmation', { cartId }),
+    );
+  }
+  await act(() => sentOrders.pollStoredOrders());
+  await screen.findByText('first');
+  await act(() => pause(4000));
+  screen.getByText('first');
+  act(() => NavigationService.goBack());
+  await screen.findByText('second', {}, PATIENT);
+}, 40_000);

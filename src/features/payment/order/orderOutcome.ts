@@ -168,8 +168,8 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const [firstError] = errors;
   const code = title || firstError?.message || type || firstError?.type;
   const failure = classifyFailure(error);
-  if (!code || failure === 'unanswered') return outcome;
+  if (failure === 'unanswered') return outcome;
   // Another phone may have ordered the cart.
   const isCartGone = [type, firstError?.type].includes(HybrisErrorTypes.CartError);
-  return failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
+  return !code || failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
 }

@@ -20,11 +20,11 @@ import type { Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
+import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
 import { basketChangedProblem, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import type { useDataConsent } from './useDataConsent';
-import { wayForZeroTotal } from './wayForZeroTotal';
 
 const { t } = I18nService;
 
@@ -172,26 +172,26 @@ async function repriceAndCheckCart(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function reportPayPress({ typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
-  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
-  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
-  paymentEvents.payPressed(checkout, { wayCode, network: cardNetwork(typedBin) ?? '', fromGiftCard });
-}
-
 /**
  * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
  * and `getStep` returns the step's present state.
  */
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
-  const { subscribeNewsLetter, consent } = getStep();
+  const { subscribeNewsLetter, consent, params } = getStep();
   if (!consent.isGiven) return { missingInput: 'consent' };
   await waitForCartChanges();
   const cartProblem = await repriceAndCheckCart(getStep, payment);
   if (cartProblem) return cartProblem;
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
-  const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
-  reportPayPress(getStep(), checkout, wayCode);
+  const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
+  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
+  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
+  paymentEvents.payPressed(checkout, {
+    wayCode,
+    network: cardNetwork(getStep().typedBin) ?? '',
+    fromGiftCard,
+  });
   try {
     const { requestFields, secrets, newCard, ...incompleteOrder } = await collectCardOrApplePay(
       getStep(),

@@ -1,8 +1,8 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { type OrderState, readStatus } from '@/features/orders/models/orderState';
+import { readStatus } from '@/features/orders/models/orderState';
 import { OrderService } from '@/features/orders/services/OrderService';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { messageOf } from '@/store/request';
-import { flagOf } from '@/utils/flagOf';
 import type { CartState, SentCart } from './endOfPayment';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
@@ -10,13 +10,11 @@ type Json = Record<string, unknown>;
 
 /** Shops may list an order before it is paid, and after its payment has failed. */
 export function readOrderState(order: Json): CartState {
-  const words = [order.status, order.progressStatus, order.statusDisplay];
-  const meanings = words.map((word) => readStatus(String(word ?? '')));
-  const isAny = (states: OrderState[]) => meanings.some(({ state }) => states.includes(state));
-  if (isAny(['cancelled', 'failed', 'returned'])) return 'open';
-  const isUnpaid = meanings.some(({ name }) => name === 'myAccount:paymentPending');
-  if (isUnpaid || flagOf(order.isVerifyingPayemnt)) return 'awaitsPayment';
-  return isAny(['ready', 'shipped', 'delivered', 'collected', 'returning']) ? 'underway' : 'listed';
+  const { progressStatus, isPaymentPending } = readOrder(order);
+  const { state } = readStatus(progressStatus);
+  if (['cancelled', 'failed', 'returned'].includes(state)) return 'open';
+  if (isPaymentPending) return 'awaitsPayment';
+  return ['placed', 'processing'].includes(state) ? 'listed' : 'underway';
 }
 
 /** The newest order may be it, too: lists needn't name carts, but an order keeps its cart's id. */

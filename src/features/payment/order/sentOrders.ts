@@ -6,6 +6,7 @@ import { confirmationEvents } from '@/features/confirmation/services/confirmatio
 import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import { withTimeout } from '@/utils/withTimeout';
@@ -39,11 +40,13 @@ const openRequests = new Set<number>();
 /** Orders that came with the address of the bank's page, by the time they were sent. That page may not return them. */
 const ordersAtBank = new Map<number, OrderOutcome['order']>();
 
+let isEndingBeingShown = false;
+
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
 
-/** Orders may leave out what paid for them. */
-const addOwnMoney = ({ ownMoney }: PlaceOrderRequest, order: object) => ({ ownMoney, ...order });
+const readOrderCode = ({ orderNumber, code = orderNumber }: Record<string, unknown> = {}) =>
+  code as string | undefined;
 
 /**
  * Shows how an order has ended, on the payment step or elsewhere, unless that has happened already. The phone stores the
@@ -55,8 +58,10 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const changes = shownKind && { shownKind, followedUntil: Date.now() + LATE_TIMEOUT_MS };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
-  const placedOrder = ending.order ?? ordersAtBank.get(sentAt);
-  const outcome = { ...ending, order: placedOrder && addOwnMoney(request, placedOrder) };
+  const orderAtBank = ordersAtBank.get(sentAt);
+  // Orders may leave out what paid for them, and the bank's page may return no more than a number.
+  const facts = { ownMoney: request.ownMoney, ...orderAtBank, ...ending.order };
+  const outcome = { ...ending, order: ending.order || orderAtBank ? facts : undefined };
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
@@ -80,7 +85,7 @@ async function completeExpectedOrder(order: SentOrder, ending: EndedOrder): Prom
   if (ending.kind !== 'placed' || !ending.order) return;
   reportOrderOutcome(request, ending);
   confirmationEvents.bought(readOrder(ending.order), ending.order);
-  updateOpenConfirmation(request.cartId, addOwnMoney(request, ending.order));
+  updateOpenConfirmation(request.cartId, { ownMoney: request.ownMoney, ...ending.order });
 }
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
@@ -96,7 +101,14 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
     await completeExpectedOrder(order, { kind, order: cart.order });
     return undefined;
   }
-  if (kind) return showEnding(order, { kind, order: cart.order });
+  if (kind) {
+    // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
+    if (isEndingBeingShown || NavigationService.isInFront('orderConfirmation', {})) return order;
+    isEndingBeingShown = true;
+    return showEnding(order, { kind, order: cart.order }).finally(() => {
+      isEndingBeingShown = false;
+    });
+  }
   if (!shownKind || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
   if (shownKind === 'open' && cart.state === 'open') await changeOrder(order);
@@ -131,11 +143,12 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
   if (!order || order.shownKind === 'pending') return;
   if (outcome.kind === 'gateway') {
     ordersAtBank.set(sentAt, outcome.order);
-    await changeOrder({ sentAt }, { stage: 'gateway', cartAtBank: 'unread' });
+    const orderCode = readOrderCode(outcome.order);
+    const sentOrder = { ...order, request: { ...order.request, orderCode } };
+    await changeOrder({ sentAt }, { request: sentOrder.request, stage: 'gateway', cartAtBank: 'unread' });
     // Some shops make the order before it is paid: what is there before the bank's page opens will prove no payment.
-    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(order)).catch(() => undefined);
-    const { orderNumber, code = orderNumber } = { ...cart?.order, ...outcome.order };
-    const request = { ...order.request, orderCode: code as string | undefined };
+    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(sentOrder)).catch(() => undefined);
+    const request = { ...order.request, orderCode: orderCode ?? readOrderCode(cart?.order) };
     const listener = listeners.get(request.cartId);
     // Without its step, the payment can't go on.
     const stage = listener ? 'gateway' : 'stopped';
@@ -146,11 +159,8 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     return;
   }
   if (hasEnded(outcome) && canPollOrder(order)) {
-    const orderAtBank = ordersAtBank.get(sentAt);
-    // The bank's page may return no order, or no more than its number.
-    const returnedOrder = (orderAtBank || outcome.order) && { ...orderAtBank, ...outcome.order };
-    const isOrderMissing = outcome.kind === 'placed' && !returnedOrder;
-    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : returnedOrder;
+    const isOrderMissing = outcome.kind === 'placed' && !outcome.order && !ordersAtBank.get(sentAt);
+    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
     await showEnding(order, { ...outcome, order: placedOrder });
     return;
   }

@@ -40,6 +40,17 @@ function findGiftCardCart({ cartId, guid }: Ids) {
   return carts.find((cart) => cart && [cartId, guid].includes(cart.cartId));
 }
 
+/** Articles that were put back into the basket, by the cart whose payment wasn't confirmed. */
+const articlesPutBack = new Map<string, string[]>();
+
+/** Otherwise the shopper would buy them twice. */
+async function removeArticlesPutBack(cartId: string): Promise<void> {
+  const codes = articlesPutBack.get(cartId);
+  if (!codes) return;
+  const { entries } = await CartService.mergeOrOpen('FULL');
+  await CartService.remove(flattenEntries(entries).filter(({ productCode }) => codes.includes(productCode)));
+}
+
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
   ids: Ids,
@@ -54,6 +65,7 @@ export async function showConfirmationAndForgetCart(
   const giftCardCart = findGiftCardCart(ids);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
+  removeArticlesPutBack(cartId).catch((error) => Logger.warn('Goods stay in the basket', messageOf(error)));
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
   // The next basket begins with the lines that were left out of this order.
@@ -69,7 +81,13 @@ export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: Cart[
   const { addGoodsAgain } = CheckoutService;
   const addAgain = {
     text: t('checkOut:addAgain'),
-    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(flattenEntries(lostGoods)),
+    onPress() {
+      if (orderedCarts.wasOrdered(cartId)) return;
+      const lines = flattenEntries(lostGoods);
+      const codes = lines.map(({ productCode }) => productCode);
+      articlesPutBack.set(cartId, codes);
+      addGoodsAgain?.(lines);
+    },
   };
   const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
   AlertHelper.showAlert(title, description, ...buttons);

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import { saveConsent } from '@/features/session/consent/saveConsent';
+import { giveConsent } from '@/features/session/consent/giveConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -12,32 +12,25 @@ import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
 import { paymentEvents } from '../paymentEvents';
 
-const KEY = LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN;
-
 /** The shopper's consent to data processing, in countries where orders need it. */
 export function useDataConsent() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
   const [isTicked, setTicked] = useState(false);
-  const isStored = useOptionalData(() => LocalStorage.get(KEY)) === true;
+  const isStored =
+    useOptionalData(() => LocalStorage.get(LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN)) === true;
   // Each guest may be another person, whatever this phone has stored.
   const hasConsented = isSignedIn && (isStored || profile?.dataProcessingConsent === true);
   const isRequired = ConfigHelper.showPdplConfigConsentPopup() && !hasConsented;
 
   /** Orders don't wait for this. */
-  async function save(cart?: Cart): Promise<void> {
+  function save(cart?: Cart): void {
     if (!isRequired) return;
-    const consent = { dataProcessingConsent: true, marketingConsent: profile?.receiveNewsletter ?? false };
-    if (!isSignedIn) {
+    if (isSignedIn) {
+      giveConsent().catch((error) => Logger.warn('Storing the consent failed', messageOf(error)));
+    } else {
+      const consent = { dataProcessingConsent: true, marketingConsent: false };
       AnalyticsServiceHelper.trackGuestCDPConsentEvent({ ...consent, cart });
-      return;
-    }
-    try {
-      await saveConsent();
-      await LocalStorage.set(KEY, true);
-      AnalyticsServiceHelper.trackCDPConsentEvent({ profile, ...consent });
-    } catch (error) {
-      Logger.warn('Storing the consent failed', messageOf(error));
     }
   }
 

@@ -99,7 +99,7 @@ export function PaymentOptionsView(props: CardProps) {
       </View>
       <ExpiredCards cards={payment.cards.filter((card) => !hasTile(card))} />
       {checkout.isFromAbroad && (
-        <Text type="small" style={styles.quiet} testID="txtCrossBorder">
+        <Text type="small" isQuiet testID="txtCrossBorder">
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
@@ -116,7 +116,6 @@ export function PaymentOptionsView(props: CardProps) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   tiles: { gap: 10 },
-  quiet: { color: colors.gray },
 }));

@@ -56,7 +56,7 @@ export function PaymentTile({
           <View style={styles.words}>
             <Text textType="medium">{title}</Text>
             {Boolean(subtitle) && (
-              <Text type="small" style={isWarning ? styles.warning : styles.quiet}>
+              <Text type="small" isQuiet={!isWarning} style={isWarning && styles.warning}>
                 {subtitle}
               </Text>
             )}
@@ -95,7 +95,6 @@ const styles = createStyles(({ colors, form }) => ({
   },
   disabled: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
   warning: { color: colors.errorRed },
   icon: { width: 46, height: 30 },
 }));

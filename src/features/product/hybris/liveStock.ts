@@ -2,8 +2,13 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import type { StockLevel } from './slotActions';
 import { stockId } from './stockId';
+
+export interface StockLevel {
+  /** A product's or variant's code without its brand part. */
+  itemId: string;
+  stockLevel: number;
+}
 
 interface Answer {
   lines?: { lineId: string | number; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];

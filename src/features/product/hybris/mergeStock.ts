@@ -1,4 +1,4 @@
-import type { StockLevel } from './slotActions';
+import type { StockLevel } from './liveStock';
 import { stockId } from './stockId';
 
 interface StockItem {
@@ -15,17 +15,9 @@ function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
   return same.length > 0 ? same : firstOfEach((code) => code.includes(itemId));
 }
 
-/** Writes live stock into the store's product and selected variant. */
-export function mergeStock(
-  product: StockItem | null,
-  selectedVariant: StockItem | null,
-  levels: readonly StockLevel[],
-): void {
-  const lists = [
-    selectedVariant ? [selectedVariant] : [],
-    product?.variants ?? [],
-    selectedVariant?.variants ?? [],
-  ];
+/** Writes live stock into a product and its shown colour. */
+export function mergeStock(product: StockItem, colour: StockItem, levels: readonly StockLevel[]): void {
+  const lists = [[colour], product.variants ?? [], colour.variants ?? []];
   for (const { itemId, stockLevel } of levels) {
     for (const item of itemId ? itemsOf(lists, itemId) : []) item.stock = { ...item.stock, stockLevel };
   }

@@ -3,9 +3,10 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { mergeDeep } from '@/utils/mergeDeep';
-import type { Json } from './slotReducer';
 
-const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
+export type Json = Record<string, unknown>;
+
+export const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
 /** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };

@@ -57,41 +57,49 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     return <NotifySheet productId={article} isVisible onClose={leave} />;
   }
   return (
-    <BottomSheetModal
-      isModalVisible={isOpen}
-      onCloseModal={close}
-      testID="pieceSheet"
-      content={
-        piece && (
-          <ChoiceBody
-            pictures={picturesOf(piece.choice, false)}
-            name={piece.choice.productData.name ?? ''}
-            price={<TilePrice {...pricesOf(piece.choice)} />}
-            action={{
-              title: isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket')),
-              isBusy: isBusy || state.isStockPending,
-              onPress: isGone ? () => setNotifying(true) : onAddPress,
-              testID: 'btnAddPieceOfSheet',
-            }}
-          >
-            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fastArticles={fastArticles} />
-            <Sizes
-              choice={piece.choice}
-              stock={piece.stock}
-              choose={choose}
-              fastArticles={fastArticles}
-              missingValueOf={(option) => missingValueOf(piece, option)}
-              furtherSizes={otherSizes.furtherSizes}
-              onFurtherSizePress={otherSizes.openFurtherSize}
-              onSizeGuidePress={sizeGuide.open}
-            />
-            {otherSizes.hasRegularSizes && <RegularSizesLink onPress={otherSizes.openRegularSizes} />}
-            <OtherSizes choice={piece.choice} stock={piece.stock} onChoose={state.exchange} />
-            {isLastInBasket && <Text type="small">{t('discovery:lastInBasket')}</Text>}
-            {children}
-          </ChoiceBody>
-        )
-      }
-    />
+    <>
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={close}
+        testID="pieceSheet"
+        content={
+          piece && (
+            <ChoiceBody
+              pictures={picturesOf(piece.choice, false)}
+              name={piece.choice.productData.name ?? ''}
+              price={<TilePrice {...pricesOf(piece.choice)} />}
+              action={{
+                title: isGone ? t('discovery:notifyMe') : (action ?? t('discovery:addToBasket')),
+                isBusy: isBusy || state.isStockPending,
+                onPress: isGone ? () => setNotifying(true) : onAddPress,
+                testID: 'btnAddPieceOfSheet',
+              }}
+            >
+              <Colours
+                choice={piece.choice}
+                stock={piece.stock}
+                choose={choose}
+                fastArticles={fastArticles}
+              />
+              <Sizes
+                choice={piece.choice}
+                stock={piece.stock}
+                choose={choose}
+                fastArticles={fastArticles}
+                missingValueOf={(option) => missingValueOf(piece, option)}
+                furtherSizes={otherSizes.furtherSizes}
+                onFurtherSizePress={otherSizes.openFurtherSize}
+                onSizeGuidePress={sizeGuide.open}
+              />
+              {otherSizes.hasRegularSizes && <RegularSizesLink onPress={otherSizes.openRegularSizes} />}
+              <OtherSizes choice={piece.choice} stock={piece.stock} onChoose={state.exchange} />
+              {isLastInBasket && <Text type="small">{t('discovery:lastInBasket')}</Text>}
+              {children}
+            </ChoiceBody>
+          )
+        }
+      />
+      {sizeGuide.view}
+    </>
   );
 }

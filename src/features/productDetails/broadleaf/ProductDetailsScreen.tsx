@@ -23,7 +23,6 @@ import { SizeChoice } from './sections/Choices';
 import { GoesWithAdded } from './sections/GoesWithAdded';
 import { hasLook, LookButton } from './sections/Look';
 import { Rails } from './sections/Rails';
-import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useProductDetails } from './useProductDetails';
 import { useSideFacts } from './useSideFacts';
 
@@ -150,9 +149,7 @@ function BroadleafProduct() {
       {facts ? (
         <>
           <SectionTable sections={sections.rest} facts={facts} />
-          {page.sizeGuide.html !== undefined && (
-            <SizeGuideWebModal sizeGuideData={page.sizeGuide.html} onClose={page.sizeGuide.close} />
-          )}
+          {page.sizeGuide.view}
         </>
       ) : (
         <PageOutline hasTitle={heading.name !== ''} />

@@ -1,11 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { CommonService } from '@/api/CommonService';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { loadRegions } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { Region } from '@/models/Region';
+import type { Region } from '@/models/Region';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -32,10 +31,7 @@ export function useCity(isNeededHere: boolean) {
     try {
       const stored = await LocalStorage.get<Region['toDropdownOption']>(LocalStorageKeys.SELECTED_GDMS_CITY);
       setStoredCode(stored?.value ?? '');
-      const answer = await CommonService.fetchRegions({
-        country: ConfigHelper.getCountryCode().toUpperCase(),
-      });
-      const allRegions = ObjectMapper.deserializeArray(Region, answer);
+      const allRegions = await loadRegions();
       // Cities without a warehouse get no delivery.
       const servedRegions = allRegions.filter(({ warehouseCode }) => warehouseCode !== '');
       const offeredRegions = servedRegions.length > 0 ? servedRegions : allRegions;

@@ -19,7 +19,7 @@ import { ProductFrame } from '../frame/ProductFrame';
 import { usePageExits } from '../history/usePageExits';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { ProductParams } from '../ProductParams';
-import { getArticleCode, isInStock } from './basketRules';
+import { getArticleCode, isInStock, isOfferHidden } from './basketRules';
 import { LookButton } from './LookButton';
 import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
@@ -106,7 +106,9 @@ function HybrisProduct() {
       : undefined;
   // Shows the tile's price until the article has loaded, and also if the article has no price.
   const isVariantLoaded = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
+  const noPrice = product && isOfferHidden(product) ? { price: 0, wasPrice: 0 } : undefined;
   const { price, wasPrice } =
+    noPrice ??
     priceOfParts ??
     (page.cost && (isVariantLoaded || page.cost.price)
       ? page.cost

@@ -17,6 +17,10 @@ export const isModular = ({ itemType, keyBenefits }: ProductDetail): boolean =>
 export const isWithdrawn = ({ isPDPDataFetchComplete, purchasable, itemType }: ProductDetail): boolean =>
   isPDPDataFetchComplete && !purchasable && itemType !== COMPOSITE;
 
+/** Price and selling points of a withdrawn product can be hidden by a setting. */
+export const isOfferHidden = (product: ProductDetail): boolean =>
+  isWithdrawn(product) && ConfigHelper.isNonSellableProductHideComponents();
+
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 

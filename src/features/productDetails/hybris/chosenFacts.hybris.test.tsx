@@ -5,12 +5,13 @@ import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { loadLargeItemRegions } from '@/features/address/services/loadLargeItemRegions';
 import { GiftCardDetailsScreen } from '@/features/giftCards/screens/GiftCardDetailsScreen';
-import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
+import { createProductLoader } from '@/features/product/hybris/createProductLoader';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
+import { waitForKitEvents } from '@/testing/kits';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
@@ -113,18 +114,16 @@ test.each<[pressed: string, presses: string[], added: string]>([
   await page.isReady();
   const code = hybrisCode(special.standard, id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
+  await allQuiet();
 
   const reload = holdBack(({ url }) => /\/v3\/.*\/products\/\w+\?/.test(url));
   act(() => NavigationService.goBack());
-  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).not.toBe(code));
   const answer = holdBack(({ url }) => /variantDetail|pricePromotionData/.test(url));
   for (const name of presses) {
     const choice = page.queryByTestId(`btnSizeVariant_${name}`) ?? page.getByLabelText(name);
     await act(async () => void fireEvent.click(choice));
   }
   reload();
-  await vi.waitFor(() => expect(PageProductSelector.getProductLoading(shop.store.getState())).toBe(false));
   await allQuiet();
   answer();
   await page.isReady();
@@ -149,7 +148,7 @@ test.each<[chosen: string, presses: string[]]>([
   }
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
+  await allQuiet();
 
   const { now } = polo.prices.ae;
   polo.prices.ae.now = now + 1;
@@ -178,7 +177,7 @@ test('a product page keeps its choice while the same product is opened again fro
   for (const product of [standard, polo]) {
     const code = hybrisCode(product, product.colours[0].id);
     act(() => NavigationService.navigationToScreenByStackAction('push', 'productDetails', { code }));
-    await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
+    await allQuiet();
   }
   for (const _ of 'ab') {
     act(() => NavigationService.goBack());
@@ -194,7 +193,7 @@ test('a product that has sold out meanwhile cannot be added when the shopper com
   await page.isReady();
   const code = hybrisCode(coloursAndSizes, coloursAndSizes.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
+  await allQuiet();
   const [{ sku, stock }] = standard.colours[0].skus;
   sell(sandbox.shared, sku, stock);
   act(() => NavigationService.goBack());
@@ -211,7 +210,7 @@ test('a size chosen while the page loads its colour by itself stays chosen, with
   const answer = holdBack(({ url }) => url.includes('variantDetail'));
   const page = await shop.open({ code: hybrisCode(polo, white.id) });
   await page.findByTestId('btnSizeVariant_M');
-  await vi.waitFor(() => expect(PageProductSelector.getVariantLoading(shop.store.getState())).toBe(true));
+  await allQuiet();
   await page.press('btnSizeVariant_M');
   const price = () => page.getByTestId('txtFooterPrice').textContent;
   await vi.waitFor(() => expect(price()).toBe(priceText(dearer.now)));
@@ -229,10 +228,9 @@ test('a colour that is still loading when its page is left does not block anothe
   const code = hybrisCode(polo, polo.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
   const white = await page.findByLabelText('White');
-  await vi.waitFor(() => expect(PageProductSelector.getProductLoading(shop.store.getState())).toBe(false));
+  await allQuiet();
   const answer = holdBack(({ url }) => url.includes('variantDetail'));
   await act(async () => void fireEvent.click(white));
-  expect(PageProductSelector.getVariantLoading(shop.store.getState())).toBe(true);
   act(() => NavigationService.goBack());
   answer();
   await page.isReady();
@@ -292,23 +290,24 @@ test('a size that is sold as another product opens that product, in the same col
   const page = await shop.open(params, { productDetails: ProductDetailsScreen });
   await page.isReady();
   await page.press('btnSizeVariant_4XL');
-  await vi.waitFor(
-    () => {
-      const chosen = PageProductSelector.getSelectedVariant(shop.store.getState());
-      expect([chosen?.name, chosen?.color, chosen?.selectedSize]).toEqual([
-        special.plusSize.name.en,
-        black.name.en,
-        '4XL',
-      ]);
-    },
-    { timeout: 5000 },
+  await page.findAllByText(special.plusSize.name.en);
+  await vi.waitFor(() => expect(page.isChosen('btnSizeVariant_4XL')).toBe(true), { timeout: 5000 });
+  expect(page.getByLabelText(black.name.en).getAttribute('aria-checked')).toBe('true');
+});
+
+test('a product view is reported once, even if its colour fails to load', async () => {
+  sandbox.shared.faults.push({ path: 'variantDetail', times: 9, delay: 0, failure: 'error' });
+  await shop.open({ code: special.soldOut.colours[1].id });
+  const isView = ([name, facts]: unknown[]) =>
+    name === 'view_item' && JSON.stringify(facts).includes(special.soldOut.name.en);
+  await vi.waitFor(async () =>
+    expect((await waitForKitEvents('GoogleAnalytics')).filter(isView)).toHaveLength(1),
   );
 });
 
 test('the shared address of a product opens it in the web shop', async () => {
-  const page = await shop.open(special.standard);
-  await page.isReady();
-  const { productURL } = PageProductSelector.getProduct(shop.store.getState())!;
+  const [{ id }] = special.standard.colours;
+  const { productURL } = (await createProductLoader(id).load())!;
   const answer = await sandbox.fetch(new Request(productURL));
   expect(answer.status).toBe(200);
   expect(await answer.text()).toContain(special.standard.name.en);

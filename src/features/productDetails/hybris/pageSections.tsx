@@ -2,6 +2,7 @@ import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
 import { FeaturePictures } from '../components/FeaturePictures';
+import { isOfferHidden } from './basketRules';
 import type { PageFacts } from './pageFacts';
 import { BuyWithConfidenceSection } from './sections/BuyWithConfidenceSection';
 import { CheaperTogether } from './sections/CheaperTogether';
@@ -48,7 +49,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
   {
     name: 'selling points',
     Section: SellingPoints,
-    isDue: ({ page }) => page.areSellingPointsShown,
+    isDue: ({ page, product }) => page.areSellingPointsShown && !isOfferHidden(product),
   },
   { name: 'overview', Section: Overview },
   {

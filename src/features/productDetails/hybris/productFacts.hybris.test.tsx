@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
 import type { Experiments } from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { RailActions } from '@/features/experiments/state/RailActions';
@@ -128,6 +129,16 @@ test.each(['withdrawn', 'discontinued'] as const)(
     expect(page.queryByText(/Delivery on/)).toBeNull();
   },
 );
+
+test.each([
+  ['hides', true, []],
+  ['shows', false, ['txtProductPrice', 'sellingPoints']],
+])('a setting %s the price and the warranty of a withdrawn product', async (_, isHidden, shown) => {
+  configuration.change({ isNonSellableProductHideComponents: isHidden });
+  const page = await shop.open(special.withdrawn);
+  await page.findByText('This product is no longer sold.');
+  expect(['txtProductPrice', 'sellingPoints'].filter((id) => page.queryByTestId(id))).toEqual(shown);
+});
 
 test('a package that is only sold in parts cannot be saved to a list', async () => {
   shop = await enterShop('dovrin');

@@ -1,12 +1,10 @@
-import { useCallback, useEffect, useId, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useCallback, useEffect, useSyncExternalStore } from 'react';
+import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { PageProductActions } from '@/features/product/hybris/PageProductActions';
-import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
-import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
+import type { ProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -15,85 +13,55 @@ import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
-import { viewOrigin } from './viewOrigin';
+import { handleLoadedProduct } from './productReports';
 
-interface PageProduct {
-  product: ProductDetail;
-  variant: ProductDetail;
-  /** The store's data of the product, for restoring it. */
-  savedProduct: SavedProduct;
-}
-
-/**
- * The page's product. The store holds only one, so a covered page keeps its own and restores it when it is shown
- * again.
- */
-export function useProduct(navigation: AppNavigation, onLoaded: (product: ProductDetail) => void) {
+/** Loads the page's product, and again when the shopper returns from another one. */
+export function useProduct(
+  loader: ProductLoader,
+  navigation: AppNavigation,
+  onLoaded: (product: ProductDetail) => void,
+) {
   const params = useParams<ProductParams>();
-  const { code = '' } = params;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-
-  const page = useId();
-  const isInStore = useCallback(
-    (state: RootState): boolean => PageProductSelector.getRequested(state).page === page,
-    [page],
+  const { product, variant, isLoading, isVariantLoading, error } = useSyncExternalStore(
+    loader.subscribe,
+    loader.get,
   );
-  const isOwn = useSelector(isInStore);
-  const product = useSelector((state: RootState) =>
-    isInStore(state) ? PageProductSelector.getProduct(state) : null,
+  const { data: modular, reload: loadModular } = useRequest(
+    ProductDetailService.getModularProducts,
+    params.code ?? '',
   );
-  const variant = useSelector((state: RootState) =>
-    isInStore(state) ? PageProductSelector.getSelectedVariant(state) : null,
-  );
-  const isLoading = useSelector(PageProductSelector.getProductLoading);
-  const isVariantLoading = useSelector(PageProductSelector.getVariantLoading);
-  const error = useSelector(PageProductSelector.getProductError);
-
-  const savedProduct = useSelector(PageProductSelector.getSavedProduct);
-
-  const pageProduct = useRef<PageProduct>(undefined);
-  if (product && variant) pageProduct.current = { product, variant, savedProduct };
-
-  const { data: modular, reload: loadModular } = useRequest(ProductDetailService.getModularProducts, code);
   const latest = useLatest({ params, onLoaded, modular });
 
-  const load = useCallback(() => {
-    dispatch(
-      PageProductActions.load({
-        code,
-        page,
-        ...viewOrigin(latest.current.params),
-        isEnhancedSimplifiedPDPEnabled: ConfigHelper.isEnhancedSimplifiedPDPEnabled(),
-        isVueRecEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(store.getState())),
-        callback: ({ status }) => {
-          const state = store.getState();
-          const loadedProduct = PageProductSelector.getProduct(state);
-          // Another page may have opened since.
-          if (status && loadedProduct && isInStore(state)) latest.current.onLoaded(loadedProduct);
-        },
-      }),
-    );
+  const load = useCallback(async () => {
+    const request = loader.load(ConfigHelper.isEnhancedSimplifiedPDPEnabled());
     if (!latest.current.modular) loadModular();
-  }, [code, page, dispatch, store, latest, isInStore, loadModular]);
+    const loadedProduct = await request;
+    if (!loadedProduct) return;
+    handleLoadedProduct(loader, loadedProduct, latest.current.params);
+    latest.current.onLoaded(loadedProduct);
+  }, [loader, latest, loadModular]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
     dispatch(CommonActions.resetProductState());
     load();
     return navigation.addListener('focus', () => {
-      if (isInStore(store.getState())) return;
-      load();
-      if (pageProduct.current) dispatch(PageProductActions.restoreProduct(pageProduct.current.savedProduct));
+      const { product: ownProduct } = loader.get();
+      // The store has the recommendations of one product only.
+      const hasRails = !ownProduct || RailSelector.productOfRails(store.getState()) === ownProduct.code;
+      if (!loader.isLatest() || !hasRails) load();
     });
-  }, [dispatch, load, navigation, store, isInStore]);
+  }, [dispatch, load, loader, navigation, store]);
 
   return {
-    ...pageProduct.current,
+    product,
+    variant,
     /** Products that complete the look, and parts of a package. */
     modular,
-    isBusy: !isOwn || isLoading || isVariantLoading,
-    error: isOwn && !isLoading ? error : '',
+    isBusy: isLoading || isVariantLoading,
+    error: isLoading ? '' : error,
     load,
   };
 }

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { createProductLoader } from '@/features/product/hybris/createProductLoader';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -9,6 +11,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
@@ -34,6 +37,9 @@ import { useShareProduct } from './useShareProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariantChoice } from './useVariantChoice';
 
+/** Late answers for a page must not report or recommend anything on the next one. */
+const ignoreEarlierPages = lateResponseGuard();
+
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
   const { code = '', correlationIdCode = '' } = useParams<ProductParams>();
@@ -41,8 +47,9 @@ export function useProductDetails(navigation: AppNavigation) {
   const events = useBasketEvents();
   const choicePrompt = useChoicePrompt();
 
-  const variants = useVariantChoice();
-  const page = useProduct(navigation, (loaded) => {
+  const [loader] = useState(() => createProductLoader(code, ignoreEarlierPages));
+  const variants = useVariantChoice(loader);
+  const page = useProduct(loader, navigation, (loaded) => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
     variants.restoreChoice(loaded);

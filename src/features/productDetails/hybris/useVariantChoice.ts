@@ -1,13 +1,10 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
-import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { PageProductActions } from '@/features/product/hybris/PageProductActions';
-import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
+import type { ProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -17,13 +14,11 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { ProductParams } from '../ProductParams';
-import { viewOrigin } from './viewOrigin';
+import { loadColour } from './productReports';
 
 /** The shopper's choice of colour, size and quantity. */
-export function useVariantChoice() {
+export function useVariantChoice(loader: ProductLoader) {
   const params = useParams<ProductParams>();
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
@@ -43,13 +38,12 @@ export function useVariantChoice() {
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.pdp, eventData);
   };
 
-  const shownSizes = () =>
-    PageProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
+  const shownSizes = () => loader.get().variant?.variants.filter(({ size }) => size) ?? [];
 
   /** Another colour needs a new choice of size, unless there is only one. */
   const resetSize = (code: string) => {
     const sizes = shownSizes();
-    dispatch(PageProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
+    loader.chooseSize(sizes.length === 1 ? sizes[0].code : code);
   };
 
   const chooseSizeByLabel = (label: string) => {
@@ -59,7 +53,7 @@ export function useVariantChoice() {
   };
 
   /** `isFast` is true when a nearby store sends the colour at once. */
-  const chooseColour = (product: ProductDetail, code: string, isFast: boolean) => {
+  async function chooseColour(product: ProductDetail, code: string, isFast: boolean): Promise<void> {
     ignoreEarlier();
     const change: typeof colourRequest.current = {};
     colourRequest.current = change;
@@ -67,22 +61,15 @@ export function useVariantChoice() {
     setPriceLoading(false);
     setQuantity(1);
     reportColour(product.variants.find((colour) => colour.code === code)?.colorEn, isFast);
-    dispatch(
-      PageProductActions.loadVariant({
-        productCode: code,
-        ...viewOrigin(params),
-        callback: ({ status }) => {
-          if (colourRequest.current !== change) return;
-          colourRequest.current = undefined;
-          setPendingColour('');
-          if (PageProductSelector.getRequested(store.getState()).variant !== code) return;
-          if (status) resetSize(code);
-          else AlertHelper.error({ message: apiErrorMessage() });
-          if (change.size) chooseSizeByLabel(change.size);
-        },
-      }),
-    );
-  };
+    const outcome = await loadColour(loader, code, params);
+    if (colourRequest.current !== change) return;
+    colourRequest.current = undefined;
+    setPendingColour('');
+    if (outcome === 'outdated') return;
+    if (outcome === 'loaded') resetSize(code);
+    else AlertHelper.error({ message: apiErrorMessage() });
+    if (change.size) chooseSizeByLabel(change.size);
+  }
 
   /** A size counts as chosen once its own price is there. */
   async function chooseSize(code: string): Promise<void> {
@@ -97,7 +84,7 @@ export function useVariantChoice() {
       const size = shownSizes().find((other) => other.code === code);
       if (!isCurrent() || !size) return;
 
-      dispatch(PageProductActions.updateSize(code, prices));
+      loader.chooseSize(code, prices);
       setQuantity(1);
       setWantedSize(size.size);
       report(GAEvents.pdp, GAActions.sizeSelected, size.size);
@@ -111,24 +98,23 @@ export function useVariantChoice() {
 
   /** Loads the current price and possible offers again. */
   async function reloadPrice(): Promise<void> {
-    const currentVariant = () => PageProductSelector.getSelectedVariant(store.getState());
+    const currentVariant = () => loader.get().variant;
     const { code = '', sizeCode = '' } = currentVariant() ?? {};
     try {
       const prices = await ProductDetailService.getPricePromotionData(sizeCode || code);
       if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return;
-      const { updateSize, pricesLoaded } = PageProductActions;
-      dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));
+      if (sizeCode) loader.chooseSize(sizeCode, prices);
+      else loader.showPrices(prices);
     } catch (error) {
       Logger.warn('Loading the price after a sale failed', error);
     }
   }
 
   const updateQuantity = (next: number) => {
-    const product = PageProductSelector.getProduct(store.getState());
     const action = next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease;
     if (ConfigHelper.isSimplifiedPDPEnabled())
       report(GAEvents.simplifiedPDP, GAActions.pdpClicks, GALabel.quantitySelect);
-    else report(GAEvents.pdp, action, product?.name);
+    else report(GAEvents.pdp, action, loader.get().product?.name);
     setQuantity(next);
   };
 
@@ -146,15 +132,14 @@ export function useVariantChoice() {
       const { colour: name, size: label } = previousChoice.current ?? {};
       previousChoice.current = undefined;
       const colour = product.variants.find(({ color }) => name && color === name);
-      if (colour && colour.code !== PageProductSelector.currentVariantCode(store.getState()))
-        chooseColour(product, colour.code, false);
+      if (colour && colour.code !== loader.get().variant?.code) chooseColour(product, colour.code, false);
       if (!label) return;
       if (colourRequest.current) colourRequest.current.size = label;
       else chooseSizeByLabel(label);
     },
     /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
     async priceChosenSize(): Promise<void> {
-      const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
+      const { sizeCode, price } = loader.get().variant ?? {};
       if (!wantedSize || !sizeCode || !price) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
       if (isPriceLoading) return reloadPrice();

@@ -55,6 +55,17 @@ test('while the stock service fails, the sheet opens and the chosen size can be 
   await vi.waitFor(async () => expect(await basket()).toEqual([expect.stringMatching(/^1 .* M$/)]));
 });
 
+test('a shop whose size guide is no page shows it over the page, and the sheet comes back afterwards', async () => {
+  vi.spyOn(ConfigHelper, 'isDynamicSizeGuideEnabled').mockReturnValue(false);
+  const { store } = await enterShop();
+  const facetFilters = [`objectID:${special.coloursAndSizes.colours[0].id}`];
+  const { products } = await AlgoliaService.getProductsById({ facetFilters });
+  await renderScreen(Tile, { store, params: { product: products[0] } });
+  await press('txtCheckSize');
+  await press('btnCloseGuide');
+  await screen.findByTestId('pieceSheet');
+});
+
 test('a withdrawn product cannot be added, even if there is stock', async () => {
   const { store } = await enterShop();
   const facetFilters = [`objectID:${special.withdrawn.colours[0].id}`];

@@ -12,6 +12,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
+import { readAmount } from '@/utils/money';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
 /** An order's voucher is offered while it can still be collected. */
@@ -24,12 +25,12 @@ export const hasCollectVoucher = (order: Order): boolean =>
 export function CollectVoucherCard({ order }: { order: Order }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { offerDiscount, validity } = order.collectVoucher ?? {};
+  const { offerDiscount, validity = '' } = order.collectVoucher ?? {};
   const offer = t('myAccount:discountText', {
-    discountPercent: offerDiscount || ConfigHelper.getCncDiscount(),
+    discountPercent: readAmount(offerDiscount) || ConfigHelper.getCncDiscount(),
   });
   const until = isHybris
-    ? ConfigHelper.getCNCGenericMessage(DateUtil.dayMonthYear(validity) || validity)
+    ? validity && ConfigHelper.getCNCGenericMessage(DateUtil.dayMonthYear(validity) || validity)
     : t('myAccount:expiresTextZento');
   return (
     <View style={styles.around}>
@@ -37,7 +38,7 @@ export function CollectVoucherCard({ order }: { order: Order }) {
         <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
         <View style={styles.words}>
           <Text textType="bold">{offer}</Text>
-          <Text type="small">{until}</Text>
+          {until !== '' && <Text type="small">{until}</Text>}
         </View>
         <OnwardSign />
       </Touchable>

@@ -37,7 +37,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
       </Text>
       {created !== '' && (
         <Text type="small" isQuiet>
-          {orderDateText(created, hasTime)}
+          {orderDateText(created, hasTime) || created}
         </Text>
       )}
     </View>

@@ -54,6 +54,10 @@ export class Receipt extends model('OrderHistoryDataList', {
   ovantiDetails: one(() => OvantiDetails),
   footerData: any<Printed | undefined>(),
 }) {
+  /** Stores may write it in capitals. */
+  get concept(): string {
+    return super.concept.toLowerCase();
+  }
   get isReturn(): boolean {
     return this.statusCode === 3;
   }

@@ -1,7 +1,10 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 import { receiptView } from './receiptView';
+
+beforeAll(() => I18nService.init());
 
 const amounts = (tax: string) => ({
   amountDetails: {
@@ -41,4 +44,6 @@ test('a receipt with status 3 is titled as a return, others as a purchase', () =
 test('missing facts of a receipt are left out', () => {
   expect(view({})).toMatchObject({ summary: [], payments: [], loyalty: [], footer: [], total: undefined });
   expect(valuesOf({ amountDetails: {} })).toEqual(['', '', '', '']);
+  const amountDetailsList = [{}, {}, { value: '5' }];
+  expect(view({ amountDetails: { amountDetailsList } }).total?.key).toBe('Total');
 });

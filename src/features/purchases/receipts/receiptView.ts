@@ -37,6 +37,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
       : joinWords(currencyCode, value);
   const [subtotal, tax, total] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
+  const totalName = isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal';
   const summary: SummaryLine[] = amountDetails
     ? [
         {
@@ -45,11 +46,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
         },
         { name: 'myAccount:subTotal', value: money(subtotal?.value) },
         { name: 'myAccount:vat', value: taxAmount > 0 ? money(taxAmount.toLocaleString('en')) : '' },
-        {
-          name: isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal',
-          value: money(total?.value),
-          isTotal: true,
-        },
+        { name: totalName, value: money(total?.value), isTotal: true },
       ]
     : [];
   const { storeTimings, storeTimingsValue, storeItemsPriceInfo, storeTnCInfo } = printed ?? {};
@@ -67,7 +64,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
       keyId,
       amount: money(value),
     })),
-    total: total && { key: total.key, value: money(total.value) },
+    total: total && { key: total.key || I18nService.t(totalName), value: money(total.value) },
     loyalty: receipt.ovantiDetails.ovantiDetailsList,
     footer: [
       { text: joinWords(storeTimings && `${storeTimings}:`, storeTimingsValue), testID: 'storeTimingText' },

@@ -18,7 +18,7 @@ export function useReschedule({ code, appointment }: Order, { kind, consignment 
     isHybris &&
     kind === 'largeItems' &&
     appointment !== undefined &&
-    ['placed', 'processing'].includes(consignment?.state ?? '');
+    ['placed', 'processing'].includes(consignment.state);
   useEffect(() => {
     if (isDue) reload();
   }, [isDue, reload]);

@@ -14,11 +14,7 @@ export function useRefundName() {
   // At Broadleaf the wallet comes with the membership.
   const hasWallet = isHybris
     ? ConfigHelper.isOvantiPayWallet() && profile?.overview?.isOvantiPay === true
-    : ConfigHelper.isMyAccountOvantiPayEnabled();
+    : ConfigHelper.isMyAccountOvantiPayEnabled() && isMember;
   return (part: TextKey): string =>
-    t(
-      part === 'orderReturnRefund:ovantiPayWallet' && !(isMember && hasWallet)
-        ? 'orderReturnRefund:toMyCredit'
-        : part,
-    );
+    t(part === 'orderReturnRefund:ovantiPayWallet' && !hasWallet ? 'orderReturnRefund:toMyCredit' : part);
 }

@@ -1,24 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/form/Checkbox';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TitledSheet } from '@/components/modal/TitledSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openExternalUrl } from '@/navigation/otherApps';
-import { LocalStorage } from '@/storage/LocalStorage';
-import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { UserActions } from '../state/UserActions';
-import { UserSelector } from '../state/UserSelector';
-import { saveConsent } from './saveConsent';
+import { giveConsent } from './giveConsent';
 
 interface Props {
   onClose: () => void;
@@ -28,83 +22,58 @@ interface Props {
 export function ConsentSheet({ onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const profile = useSelector(UserSelector.getUserProfile);
   const [hasAgreed, setAgreed] = useState(false);
   const [isSaving, setSaving] = useState(false);
 
   async function save(): Promise<void> {
     setSaving(true);
     try {
-      await saveConsent();
+      await giveConsent();
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) || t('common:genericError') });
       setSaving(false);
       return;
     }
-    await LocalStorage.set(LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN, true);
-    AnalyticsServiceHelper.trackCDPConsentEvent({
-      profile,
-      dataProcessingConsent: true,
-      marketingConsent: profile?.receiveNewsletter ?? false,
-    });
     dispatch(UserActions.fetchUserProfile());
     onClose();
   }
 
   return (
-    <BottomSheetModal
-      isModalVisible
-      onCloseModal={onClose}
+    <TitledSheet
+      isVisible
+      title={t('myAccount:dataProcessingPolicyTitle')}
+      onClose={onClose}
       testID="dataProcessingConsent"
-      content={
-        <View style={styles.content}>
-          <View style={styles.head}>
-            <Text role="heading" type="large" textType="bold" style={styles.title}>
-              {t('myAccount:dataProcessingPolicyTitle')}
-            </Text>
-            <FontIcon
-              name="cancel"
-              size={18}
-              color={theme.colors.jaguar}
-              aria-label={t('common:close')}
-              onPress={onClose}
-              testID="btnCloseConsent"
-            />
-          </View>
-          <View style={styles.policy}>
-            <Text type="small">{t('myAccount:dataProcessingPolicy')}</Text>
-            <Button
-              type="link"
-              size="small"
-              textType="bold"
-              title={t('myAccount:privacyPolicy')}
-              onPress={() => openExternalUrl(ConfigHelper.getPrivacyPolicyUrl())}
-            />
-          </View>
-          <Checkbox
-            selected={hasAgreed}
-            label={t('myAccount:dataProcessingConsent')}
-            onPress={() => setAgreed(!hasAgreed)}
-            testID="chkConsent"
-          />
-          <Button
-            title={t('myAccount:agreeAndContinue')}
-            textType="bold"
-            disabled={!hasAgreed}
-            isBusy={isSaving}
-            onPress={save}
-            testIdButton="btnAgree"
-          />
-        </View>
-      }
-    />
+    >
+      <View style={styles.policy}>
+        <Text type="small">{t('myAccount:dataProcessingPolicy')}</Text>
+        <Button
+          type="link"
+          size="small"
+          textType="bold"
+          title={t('myAccount:privacyPolicy')}
+          onPress={() => openExternalUrl(ConfigHelper.getPrivacyPolicyUrl())}
+        />
+      </View>
+      <Checkbox
+        selected={hasAgreed}
+        label={t('myAccount:dataProcessingConsent')}
+        onPress={() => setAgreed(!hasAgreed)}
+        testID="chkConsent"
+      />
+      <Button
+        title={t('myAccount:agreeAndContinue')}
+        textType="bold"
+        disabled={!hasAgreed}
+        isBusy={isSaving}
+        onPress={save}
+        testIdButton="btnAgree"
+      />
+    </TitledSheet>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  content: { padding: layout.screenPadding, gap: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
+const styles = createStyles(({ colors }) => ({
   policy: {
     padding: 16,
     gap: 8,

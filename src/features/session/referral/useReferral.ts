@@ -5,6 +5,7 @@ import { CustomerCareRepository } from '@/features/account/services/CustomerCare
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { usePageData } from '@/store/usePageData';
+import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
 import { isSignedIn } from '../state/isSignedIn';
@@ -44,7 +45,8 @@ const loadReferralPage = async (page: number): Promise<ReferralRecord> =>
 /** Guests have no invitations. */
 async function loadReferral() {
   const offer = await CustomerCareRepository.getReferralDiscount();
-  return { offer, record: offer.referralEnabled && isSignedIn() ? await loadReferralPage(0) : undefined };
+  const isOffered = flagOf(offer.referralEnabled) === true;
+  return { offer, isOffered, record: isOffered && isSignedIn() ? await loadReferralPage(0) : undefined };
 }
 
 /** The discount for friends, the results so far, and the button to invite. */
@@ -53,9 +55,8 @@ export function useReferral() {
   const { data, error, isLoading, reload } = usePageData(loadReferral);
   /** Further pages of the results, by number. */
   const [furtherRecords, setFurtherRecords] = useState<Record<number, ReferralRecord>>({});
-  const { offer, record } = data ?? {};
-  const isOffered = offer?.referralEnabled ?? false;
-  const discount = offer?.discountText;
+  const { offer, record, isOffered = false } = data ?? {};
+  const discount = offer && (offer.discount || '10%');
   const url = record?.referralLink;
   const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
   const records = record ? [record, ...Object.values(furtherRecords)] : [];

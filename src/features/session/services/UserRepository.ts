@@ -2,7 +2,6 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { TOKEN_PATH, UserTypes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
 import { Address } from '@/models/Address';
 import type { ModelClass } from '@/models/model';
@@ -106,11 +105,7 @@ export const UserRepository = {
   forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
   deleteAccount: createPostCall('deleteAccount', userPath('/delete-account')),
-  getDeletionReasons: async (request: UserRequest): Promise<AccountDeletionReasons> =>
-    ObjectMapper.deserialize(
-      AccountDeletionReasons,
-      await createUserCall('get', 'getDeletionReasons', userPath('/deletion-reasons'))(request),
-    ),
+  getDeletionReasons: createUserCall('get', 'getDeletionReasons', userPath('/deletion-reasons'), 'list'),
 
   // Addresses
   getAddresses: async (request: UserRequest): Promise<Address[]> =>

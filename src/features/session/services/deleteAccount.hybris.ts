@@ -10,8 +10,5 @@ export const deleteAccount = async (pwd: string, reasonCode: string) =>
   });
 
 /** Reasons for leaving in the shopper's language. */
-export async function loadDeletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
-  const pathParams = await CommonService.getUserBasePathParams();
-  const { getDeletionReasons: reasons } = await UserRepository.getDeletionReasons({ pathParams });
-  return reasons.map(({ getReason: reason, getReasonCode: reasonCode }) => ({ reason, reasonCode }));
-}
+export const loadDeletionReasons = async (): Promise<{ reason: string; reasonCode: string }[]> =>
+  UserRepository.getDeletionReasons({ pathParams: await CommonService.getUserBasePathParams() });

@@ -4,7 +4,6 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
-import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -40,7 +39,7 @@ export function HomeSection({ step, form, places }: Props) {
       <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
         <AddressForm
           ref={form}
-          mode={addressFormMode.checkoutInScreen}
+          isInStep
           existingAddress={typedAddress}
           isMapEnabled={ConfigHelper.isEnabledMapFeature()}
           isForLargeItems={step.hasLargeItems}

@@ -4,7 +4,6 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/book/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
-import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import { flattenEntries, isVirtual } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -62,7 +61,7 @@ export function HomeSection({ details, step, form, isLeftAtDoor, onLeaveAtDoorPr
         <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
           <AddressForm
             ref={form}
-            mode={addressFormMode.checkoutInScreen}
+            isInStep
             existingAddress={typedAddress}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}

@@ -1,34 +1,70 @@
-import { ScrollView } from 'react-native';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { TitledSheet } from '@/components/modal/TitledSheet';
+import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { offeredCountries } from '@/features/session/offeredCountries';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { changeCountry } from '../screens/changeCountry';
-import { CountryList } from './CountryList';
 
 interface Props {
   isActive: boolean;
   closeModal: () => void;
 }
 
-/** The list of countries as a sheet over the account's settings. */
+/** The countries where this brand sells, as a sheet over the account's settings. */
 export function CountrySelectionModal({ isActive, closeModal }: Props) {
   const { t } = useTranslation();
+  const { language, country: current } = LocaleService.current();
   return (
-    <BottomSheetModal
-      isModalVisible={isActive}
-      onCloseModal={closeModal}
+    <TitledSheet
+      isVisible={isActive}
+      title={t('screenTitle:countrySelection')}
+      onClose={closeModal}
       testID="countrySelection"
-      content={
-        <ScrollView>
-          <Text role="heading" type="large" textType="bold" style={styles.title}>
-            {t('screenTitle:countrySelection')}
-          </Text>
-          <CountryList onPress={(country) => changeCountry(country, closeModal)} />
-        </ScrollView>
-      }
-    />
+    >
+      <ChoiceGroup role="radiogroup" style={styles.list}>
+        {offeredCountries().map(({ country, logo, ...names }, index) => (
+          <Fragment key={country}>
+            {index > 0 && <View style={styles.separator} />}
+            <Touchable
+              role="radio"
+              aria-checked={country === current}
+              onPress={() => changeCountry(country, closeModal)}
+              style={styles.row}
+              testID={`btnCountry_${country}`}
+            >
+              <Picture source={logo} resizeMode="contain" style={styles.flag} />
+              <Text type="medium" style={styles.name}>
+                {names[language]}
+              </Text>
+              {country === current && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
+            </Touchable>
+          </Fragment>
+        ))}
+      </ChoiceGroup>
+    </TitledSheet>
   );
 }
 
-const styles = createStyles(() => ({ title: { textAlign: 'center', paddingVertical: 16 } }));
+const styles = createStyles(({ colors }) => ({
+  list: {
+    backgroundColor: colors.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.silver,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  flag: { width: 24, height: 24, marginHorizontal: 12 },
+  name: { flex: 1 },
+  separator: isHybris
+    ? { height: 0.5, marginHorizontal: 20, backgroundColor: colors.saltPan }
+    : { height: 1, marginStart: 20, backgroundColor: colors.silver },
+}));

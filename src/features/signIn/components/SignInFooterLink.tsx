@@ -42,9 +42,9 @@ const styles = createStyles(({ colors }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    ...(isHybris
-      ? { borderTopWidth: 1, borderColor: colors.lightGray, marginHorizontal: 20, paddingVertical: 14 }
-      : { paddingHorizontal: 20, paddingBottom: 14 }),
+    marginTop: 24,
+    paddingBottom: 14,
+    ...(isHybris && { borderTopWidth: 1, borderColor: colors.lightGray, paddingTop: 14 }),
   },
   message: { flexShrink: 1 },
   link: { color: isHybris ? colors.primaryColor : colors.sapphire },

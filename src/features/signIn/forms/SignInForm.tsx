@@ -1,16 +1,13 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { EmailField } from '@/components/form/shopper/EmailField';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
-import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { type SignInFormHandlers, useSignInForm } from './useSignInForm';
@@ -24,7 +21,7 @@ interface Props extends SignInFormHandlers {
 export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
   const { t } = useTranslation();
   const { isMobile } = handlers;
-  const { form, canUseMobile, isContinue, switchMode, failure, closeFailure } = useSignInForm(handlers);
+  const { form, canUseMobile, isContinue, switchMode } = useSignInForm(handlers);
   const password = useRef<FormTextInputHandle>(null);
   const focusPassword = () => password.current?.focus();
   const explainNames = () => AlertHelper.showAlert('', t('myAccount:signInToolTip'));
@@ -80,17 +77,6 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
           testIdButton="btnOtherSignInMode"
         />
       )}
-      {isHybris && (
-        <AlertModal
-          visible={failure !== ''}
-          title={t('myAccount:submitErrorTitle')}
-          description={failure}
-          cancelText={t('discovery:close')}
-          onCancelPress={closeFailure}
-          testId="amRewardsSignInFailure"
-        />
-      )}
-      <View style={styles.end} />
     </>
   );
 }
@@ -106,5 +92,4 @@ const styles = createStyles(() => ({
   forgotten: { alignSelf: 'flex-start', paddingHorizontal: 0, marginBottom: 16 },
   atEnd: { alignSelf: 'flex-end' },
   otherMode: { alignSelf: 'center', marginTop: 12, minHeight: 44 },
-  end: { height: 8 },
 }));

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
@@ -9,7 +9,7 @@ import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormT
 import { DateOfBirthFields } from '@/components/form/shopper/DateOfBirthFields';
 import { EmailField } from '@/components/form/shopper/EmailField';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
-import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { FontIcon } from '@/components/text/FontIcon';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,7 +28,8 @@ export function SignUpForm({ number, ...props }: Props) {
   const { t } = useTranslation();
   const { form, isProofNeeded, hasNumber } = useSignUpForm({ ...props, proof: number.proof });
   const { isRegionGCC, fullNameLength } = LocaleService.current();
-  const [showsPolicy, setShowsPolicy] = useState(false);
+  const explainPolicy = () =>
+    AlertHelper.showAlert(t('myAccount:dataProcessingPolicyTitle'), t('myAccount:dataProcessingPolicy'));
   const email = useRef<FormTextInputHandle>(null);
   const password = useRef<FormTextInputHandle>(null);
   const mobile = useRef<FormTextInputHandle>(null);
@@ -83,7 +84,7 @@ export function SignUpForm({ number, ...props }: Props) {
           <Touchable
             aria-label={t('common:moreInformation')}
             hitSlop={12}
-            onPress={() => setShowsPolicy(true)}
+            onPress={explainPolicy}
             testID="btnPolicyInfo"
           >
             <FontIcon name="Info-circle" size={18} color={theme.colors.gray} />
@@ -91,14 +92,6 @@ export function SignUpForm({ number, ...props }: Props) {
         </View>
       </View>
       <FormButton formProps={form} title={t('myAccount:createNewAccount')} />
-      <AlertSheetModal
-        visible={showsPolicy}
-        title={t('myAccount:dataProcessingPolicyTitle')}
-        description={t('myAccount:dataProcessingPolicy')}
-        cancelText={t('common:close')}
-        onCancelPress={() => setShowsPolicy(false)}
-        testId="dataProcessingPolicy"
-      />
     </>
   );
 }

@@ -4,9 +4,11 @@ import { z } from 'zod';
 import { FormUtils } from '@/components/form/FormUtils';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -39,7 +41,6 @@ export function useSignInForm({
   onSubmitFailure,
 }: SignInFormHandlers) {
   const [isContinue, setContinue] = useState(false);
-  const [failure, setFailure] = useState('');
 
   const form = useFormProps({
     initialValues,
@@ -63,7 +64,7 @@ export function useSignInForm({
         if (failures.isEmailUnverified(error)) return;
         const text = failures.signInText(error);
         formProps.setFieldError('root', text);
-        setFailure(text);
+        if (isHybris) AlertHelper.showAlert(I18nService.t('myAccount:submitErrorTitle'), text);
         return;
       }
       await onSubmitSuccess(token);
@@ -81,8 +82,5 @@ export function useSignInForm({
       form.resetForm(form.values);
       setContinue(!isMobile && form.values.password === '');
     },
-    /** The reason for the last failure, until the shopper has read it. */
-    failure,
-    closeFailure: () => setFailure(''),
   };
 }

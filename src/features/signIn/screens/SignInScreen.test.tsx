@@ -229,7 +229,8 @@ test.runIf(!isHybris)(
 test.runIf(isHybris)('the refusal of an e-mail address does not stay at the mobile number', async () => {
   await open();
   await signIn({ ...layla, password: 'Wrong-1-guess' });
-  fireEvent.click(await screen.findByText(I18nService.t('discovery:close')));
+  // Those of earlier tests are open, too.
+  for (const button of await screen.findAllByText(I18nService.t('common:close'))) fireEvent.click(button);
   await press('btnOtherSignInMode');
   expect(screen.queryByText(I18nService.t('myAccount:wrongCredentialsErrorMessage'))).toBeNull();
 });

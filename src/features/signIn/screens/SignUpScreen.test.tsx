@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
@@ -114,7 +114,7 @@ test.runIf(!isHybris)(
     await signUp({ mobile: '501112233' });
     await screen.findByText('Your account is almost ready');
     expect(calls).toEqual([]);
-    await press('btnCancelAlert');
+    fireEvent.click(within(screen.getByRole('alertdialog')).getByRole('button'));
     expect(calls).toEqual(['closed']);
   },
 );

@@ -1,10 +1,14 @@
 import { useMemo } from 'react';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { joinsAtSignUp } from '@/features/session/registrationRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AccountFoundAlert } from '../components/AccountFoundAlert';
 import { AuthScreen } from '../components/AuthScreen';
-import { SignUpView } from '../components/SignUpView';
+import { ErrorNote } from '../components/ErrorNote';
+import { Separator } from '../components/Separator';
+import { SignInFooterLink } from '../components/SignInFooterLink';
+import { SocialButtons } from '../components/SocialButtons';
+import { TermsLine } from '../components/TermsLine';
 import { SignUpForm } from '../forms/SignUpForm';
 import { Promotion } from './Promotion';
 import { useSignUpScreen } from './useSignUpScreen';
@@ -24,24 +28,24 @@ export function SignUpScreen() {
       isLoading={isLoading}
       isSubmitting={signUp.isSubmitting}
     >
-      <SignUpView
-        form={<SignUpForm {...form} {...{ isFromBasket, knownValues, orderCode, number }} />}
-        promotion={<Promotion {...{ isFromBasket, params }} />}
-        isEmailInUse={signUp.isEmailInUse}
-        isJoining={joinsAtSignUp(isFromBasket)}
-        onFacebookPress={signUp.onFacebookPress}
-        onApplePress={signUp.onApplePress}
-        onSignInPress={params.isFromSignIn ? undefined : signUp.onSignInPress}
+      {signUp.isEmailInUse && <ErrorNote text={t('myAccount:signUpAccountExists')} />}
+      {!ConfigHelper.isConceptVoltari() && (
+        <>
+          <SocialButtons
+            entry="signUp"
+            onFacebookPress={signUp.onFacebookPress}
+            onApplePress={signUp.onApplePress}
+          />
+          <Separator text={t('myAccount:orViaEmail').toUpperCase()} />
+        </>
+      )}
+      <SignUpForm {...form} {...{ isFromBasket, knownValues, orderCode, number }} />
+      <TermsLine
+        text={t(joinsAtSignUp(isFromBasket) ? 'common:signingUpOvantiJoinAgree' : 'common:signingUpAgree')}
       />
+      <Promotion {...{ isFromBasket, params }} />
+      {!params.isFromSignIn && <SignInFooterLink onPress={signUp.onSignInPress} />}
       <AccountFoundAlert number={number} />
-      <AlertModal
-        visible={signUp.isLinkSent}
-        title={t('myAccount:confirmEmailTitle')}
-        description={t('myAccount:confirmEmailMessage')}
-        cancelText={t('common:close')}
-        onCancelPress={signUp.onLinkSentRead}
-        testId="signUpSuccess"
-      />
     </AuthScreen>
   );
 }

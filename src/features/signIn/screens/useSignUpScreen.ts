@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -17,6 +19,7 @@ import { useAuthJourney } from './useAuthJourney';
 import { useSignInWithToken } from './useSignInWithToken';
 import { useSocialSignIn } from './useSocialSignIn';
 
+const { t } = I18nService;
 const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
 
 function reportPress(isFromBasket: boolean): void {
@@ -40,7 +43,6 @@ export function useSignUpScreen() {
   const enter = useSignInWithToken('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
-  const [isLinkSent, setLinkSent] = useState(false);
   const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
 
   useEffect(() => authReports.reportSignUpView?.(params.showCheckoutAsGuest === true), [params]);
@@ -50,6 +52,12 @@ export function useSignUpScreen() {
     setEmailInUse(!isHybris && failures.isEmailInUse(error));
     authReports.reportSignUpFailure?.(error, isFromBasket);
   };
+  /** The account exists, but nobody is signed in before the address is confirmed. */
+  const explainEmail = () =>
+    AlertHelper.showAlert(t('myAccount:confirmEmailTitle'), t('myAccount:confirmEmailMessage'), {
+      text: t('common:close'),
+      onPress: () => finish('closed'),
+    });
   const social = useSocialSignIn({ enter, onFailure });
 
   return {
@@ -59,12 +67,6 @@ export function useSignUpScreen() {
     isSubmitting,
     number,
     isEmailInUse,
-    isLinkSent,
-    /** The account exists, but nobody is signed in yet. */
-    onLinkSentRead() {
-      setLinkSent(false);
-      finish('closed');
-    },
     form: {
       onSubmitClick() {
         setSubmitting(true);
@@ -73,7 +75,7 @@ export function useSignUpScreen() {
       },
       async onSubmitSuccess(token: TokenRecord | undefined) {
         if (token) await enter(token, SignInType.email);
-        else setLinkSent(true);
+        else explainEmail();
         setSubmitting(false);
       },
       onSubmitFailure: onFailure,

@@ -1,8 +1,5 @@
-import { useEffect, useId, useMemo } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
-import { SheetProductActions } from '@/features/product/hybris/SheetProductActions';
-import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { createProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -11,7 +8,7 @@ import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { numberInCode } from '@/utils/numberInCode';
 
 /** Stock by colour and size, as far as it is known. */
-function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
+function stockByArticle(parts: readonly (ProductDetail | undefined)[]): Partial<Record<string, number>> {
   const loadedParts = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
   const articles = loadedParts
     .flatMap((part) => part?.variants ?? [])
@@ -21,36 +18,24 @@ function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Recor
   );
 }
 
-/**
- * Loads a listed product into the sheet's own slot, because a product page may be open below. Until it arrives, or
- * when it fails, the sheet shows the search's data.
- */
+/** The product in the sheet. Until it arrives, or when it fails, the sheet shows the search's data. */
 export function useSheetProduct({ id }: SearchProduct) {
-  const { dispatch, getState } = useStore<RootState>();
-  const page = useId();
-  const isInSlot = (state: RootState): boolean => SheetProductSelector.getRequested(state).page === page;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
+  const [{ loader, firstId }] = useState(() => ({ loader: createProductLoader(id), firstId: id }));
   useEffect(() => {
-    dispatch(
-      isInSlot(getState())
-        ? SheetProductActions.loadVariant({ productCode: id })
-        : SheetProductActions.load({ code: id, page }),
-    );
-  }, [id]);
+    // The first colour brings the product.
+    if (id === firstId && !loader.get().product) loader.load();
+    else loader.loadColour(id);
+  }, [id, firstId, loader]);
 
-  const isOwn = useSelector(isInSlot);
-  const product = useSelector(SheetProductSelector.getProduct);
-  const variant = useSelector(SheetProductSelector.getSelectedVariant);
-  const stock = useMemo(() => (isOwn ? stockByArticle([product, variant]) : {}), [isOwn, product, variant]);
+  const { product, variant } = useSyncExternalStore(loader.subscribe, loader.get);
+  const stock = useMemo(() => stockByArticle([product, variant]), [product, variant]);
   return {
-    product: isOwn && product ? product : undefined,
+    product,
     /** The colour that is shown. */
-    variant: isOwn && variant && numberInCode(variant.productCode) === numberInCode(id) ? variant : undefined,
+    variant: variant && numberInCode(variant.productCode) === numberInCode(id) ? variant : undefined,
     /** The search only has the name of the colour's family: "Red" for "Ruby Hour". */
     colourNameOf: (code: string): string | undefined =>
-      isOwn
-        ? product?.variants.find((one) => numberInCode(one.code) === numberInCode(code))?.color
-        : undefined,
+      product?.variants.find((one) => numberInCode(one.code) === numberInCode(code))?.color,
     isInStock: (code: string): boolean | undefined => {
       const level = stock[numberInCode(code)];
       return level === undefined ? undefined : level > 0;

@@ -71,7 +71,7 @@ function Feedback({ onSend }: { onSend: (isHelpful: boolean, reason?: string) =>
 /** The shop's answer to a question about a part of an order. */
 export function HelpAnswerView({ order, part, question, actions }: Props) {
   const { t } = useTranslation();
-  const parcel = part.shipment.consignment?.code ?? '';
+  const parcel = part.shipment.consignment.code;
   const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
   const load = async (): Promise<Partial<HelpAnswer>> =>
     (await BLCustomerRepository.getHelpAnswer(path)) || {};

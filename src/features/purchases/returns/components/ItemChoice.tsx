@@ -9,6 +9,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Order } from '@/features/orders/models/Order';
 import type { ReturnMode } from '@/features/orders/returns/openLines';
+import { reasonOptions } from '@/features/orders/returns/reasonOptions';
 import { type Choice, returnSelection } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -39,7 +40,7 @@ export function ItemChoice({ order, mode, flow }: Props) {
   }, [dispatch]);
 
   const { lines, selection, setSelection, areAllTicked, setAllTicked, isChecked } = flow;
-  const reasons = (isReturn ? order.returnReasons : order.cancelReasons).options;
+  const reasons = reasonOptions(isReturn ? order.returnReasons : order.cancelReasons);
   const shared: Choice | undefined = areAllTicked ? Object.values(selection)[0] : undefined;
 
   const toggleAll = () => {

@@ -13,6 +13,7 @@ import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { isCashWay } from '@/features/orders/waysToPay';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -153,7 +154,7 @@ export function OrderReturns({ order, shipments }: Props) {
       {isOpen && <ReturnsSheet order={order} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
         isVisible={isStoreSuggested}
-        isCOD={order.isCashOnDelivery}
+        isCOD={isCashWay(order.paymentMode?.code)}
         onReturnOnlinePress={leavePopup(() => open('return'))}
         onReturnAtStorePress={leavePopup(() => navigate('storeLocation'))}
         onClosePress={() => setStoreSuggested(false)}

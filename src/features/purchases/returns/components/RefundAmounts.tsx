@@ -19,8 +19,8 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
   );
   return (
     <View style={styles.list} testID="refundBreakdown">
-      {view.amounts.map(({ label, amount }) => row(label && nameOf(label), amount))}
-      {row(t('orderReturnRefund:totalRefund'), view.total, true)}
+      {view.amounts.map(({ label, amount }) => row(nameOf(label), amount))}
+      {view.total !== '' && row(t('orderReturnRefund:totalRefund'), view.total, true)}
       {view.refundedOn !== '' && (
         <Text type="small" isQuiet testID="txtRefundedOn">
           {t('orderReturnRefund:refundedOn', { date: view.refundedOn })}

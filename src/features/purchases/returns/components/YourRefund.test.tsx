@@ -27,6 +27,13 @@ const people = isHybris ? shoppers : cast.kw;
 test.each([
   ['a member', people.layla, 'To your Ovanti wallet', 1],
   ['a shopper without a membership', people.withoutMembership, 'To your store credit', 0],
+  // At Hybris a wallet doesn't need a membership.
+  [
+    'a shopper whose membership is linked elsewhere',
+    people.linkedElsewhere,
+    isHybris ? 'To your Ovanti wallet' : 'To your store credit',
+    0,
+  ],
 ] as const)(
   '%s sees the right place of the refund, and points only with a membership',
   async (_, person, place, points) => {

@@ -13,13 +13,13 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
   const { t } = useTranslation();
   const nameOf = useRefundName();
   if (!refundData) return null;
-  const takesPoints = refundData.totalLoyaltyReversalAmount.value > 0;
+  const takesPoints = refundData.totalLoyaltyReversalAmount > 0;
   return (
     <Card
       title={t('myAccount:yourRefund')}
       action={
         <Text type="medium" textType="bold">
-          {priceText(refundData.totalRefundAmount.value)}
+          {priceText(refundData.totalRefundAmount)}
         </Text>
       }
       testID="refundContainer"

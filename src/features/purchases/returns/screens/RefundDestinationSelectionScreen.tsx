@@ -5,7 +5,7 @@ import { TitledSheet } from '@/components/modal/TitledSheet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { commonOption, REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
-import { refundLabel } from '@/features/orders/waysToPay';
+import { sourceRefundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -34,7 +34,6 @@ function RefundChoice(params: RefundParams) {
   // Hybris needs no more than a destination, and may leave that to the shopper.
   const isAnswered = hasOptions || isHybris || params.request.source === 'hybris';
   const isWallet = mode === REFUND_TO_WALLET;
-  const sourceName = refundLabel(source?.mode);
   return (
     <>
       <StateAwareComponent
@@ -61,7 +60,7 @@ function RefundChoice(params: RefundParams) {
                   )}
                   {source && (
                     <RefundTile
-                      title={t(sourceName || 'checkOut:sourceRefund')}
+                      title={t(sourceRefundLabel(source.mode))}
                       isSelected={mode === source.mode}
                       onSelect={() => chooseMode(source.mode)}
                       testID="refundDestinationSource"

@@ -3,25 +3,48 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
-import { onboardingPages } from './onboardingPages';
+import { type ImageName, Images } from '@/theme/images/Images';
+import { useMembership } from '../hooks/useMembership';
 
-interface Props {
-  isVisible: boolean;
-  isLoggedIn: boolean;
-  tierStatus?: string;
-  onClose: () => void;
+interface TourPage {
+  image: ImageName;
+  title: TextKey;
+  description: TextKey;
 }
 
-/** Pages that explain the account, shown over any screen. */
-export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, onClose }: Props) {
+const orders: TourPage = {
+  image: 'emptyState',
+  title: 'myAccount:tourOrdersTitle',
+  description: 'myAccount:tourOrdersText',
+};
+const addresses: TourPage = {
+  image: 'noAddresses',
+  title: 'myAccount:tourAddressesTitle',
+  description: 'myAccount:tourAddressesText',
+};
+const signIn: TourPage = {
+  image: 'ovantiNewLogo',
+  title: 'myAccount:tourSignInTitle',
+  description: 'myAccount:tourSignInText',
+};
+const membership: TourPage = {
+  image: 'ovantiNewLogo',
+  title: 'myAccount:tourMemberTitle',
+  description: 'myAccount:tourMemberText',
+};
+
+/** Pages about the account, over any screen: guests learn why to have one, members where their points are. */
+export function TourPages({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
+  const { isSignedIn, loyalty, isKnown } = useMembership();
   const [at, setAt] = useState(0);
-  if (!isVisible) return null;
-  const pages = onboardingPages(isLoggedIn, tierStatus);
+  if (!isKnown) return null;
+  const memberPages = loyalty?.tierStatus ? [membership, orders, addresses] : [orders, addresses];
+  const pages = isSignedIn ? memberPages : [orders, addresses, signIn];
   const { image, title, description } = pages[Math.min(at, pages.length - 1)];
   const isLast = at >= pages.length - 1;
   return (

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
-import { getReportedWay } from './getReportedWay';
+import { getReportedWay } from './tenderWays';
 
 const { COD, CREDIT_CARD } = wayCodes;
 

@@ -5,34 +5,32 @@ import { configuration } from '@/config/configuration';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
-import { CommonActions } from '@/store/CommonActions';
-import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
-import { waitForKitEvents } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { ProductActions } from '../state/ProductActions';
 import { ProductSelector } from '../state/ProductSelector';
 import { markVotedReviews } from '../state/reviewVotes';
-import { PageProductActions } from './PageProductActions';
-import { PageProductSelector } from './PageProductSelector';
+import { createProductLoader, type ProductLoader } from './createProductLoader';
+import { mergeStock } from './mergeStock';
 
 let store: AppStore;
+let loader: ProductLoader;
+let ignoreEarlier: ReturnType<typeof lateResponseGuard>;
 
-const state = () => store.getState();
-const product = () => PageProductSelector.getProduct(state());
-const chosen = () => PageProductSelector.getSelectedVariant(state());
+const product = () => loader.get().product;
+const chosen = () => loader.get().variant;
 const turnOn = (...keys: string[]) => {
   for (const key of keys) sandbox.shared.settingsOf('commerce').switches[key] = 'on';
 };
-const load = (code: string) =>
-  new Promise<RequestResult>((callback) => store.dispatch(PageProductActions.load({ code, callback })));
-const loadVariant = (productCode: string) =>
-  new Promise<RequestResult>((callback) =>
-    store.dispatch(PageProductActions.loadVariant({ productCode, callback })),
-  );
+/** Loads a product as a newly opened page does. */
+function load(code: string) {
+  loader = createProductLoader(code, ignoreEarlier);
+  return loader.load();
+}
 /** Delays the answers about one product or colour until the returned function is called. */
 const hold = ({ id }: { id: string }) => holdAnswers(({ url }) => url.includes(id));
 
@@ -42,6 +40,7 @@ const [navy, white] = coloursAndSizes.colours;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
+  ignoreEarlier = lateResponseGuard();
   await AuthService.signOut();
   // Loads the guest's token, so that later only the calls for products are slow.
   await load(thousands.id);
@@ -49,34 +48,33 @@ beforeEach(async () => {
 
 test('a simplified page has grouped benefits also when the product is loaded in one call', async () => {
   store.dispatch(ExperimentActions.setExperiences({ getPdpApiType: 'v2' }));
-  const { id: code } = standard;
-  store.dispatch(PageProductActions.load({ code, isEnhancedSimplifiedPDPEnabled: true }));
-  await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));
+  const loadedProduct = await createProductLoader(standard.id).load(true);
+  expect(loadedProduct?.groupedKeyBenefits).toHaveLength(2);
 });
 
-test('of two requested products the last one stays, even if the other answers later', async () => {
+test('of two pages the last one loads its product, even if the other answer comes later', async () => {
   const letThrough = hold(standard);
   const first = load(standard.id);
-  const second = await load(coloursAndSizes.id);
-  expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
+  const { get } = loader;
+  expect((await load(coloursAndSizes.id))?.baseProductPK).toBe(coloursAndSizes.id);
   letThrough();
-  expect([second, await first].map(({ status }) => status)).toEqual([true, true]);
-  expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
+  expect(await first).toBeUndefined();
+  expect(get().product).toBeUndefined();
   expect(product()?.price.value).toBe(coloursAndSizes.prices.ae.now);
 });
 
 test('of two colours the one pressed last stays, with its own price and sizes', async () => {
   await load(coloursAndSizes.id);
   const letThrough = hold(navy);
-  const first = loadVariant(navy.id);
-  await loadVariant(white.id);
+  const first = loader.loadColour(navy.id);
+  expect(await loader.loadColour(white.id)).toBe('loaded');
   letThrough();
-  await first;
+  expect(await first).toBe('outdated');
   expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
   expect(chosen()?.variants.map(({ stock }) => stock?.stockLevel)).toEqual(
     white.skus.map(({ stock }) => stock),
   );
-  store.dispatch(PageProductActions.updateSize(chosen()?.variants[2].code ?? ''));
+  loader.chooseSize(chosen()?.variants[2].code ?? '');
   expect(chosen()?.selectedSize).toBe('M');
 });
 
@@ -92,28 +90,28 @@ test('offers stay until those of the new colour are known, and are removed when 
   const offers = () => chosen()?.potentialPromotions.length;
   await load(special.promotion.id);
   const offerCounts = new Set<unknown>();
-  store.subscribe(() => offerCounts.add(offers()));
-  await loadVariant(bright.id);
+  loader.subscribe(() => offerCounts.add(offers()));
+  await loader.loadColour(bright.id);
   expect([...offerCounts]).toEqual([1]);
   sandbox.shared.faults.push({ path: 'pricePromotionData', times: 9, delay: 0, failure: 'error' });
-  await loadVariant(black.id);
-  await waitFor(() => expect(offers()).toBe(0));
+  await loader.loadColour(black.id);
+  expect(offers()).toBe(0);
 });
 
 test('a product without price and stock is shown, cannot be bought, and can be loaded again', async () => {
   turnOn('dynamicPartFails');
-  expect(await load(standard.id)).toMatchObject({ status: false });
+  expect(await load(standard.id)).toBeUndefined();
   expect(product()).toMatchObject({ name: standard.name.en, isPDPDataFetchComplete: false });
-  expect(PageProductSelector.getProductError(state())).not.toBe('');
+  expect(loader.get().error).not.toBe('');
 
   sandbox.shared.settingsOf('commerce').switches = {};
-  expect(await load(standard.id)).toMatchObject({ status: true });
+  await loader.load();
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
-  expect(PageProductSelector.getProductError(state())).toBe('');
+  expect(loader.get().error).toBe('');
 
   // Known values stay when loading them again fails.
   turnOn('dynamicPartFails');
-  expect(await load(standard.id)).toMatchObject({ status: false });
+  expect(await loader.load()).toBeUndefined();
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
 });
 
@@ -121,42 +119,23 @@ test.each(['error', 'empty'] as const)(
   'when the call for the names of a product fails with "%s", the whole product is requested',
   async (failure) => {
     sandbox.shared.faults.push({ path: 'cache/v3', times: 1, delay: 0, failure });
-    expect(await load(standard.id)).toMatchObject({ status: true });
-    expect(product()).toMatchObject({ name: standard.name.en, priceValue: standard.prices.ae.now });
+    const { name, prices } = standard;
+    expect(await load(standard.id)).toMatchObject({ name: name.en, priceValue: prices.ae.now });
   },
 );
 
-test('a product view is reported once, even if its colour fails to load', async () => {
-  sandbox.shared.faults.push({ path: 'variantDetail', times: 9, delay: 0, failure: 'error' });
-  await load(special.soldOut.colours[1].id);
-  const isView = ([name, facts]: unknown[]) =>
-    name === 'view_item' && JSON.stringify(facts).includes(special.soldOut.name.en);
-  await waitFor(async () =>
-    expect((await waitForKitEvents('GoogleAnalytics')).filter(isView)).toHaveLength(1),
-  );
-});
-
 test('a product that fails to load leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');
-  expect(await load(standard.id)).toMatchObject({ status: false });
-  expect([product(), PageProductSelector.getProductLoading(state())]).toEqual([null, false]);
-  expect(PageProductSelector.getProductError(state())).not.toBe('');
-});
-
-test('an answer that comes after the page was closed changes nothing', async () => {
-  const letThrough = hold(standard);
-  const answer = load(standard.id);
-  store.dispatch(CommonActions.resetProductState());
-  letThrough();
-  await answer;
-  expect(product()).toBeNull();
+  expect(await load(standard.id)).toBeUndefined();
+  expect(loader.get()).toMatchObject({ isLoading: false, error: expect.stringMatching(/./) });
+  expect(product()).toBeUndefined();
 });
 
 test('a product loads for a guest and for a member', async () => {
-  expect(await load(standard.id)).toMatchObject({ status: true });
+  expect(await load(standard.id)).toBeDefined();
   const { email, password } = shoppers.layla;
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
-  expect(await load(standard.id)).toMatchObject({ status: true });
+  expect(await load(standard.id)).toBeDefined();
 });
 
 test('names and pictures show first, never with the price of another product', async () => {
@@ -164,30 +143,30 @@ test('names and pictures show first, never with the price of another product', a
     isPLPPDPParallelEnabled: false,
     pageLoadOptimizations: { iPDPAPISplitEnabled: true },
   });
-  const storedPrices = new Set<string>();
-  store.subscribe(() => {
+  loader = createProductLoader(standard.id);
+  const shownPrices = new Set<string>();
+  loader.subscribe(() => {
     const { pdpDataSource = '', priceValue, name } = product() ?? {};
-    if (name) storedPrices.add(`${name}: ${pdpDataSource} ${priceValue}`);
+    if (name) shownPrices.add(`${name}: ${pdpDataSource} ${priceValue}`);
   });
-  await load(standard.id);
-  const before = [...storedPrices];
+  await loader.load();
+  const before = [...shownPrices];
   expect(before).toEqual([
     `${standard.name.en}: STATIC 0`,
     `${standard.name.en}: DYNAMIC ${standard.prices.ae.now}`,
   ]);
-  await load(standard.id);
-  expect([...storedPrices]).toEqual(before);
+  await loader.load();
+  expect([...shownPrices]).toEqual(before);
 });
 
-test('live stock is that of the item with the same code, or else of one whose code ends with it', async () => {
-  await load(coloursAndSizes.id);
-  const [first, second] = product()?.variants ?? [];
-  const levels = () => product()?.variants.map(({ stock }) => stock?.stockLevel);
-  const [, whiteBefore, maroonBefore] = levels() ?? [];
-  store.dispatch(PageProductActions.stockLoaded([{ itemId: first.code, stockLevel: 3 }]));
-  expect(levels()).toEqual([3, whiteBefore, maroonBefore]);
-  store.dispatch(PageProductActions.stockLoaded([{ itemId: second.code.slice(2), stockLevel: 4 }]));
-  expect(levels()).toEqual([3, 4, maroonBefore]);
+test('live stock is that of the item with the same code, or else of one whose code ends with it', () => {
+  const variants = ['zento_11', 'zento_12', 'zento_13'].map((code) => ({ code, stock: { stockLevel: 9 } }));
+  const mergeLevel = (itemId: string, stockLevel: number) => {
+    mergeStock({ variants }, {}, [{ itemId, stockLevel }]);
+    return variants.map(({ stock }) => stock.stockLevel);
+  };
+  expect(mergeLevel('11', 3)).toEqual([3, 9, 9]);
+  expect(mergeLevel('o_12', 4)).toEqual([3, 4, 9]);
 });
 
 test('of two votes on a review the last one counts, and stays when the product is loaded again', async () => {
@@ -217,5 +196,5 @@ test.each([
   await load(special[name].id);
   const levels = () => [product()?.variants[0].stock?.stockLevel, chosen()?.stock?.stockLevel];
   await waitFor(() => expect(levels()).toEqual([left, left]));
-  expect(PageProductSelector.getProductError(state())).toBe('');
+  expect(loader.get().error).toBe('');
 });

@@ -1,2 +1,0 @@
-/** Only the Hybris root has slices of its own. */
-export const rootReducers = {};

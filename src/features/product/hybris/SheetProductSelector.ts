@@ -1,4 +1,0 @@
-import { slotSelectors } from './slotSelectors';
-
-/** The product of the sheet over the product page. */
-export const SheetProductSelector = slotSelectors(({ sheetProduct }) => sheetProduct);

@@ -1,0 +1,58 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { Pages } from '@/features/experiments/vocabulary';
+import type { ProductLoader } from '@/features/product/hybris/createProductLoader';
+import { removeToken } from '@/features/product/hybris/productParts';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import type { ProductParams } from '../ProductParams';
+
+function reportView(product: ProductDetail, { fromScreen = '', pageInfoGa4 = {} }: ProductParams): void {
+  const { listType = '', listId = '', listName = '', listQuery = '' } = pageInfoGa4;
+  AnalyticsServiceHelper.trackProductView({
+    previousScreenName: fromScreen,
+    product: removeToken(product),
+    listID: listId,
+    listName,
+    listType,
+    listQuery,
+    trackBloomreachEvent: true,
+    promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
+  });
+}
+
+/** Loads a colour and reports that it was viewed. */
+export async function loadColour(loader: ProductLoader, code: string, params: ProductParams) {
+  const outcome = await loader.loadColour(code);
+  const { variant } = loader.get();
+  if (outcome === 'loaded' && variant) reportView(variant, params);
+  return outcome;
+}
+
+/** Reports the view, and loads recommendations and experiments for the page. */
+export function handleLoadedProduct(
+  loader: ProductLoader,
+  product: ProductDetail,
+  params: ProductParams,
+): void {
+  const { variant } = loader.get();
+  if (variant && loader.isColourMissing()) {
+    // The view is reported once: with the shown colour, or without it if that fails to load.
+    loadColour(loader, variant.code, params).then((outcome) => {
+      if (outcome === 'failed') reportView(product, params);
+    });
+  } else reportView(product, params);
+  const publicProduct = removeToken(product);
+  const isVueOn = Boolean(ExperimentSelector.isVueRecommendationEnabled(getState()));
+  dispatch(RailActions.fetchRecommendationsForPDP(publicProduct, isVueOn));
+  const abTestData = { pageType: Pages.PDP, product: publicProduct };
+  dispatch(ExperimentActions.fetchProductExperiences({ abTestData }));
+  if (product.extendedProductCode)
+    report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
+}
