@@ -126,9 +126,12 @@ test.each([
   expect(lines).toEqual(open);
 });
 
-test('an old order that is ready for collection is not shown as a delivery', () => {
-  const products = [{ id: 'L', name: 'Lipstick', price: 5, status: 'Ready for Collection' }];
-  const record = readMagentoOrder('1', { method: 'card', products });
+test.each([
+  [undefined, 'Ready for Collection'],
+  ['Ready for Collection', ''],
+])('an old order that is ready for collection is not shown as a delivery (%s, %s)', (ofOrder, status) => {
+  const products = [{ id: 'L', name: 'Lipstick', price: 5, status }];
+  const record = readMagentoOrder('1', { method: 'card', status: ofOrder, products });
   const [shipment] = shipmentsOfOrder(readOrder({ ...record, orderSourceType: 'magento' }));
   expect(shipment.kind).toBe('collected');
 });
