@@ -1,5 +1,4 @@
 import { call, put } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -25,7 +24,6 @@ export interface ProfileResponse {
 /** Loads the profile and its overview in parallel. */
 export async function requestProfile(): Promise<ProfileResponse> {
   const request = {
-    pathParams: await CommonService.getUserBasePathParams(),
     params: {
       appId: ConfigHelper.getAppId(),
       cbccOnboardFlag: await StorageService.getCbccApprovalOnboardingModalShown(),
