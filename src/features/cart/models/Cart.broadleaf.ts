@@ -125,7 +125,8 @@ export class Cart extends CartBase.with('Cart', {
     for (const { type, chargeName, totalFulfillmentPrice: price } of this.pricedGroups) {
       // Goods of vendors have the same titles as those of the shop, and one charge.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
-      if (title && price) charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));
+      if (title && price?.amount !== undefined)
+        charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));
     }
     return [...charges].map(([title, charge]) =>
       Object.assign(new OrderSubTotalSummary(title, String(charge)), { isDelivery: true }),

@@ -90,7 +90,9 @@ function cartItemOf(
 ): CartItem {
   const pieces = parcels.flatMap(({ items = [] }) => items);
   const unitPrice = pieces[0] ? unitPriceOf(pieces[0]) : item.unitPrice;
-  const price = priceOfPieces(pieces);
+  const quantity = item.quantity ?? pieces.reduce((sum, piece) => sum + piece.quantity, 0);
+  const fullPrice = roundAmount((readAmount(unitPrice) ?? 0) * quantity);
+  const amount = priceOfPieces(pieces) ?? readAmount(item.total) ?? fullPrice;
   const { vendorCode } = item.internalAttributes ?? {};
   return {
     ...item,
@@ -99,9 +101,9 @@ function cartItemOf(
       ...item.internalAttributes,
       conceptDelivery: parcels.some(({ type }) => type === InventoryType.CONCEPT_DELIVERY),
     },
-    quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
+    quantity,
     unitPrice,
-    total: price === undefined ? item.total : { currency: '', ...unitPrice, amount: price },
+    total: { currency: '', ...unitPrice, amount },
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },
@@ -122,7 +124,7 @@ export function readParcels({ orderFulfilments = [], fulfillmentGroups = [] }: P
     const price = group && !pricedGroups.has(group) ? { totalFulfillmentPrice } : {};
     if (group) pricedGroups.add(group);
     return {
-      type: type ?? group?.type ?? 'SHIP',
+      type: type || group?.type || 'SHIP',
       address,
       fulfillmentOption,
       ...price,

@@ -96,7 +96,7 @@ export function readMagentoOrder(code: string, details: MagentoDetails): Json | 
   return {
     ...readCommonFields(
       code,
-      products.map((product) => ({ status, ...product })),
+      products.map((product) => ({ ...product, status: product.status || status })),
       total,
     ),
     created: date,

@@ -117,10 +117,13 @@ test('a quick delivery has the hours of its article', () => {
 });
 
 test('a cancelled line whose pieces are gone has no price', () => {
-  const line = { product: { code: 'shirt' }, quantity: 0, totalPrice: { value: 0 }, status: { code: 'C' } };
-  const consignments = [{ code: '1', entries: [{ quantity: 2, orderEntry: line }] }];
-  const [{ entries }] = shipmentsOfOrder(readOrder({ entries: [line], consignments }));
-  expect(entries[0].price.price).toBe(0);
+  const status = { code: 'C' };
+  const shirt = { product: { code: 'shirt' }, quantity: 0, totalPrice: { value: 0 }, status };
+  const vase = { product: { code: 'vase' }, quantity: 1, totalPrice: { value: 50 }, status };
+  const consignments = [{ code: '1', entries: [{ quantity: 2, orderEntry: shirt }] }];
+  const order = readOrder({ entries: [shirt, vase], consignments });
+  const [{ entries }] = shipmentsOfOrder(order);
+  expect([entries[0].price.price, order.cancelledAmount]).toEqual([0, 50]);
 });
 
 test.each(['regionDeliveryEstimate', 'estimatedDeliveryDate'])(

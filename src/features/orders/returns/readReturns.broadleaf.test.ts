@@ -18,3 +18,12 @@ test('a return with an unknown stage shows no progress, but its status and expla
     mayWithdraw: false,
   });
 });
+
+test('articles of two returns differ, even without a number', () => {
+  const records = ['1', '2'].map((id) => ({
+    id,
+    internalAttributes: { productDetails: [{ productId: 'L' }] },
+  }));
+  const keys = readReturns({ records }).flatMap(({ items }) => items.map(({ key }) => key));
+  expect(new Set(keys).size).toBe(2);
+});

@@ -115,8 +115,9 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
   ].filter(Boolean);
 }
 
-const itemOf = (product: Product, at: number): ReturnView['items'][number] => ({
-  key: product.fulfillmentItemId || String(at),
+const itemOf = (product: Product, position: string): ReturnView['items'][number] => ({
+  // Returned articles are counted by key, so those of two returns must differ.
+  key: product.fulfillmentItemId || `${position}/${product.productId}`,
   name: product.productName,
   picture: product.imageUrl,
   colour: product.colour,
@@ -141,7 +142,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     hasFailed: stage === FAILED,
     isStopped: stage === STOPPED,
     note: noteOf(stage, details.shortMessage),
-    items: details.productDetails.map(itemOf),
+    items: details.productDetails.map((product, at) => itemOf(product, `${id}/${at}`)),
     amounts: amountsOf(details, record),
     total: amountText(details.refundTotal),
     refundedOn: '',

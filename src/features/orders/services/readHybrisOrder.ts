@@ -67,7 +67,9 @@ function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucher
     const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
-    return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
+    const pieces = cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0);
+    // Cancelled lines may have no pieces any more.
+    return line.quantity ? pieces / line.quantity : Math.min(pieces, 1);
   };
   const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
   const cancelledPrice = articles.reduce(

@@ -40,11 +40,11 @@ const pieces = {
 };
 
 /** An order of one article in one parcel. */
-const orderWith = (item: object = {}, parcel: object = {}) =>
+const orderWith = (item: object = {}, parcel: object = {}, line: object = {}) =>
   readOrder({
     id: 'record',
     orderNumber: '80000001',
-    orderItems: [lipstick],
+    orderItems: [{ ...lipstick, ...line }],
     orderFulfilments: [
       { id: '31', type: 'SHIP', status: 'Shipped', items: [{ ...pieces, ...item }], ...parcel },
     ],
@@ -126,20 +126,24 @@ test.each([
   expect(lines).toEqual(open);
 });
 
-test('an old order that is ready for collection is not shown as a delivery', () => {
-  const products = [{ id: 'L', name: 'Lipstick', price: 5, status: 'Ready for Collection' }];
-  const record = readMagentoOrder('1', { method: 'card', products });
+test.each([
+  [undefined, 'Ready for Collection'],
+  ['Ready for Collection', ''],
+])('an old order that is ready for collection is not shown as a delivery (%s, %s)', (ofOrder, status) => {
+  const products = [{ id: 'L', name: 'Lipstick', price: 5, status }];
+  const record = readMagentoOrder('1', { method: 'card', status: ofOrder, products });
   const [shipment] = shipmentsOfOrder(readOrder({ ...record, orderSourceType: 'magento' }));
   expect(shipment.kind).toBe('collected');
 });
 
-test.each([
+test.each<[object, number, object?]>([
   [{ merchandiseRefundAmount: kwd(8) }, 8],
   [{ estimatedTotalToRefund: kwd(7) }, 7],
   [{ merchandiseRefundAmount: kwd(0) }, 9],
   [{ merchandiseTotal: undefined }, 12],
-])('an article’s price is the amount that is refunded for it, if any (%o)', (refund, price) => {
-  expect(orderWith(refund).entries[0].price.price).toBe(price);
+  [{ merchandiseTotal: undefined }, 10, { total: undefined }],
+])('an article’s price is the amount that is refunded for it, if any (%o)', (refund, price, line = {}) => {
+  expect(orderWith(refund, {}, line).entries[0].price.price).toBe(price);
 });
 
 test('a new order, which comes in the format of a cart, shows the booked day', () => {

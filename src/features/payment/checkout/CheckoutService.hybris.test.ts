@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { getRowsWithPayments } from '@/features/cart/models/getRowsWithPayments';
+import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -12,7 +14,7 @@ import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
 import { delivery } from '@/testing/delivery';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { charity } from '../charity/charity';
@@ -297,4 +299,17 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state: 'listed', order: {} });
   await forgetCart(ids.cartId);
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
+});
+
+test('goods that were added again leave the basket once their order proves to be paid', async () => {
+  const readLines = async () => flattenEntries((await CartService.mergeOrOpen('FULL')).entries);
+  await phone.begin();
+  await putInBasket(phone.skuOf(special.standard));
+  const lines = await readLines();
+  await CartService.remove(lines);
+  await putInBasket(phone.skuOf(special.coloursOnly));
+  await CheckoutService.addGoodsAgain!('1', lines);
+  expect(await readLines()).toHaveLength(2);
+  await CheckoutService.removeGoodsAddedAgain!('1');
+  expect(await readLines()).toHaveLength(1);
 });

@@ -17,8 +17,10 @@ import {
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { sendDestinationAndGetCheckout } from '@/features/cart/hybris/sendDestinationAndGetCheckout';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { addToBasket } from '@/features/cart/services/addToBasket';
+import { CartService } from '@/features/cart/services/CartService';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
@@ -26,6 +28,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { attempt } from '@/features/session/state/attempt';
 import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -38,6 +41,9 @@ import { describeFailure } from '../order/describeFailure';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
+
+/** Codes of the goods that were added again, by the cart that they come from. */
+const articlesAddedAgain = new Map<string, string[]>();
 
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
@@ -170,7 +176,11 @@ export const CheckoutService: Service = {
     });
     return hasGoods;
   },
-  async addGoodsAgain(lines) {
+  async addGoodsAgain(cartId, lines) {
+    articlesAddedAgain.set(
+      cartId,
+      lines.map(({ productCode }) => productCode),
+    );
     // Free gifts come by themselves.
     for (const { productCode: code, quantity, totalPrice } of lines) {
       if (!totalPrice?.value) continue;
@@ -178,6 +188,15 @@ export const CheckoutService: Service = {
       if (result !== 'added') AlertHelper.error({ message: reason });
     }
   },
+  removeGoodsAddedAgain: (cartId) =>
+    attempt('Removing goods that were ordered', async () => {
+      const codes = articlesAddedAgain.get(cartId);
+      if (!codes) return;
+      const { entries } = await CartService.mergeOrOpen('FULL');
+      await CartService.remove(
+        flattenEntries(entries).filter(({ productCode }) => codes.includes(productCode)),
+      );
+    }),
   reloadAndRepriceCart,
   async findCartSlotId() {
     const answer = await CartRepository.getShippingDetails(

@@ -50,7 +50,9 @@ export interface CheckoutService extends Codes {
    */
   reopenCart(way: PaymentWay): Promise<boolean>;
   /** Puts goods whose cart is gone into the basket again. Missing where such carts stay. */
-  addGoodsAgain?: (lines: readonly CartLine[]) => Promise<unknown>;
+  addGoodsAgain?: (cartId: string, lines: readonly CartLine[]) => Promise<unknown>;
+  /** Removes them once the cart's order proves to be paid. Otherwise the shopper would buy them twice. */
+  removeGoodsAddedAgain?: (cartId: string) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;
   /** Id of the cart's delivery time; undefined when the back end doesn't name one. */
   findCartSlotId(): Promise<string | undefined>;

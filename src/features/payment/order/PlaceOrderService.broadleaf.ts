@@ -96,9 +96,8 @@ export const PlaceOrderService: Service = {
       if (!state || (found.order && found.state !== 'listed')) return found;
       return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
     } catch (error) {
-      if (!isReadCartMissing(error)) return { state: 'unread' };
+      return isReadCartMissing(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unread' };
     }
-    return isGuestOrder ? { state: 'used' } : readOrderOfCart(request);
   },
   getGuestToken: guestCartToken.getLast,
 };

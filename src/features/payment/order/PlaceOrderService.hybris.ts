@@ -78,7 +78,6 @@ export const PlaceOrderService: Service = {
     return postOrder(request, { ...secrets, cvv }).then(readOrderOutcome, readErrorOutcome);
   },
 
-  /** A cart that no longer exists was ordered. */
   async readSentCart(request, isGuestOrder) {
     const { cartId, guid } = request;
     try {
@@ -90,10 +89,8 @@ export const PlaceOrderService: Service = {
       const cart = await CartRepository.getCart(call);
       return { state: cart.code ? 'open' : 'unread' };
     } catch (error) {
-      if (!isMissingCart(error)) return { state: 'unread' };
+      return isMissingCart(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unread' };
     }
-    // Guests have no list to find the order in.
-    return isGuestOrder ? { state: 'used' } : readOrderOfCart(request);
   },
   /** Any guest's token opens the order, so none is stored. */
   getGuestToken: async () => ANONYMOUS,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { readOrderOutcome } from './orderOutcome';
+import { ApiClientError } from '@/api/ApiClientError';
+import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 
 const hybris = (paymentStatus?: string, statusCode?: string, more = {}) => ({
   ...more,
@@ -124,4 +125,22 @@ test.each([
   const { order: readOrder, ...facts } = readOrderOutcome(response);
   expect({ order: readOrder, ...facts }).toMatchObject(outcome);
   expect(JSON.stringify(readOrder ?? {})).not.toContain('null');
+});
+
+test.each([
+  [
+    'without a reason ends the wait',
+    409,
+    { status: 409, error: 'Conflict', path: '/orders' },
+    { kind: 'stopped' },
+  ],
+  [
+    'with a reason gives it',
+    400,
+    { errors: [{ type: 'ValidationError', message: 'SAVE20 has ended' }] },
+    { kind: 'refused', code: 'SAVE20 has ended' },
+  ],
+  ['of a gateway leaves the order open', 504, { message: 'Gateway time-out' }, { kind: 'unanswered' }],
+])('a failed call %s', (_, statusCode, original, outcome) => {
+  expect(readErrorOutcome(new ApiClientError('', { statusCode, original }))).toEqual(outcome);
 });

@@ -29,8 +29,9 @@ async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promis
   return isOfCart({ ...listedOrder, ...order }) ? order : undefined;
 }
 
-/** Looks up what a member's cart has become, once it is gone or can't tell. */
-export async function readOrderOfCart(request: PlaceOrderRequest): Promise<SentCart> {
+/** Looks up what a cart has become, once it is gone or can't tell. Guests have no list to find the order in. */
+export async function readOrderOfCart(request: PlaceOrderRequest, isGuestOrder = false): Promise<SentCart> {
+  if (isGuestOrder) return { state: 'used' };
   try {
     const order = await findOrder(request);
     return order ? { state: readOrderState(order), order } : { state: 'used' };

@@ -21,6 +21,7 @@ import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { flagOf } from '@/utils/flagOf';
+import type { CartState } from './endOfPayment';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -324,6 +325,23 @@ test('an order that proves to be paid only when its goods are sent is shown then
   readSentCart.mockResolvedValue({ state: 'underway', order: { code: '7' } });
   await sentOrders.pollStoredOrders();
   await passTime(5);
+  readSentCart.mockRestore();
+  expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
+});
+
+test('a payment that is confirmed late is recognised, although the shop lists its order late', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  const gateway = { kind: 'gateway', url: 'page', order: { code: '7' } } as const;
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce(gateway);
+  let state: CartState = 'awaitsPayment';
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  readSentCart.mockImplementation(async ({ orderCode }) => ({ state: orderCode ? state : 'used' }));
+  await sentOrders.send(request, {});
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(5);
+  state = 'listed';
+  await passTime(20);
   readSentCart.mockRestore();
   expect(outcomes).toEqual(['gateway', 'unconfirmed', 'placed']);
 });

@@ -11,12 +11,11 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
+import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
@@ -40,17 +39,6 @@ function findGiftCardCart({ cartId, guid }: Ids) {
   return carts.find((cart) => cart && [cartId, guid].includes(cart.cartId));
 }
 
-/** Articles that were put back into the basket, by the cart whose payment wasn't confirmed. */
-const articlesPutBack = new Map<string, string[]>();
-
-/** Otherwise the shopper would buy them twice. */
-async function removeArticlesPutBack(cartId: string): Promise<void> {
-  const codes = articlesPutBack.get(cartId);
-  if (!codes) return;
-  const { entries } = await CartService.mergeOrOpen('FULL');
-  await CartService.remove(flattenEntries(entries).filter(({ productCode }) => codes.includes(productCode)));
-}
-
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
   ids: Ids,
@@ -65,11 +53,11 @@ export async function showConfirmationAndForgetCart(
   const giftCardCart = findGiftCardCart(ids);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
-  removeArticlesPutBack(cartId).catch((error) => Logger.warn('Goods stay in the basket', messageOf(error)));
+  CheckoutService.removeGoodsAddedAgain?.(cartId);
   // After a sign-in, copies of these cards may be about to be paid.
   if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
   // The next basket begins with the lines that were left out of this order.
-  linesSetAside.returnToCart().catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
+  attempt('Restoring lines', linesSetAside.returnToCart);
 }
 
 /**
@@ -81,13 +69,7 @@ export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: Cart[
   const { addGoodsAgain } = CheckoutService;
   const addAgain = {
     text: t('checkOut:addAgain'),
-    onPress() {
-      if (orderedCarts.wasOrdered(cartId)) return;
-      const lines = flattenEntries(lostGoods);
-      const codes = lines.map(({ productCode }) => productCode);
-      articlesPutBack.set(cartId, codes);
-      addGoodsAgain?.(lines);
-    },
+    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, flattenEntries(lostGoods)),
   };
   const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
   AlertHelper.showAlert(title, description, ...buttons);

@@ -4,12 +4,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { giveConsent } from '@/features/session/consent/giveConsent';
+import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
-import { Logger } from '@/utils/Logger';
 import { paymentEvents } from '../paymentEvents';
 
 /** The shopper's consent to data processing, in countries where orders need it. */
@@ -27,7 +26,7 @@ export function useDataConsent() {
   function save(cart?: Cart): void {
     if (!isRequired) return;
     if (isSignedIn) {
-      giveConsent().catch((error) => Logger.warn('Storing the consent failed', messageOf(error)));
+      attempt('Storing the consent', giveConsent);
     } else {
       const consent = { dataProcessingConsent: true, marketingConsent: false };
       AnalyticsServiceHelper.trackGuestCDPConsentEvent({ ...consent, cart });

@@ -44,7 +44,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
         report(GAEvents.OrderTrackShipment, GALabel.OrderTrackShipment, label);
         openTracking(trackingURL);
       },
-      isOnItsWay && trackingURL !== '',
+      isOnItsWay && trackingID !== '-' && trackingURL !== '',
     ],
     [t('myAccount:rescheduleDelivery'), 'btnReschedule', reschedule.open, reschedule.state === 'offered'],
     [

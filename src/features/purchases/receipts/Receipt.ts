@@ -12,8 +12,8 @@ export class ReceiptItem extends model('TransactionItems', {
   itemId: text(),
   itemName: text(),
   imageUrl: text(),
-  productId: text().orNothing(),
-  concept: text().orNothing(),
+  productId: text(),
+  concept: text(),
   /** The web shop sells it too. */
   isEcomItem: flag(),
 }) {}

@@ -96,15 +96,22 @@ test.skipIf(isHybris).each([
   expect(screen.queryByTestId('helpHint')).toBeNull();
 });
 
-test('a parcel on its way has its tracking number, also when the carrier has no page for it', async () => {
+test.each([
+  ['page', '"trackingURL"', '"otherURL"'],
+  ['number', '"trackingID":', '"trackingID":"-","otherID":'],
+])('a parcel on its way can’t be tracked without the carrier’s %s', async (missing, text, replacement) => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const order = heldOrder(email, { standard: 1 });
   order.move('shipped');
-  reword('"trackingURL"', '"otherURL"');
+  reword(text, replacement);
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
-  expect((await screen.findByTestId('txtTrackingNumber')).textContent).toContain(order.number);
-  expect(screen.queryByTestId('btnTrack')).toBeNull();
+  await screen.findByTestId('orderDetails');
+  const number = screen.queryByTestId('txtTrackingNumber')?.textContent ?? '';
+  expect([number.includes(order.number), screen.queryByTestId('btnTrack')]).toEqual([
+    missing === 'page',
+    null,
+  ]);
 });

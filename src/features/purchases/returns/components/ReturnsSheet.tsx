@@ -88,7 +88,7 @@ export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Prop
             )}
             {returns.map((one, at) => (
               <ReturnBlock
-                key={one.rma}
+                key={one.rma || at}
                 view={one}
                 position={at + 1}
                 count={returns.length}
