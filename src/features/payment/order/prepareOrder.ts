@@ -22,8 +22,9 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { basketChangedProblem, describeFailure, type Problem } from './describeFailure';
+import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { sentOrders } from './sentOrders';
 import type { useDataConsent } from './useDataConsent';
 
 const { t } = I18nService;
@@ -185,6 +186,11 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
+  if (
+    checkout.isPaymentAwaited &&
+    (await sentOrders.followOtherPayment({ ...ids, total, paymentMode: wayCode }))
+  )
+    return { problem: describeEnding({ kind: 'unconfirmed' }, checkout) };
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
   paymentEvents.payPressed(checkout, {

@@ -206,6 +206,24 @@ export const sentOrders = {
     return order !== undefined;
   },
 
+  /**
+   * Follows a payment that was begun on another phone, or before the app was closed. False if it is followed already: then
+   * the shopper knows of it, and may pay again.
+   */
+  async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
+    if (await findByCart(request.cartId)) return false;
+    const order = await ordersAwaitingOutcome.add(request);
+    const followedUntil = Date.now() + LATE_TIMEOUT_MS;
+    const changes = {
+      stage: 'stopped',
+      cartAtBank: 'awaitsPayment',
+      shownKind: 'open',
+      followedUntil,
+    } as const;
+    followOrder(await changeOrder(order, changes));
+    return true;
+  },
+
   /** Tells what became of a cart that was gone before this phone sent its order: another one may have ordered it. */
   async readGoneCart(request: PlaceOrderRequest): Promise<EndedOrder> {
     const cart = await PlaceOrderService.readSentCart(request, !isSignedIn());
