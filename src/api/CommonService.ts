@@ -4,7 +4,7 @@ import { signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
 import { callNames } from './callNames';
 
-export interface BasePathParams {
+interface BasePathParams {
   siteId: string;
   language: string;
 }

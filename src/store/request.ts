@@ -39,11 +39,11 @@ interface Request<P, R> {
   success?: (response: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
   /** Runs after a success, before the caller is told: further actions, other requests. */
-  after?: (response: R, payload: P) => Steps;
+  after?: (response: R, payload: P) => Steps | undefined;
   /** Data for the caller besides status and message. */
   resultData?: (response: R, payload: P) => Record<string, unknown>;
   /** Runs after a success, once the caller has been told. Its failure doesn't concern the caller. */
-  afterCallback?: (response: R, payload: P) => Steps;
+  afterCallback?: (response: R, payload: P) => Steps | undefined;
 }
 
 /** Hands a result to the callback of an action's payload, if it has one. */
@@ -71,7 +71,8 @@ export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>
       const response = (yield call(row.call, payload, state)) as R;
       if (!row.isPublic && (yield* hasShopperChanged())) return undefined;
       if (success) yield put(success(response, payload));
-      if (row.after) yield* row.after(response, payload);
+      const steps = row.after?.(response, payload);
+      if (steps) yield* steps;
       result = { status: true, message: '', ...row.resultData?.(response, payload) };
       stepsAfterCallback = row.afterCallback?.(response, payload);
     } catch (error) {

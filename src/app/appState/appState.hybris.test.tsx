@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { TRACK_EVENT } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -17,13 +17,8 @@ beforeEach(() => {
 
 test('a visit is reported once, from the return to the leaving, whatever fails beside it', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const { store } = await renderScreen(() => null);
-  const dispatch = vi.spyOn(store, 'dispatch');
-  const visits = () =>
-    dispatch.mock.calls
-      .map(([action]) => action as { type: string; payload?: { type: string; payload: object } })
-      .filter(({ type, payload }) => type === TRACK_EVENT && payload?.type === 'visitDuration')
-      .map(({ payload }) => payload?.payload);
+  await renderScreen(() => null);
+  const report = vi.spyOn(AnalyticsServiceHelper, 'trackAppVisitDuration');
   const looksWhetherOpen = () => sandbox.shared.requests.filter(({ path }) => path.includes('/ver/'));
 
   AppStateService.appState = 'background';
@@ -32,7 +27,7 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   // iOS leaves the app in two steps.
   await AppStateService.onHandleAppStateChange('inactive');
   await AppStateService.onHandleAppStateChange('background');
-  expect(visits()).toEqual([{ duration: '00h 01m 05s' }]);
+  expect(report.mock.calls).toEqual([['00h 01m 05s', null]]);
 
   vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('full'));
   await AppStateService.onHandleAppStateChange('active');

@@ -1,8 +1,7 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { twoDigits } from '@/utils/dates';
 import { dropTraces } from './dropTraces';
@@ -27,7 +26,7 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
   if (!visitStart) return;
   await LocalStorage.set(APP_LAUNCH, null);
   const profile = UserSelector.getUserProfile(getState());
-  dispatch(AnalyticsActions.trackAppVisitDuration(durationText(Date.now() - visitStart), profile));
+  AnalyticsServiceHelper.trackAppVisitDuration(durationText(Date.now() - visitStart), profile);
 }
 
 /** Reactions to changes of the app's state. */

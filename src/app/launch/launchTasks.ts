@@ -1,11 +1,10 @@
 import { areaChoice } from '@/features/address/area/areaChoice';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { HomeActions } from '@/features/content/state/HomeActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
-import { dispatch } from '@/store/dispatch';
 import { loadIntoStore } from '@/store/loadIntoStore';
 import { requestSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
@@ -18,9 +17,9 @@ export const launchTasks: Record<string, () => unknown> = {
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   ...rootLaunchTasks,
-  trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+  trackCodePushId: () => AnalyticsServiceHelper.trackCodePushId(),
   /** Reported at each start, since a change of country or language restarts the app. */
-  trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
+  trackCountryLanguage: () => AnalyticsServiceHelper.trackCountryLanguage(LocaleService.current()),
 };
 
 /** Tasks that can wait until the first page is shown. */

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
@@ -13,9 +13,9 @@ import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';
 
 async function reportInstallerAndLogin(): Promise<void> {
-  dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
+  AnalyticsServiceHelper.trackAppStore({ installer: await Device.getInstallerName() });
   const value = (await StorageService.isLoggedInUser()) ? Value.loggedIn : Value.guest;
-  dispatch(AnalyticsActions.setCustomDimension({ key: Key.loginStatus, value }));
+  AnalyticsServiceHelper.setCustomDimension({ key: Key.loginStatus, value });
 }
 
 function fetchEstimate(): void {

@@ -1,8 +1,7 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { dispatch } from '@/store/dispatch';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 
@@ -11,13 +10,13 @@ async function saveInstaller(): Promise<void> {
   const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
   const installer = await Device.getInstallerName();
   await LocalStorage.set(INSTALLED_STORE, installer);
-  dispatch(AnalyticsActions.trackAppStore({ installer }));
-  if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
+  AnalyticsServiceHelper.trackAppStore({ installer });
+  if (isFirstRun) AnalyticsServiceHelper.trackAppInstall();
 }
 
 /** Launch tasks of this root only. */
 export const rootLaunchTasks = {
-  trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
+  trackAppLaunch: () => AnalyticsServiceHelper.trackAppLaunch(),
   saveInstaller,
 };
 

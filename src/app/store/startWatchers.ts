@@ -1,10 +1,8 @@
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { onDemand } from '@/store/onDemand';
 import { supervise } from '@/store/supervise';
 
-/** The launch screen only needs analytics. All other watchers load while it is shown, and no action is lost. */
+/** The watchers load while the launch screen is shown, and no action is lost. */
 export const startWatchers = () =>
   supervise({
-    watchAnalytics,
     watchShop: onDemand('', () => import('./watchShop').then(({ watchShop }) => watchShop)),
   });

@@ -10,7 +10,6 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
 import { reportApiCalls } from './services/reportApiCalls';
-import { AnalyticsActions } from './state/AnalyticsActions';
 import { ga4 } from './trackers/ga4';
 
 const eventsOfKind = (kind?: string) =>
@@ -38,7 +37,7 @@ test('a dead analytics service delays and breaks nothing', async () => {
   const service = sandbox.shared.settingsOf('events');
   Object.assign(service, { failure: 'error', delay: 2000 });
   AnalyticsServiceHelper.trackEvent({ event: 'lost' });
-  store.dispatch(AnalyticsActions.trackScreenName({ ga: 'lost' }));
+  AnalyticsServiceHelper.trackScreenName({ ga: 'lost' });
   const begin = Date.now();
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
@@ -80,23 +79,18 @@ test.each([
   [
     'a line removed from the basket',
     () =>
-      store.dispatch(
-        AnalyticsActions.trackCdpCartUpdate({
-          product: line,
-          action: 'remove',
-          isFromBasket: true,
-          url: 'no',
-        }),
-      ),
+      AnalyticsServiceHelper.trackCdpCartUpdate({
+        product: line,
+        action: 'remove',
+        isFromBasket: true,
+        url: 'no',
+      }),
     'CDP_CartUpdate',
     { url: 'of the line' },
   ],
   [
     'a line with more pieces',
-    () =>
-      store.dispatch(
-        AnalyticsActions.trackCdpCartUpdate({ product: line, action: 'add', isFromBasket: true }),
-      ),
+    () => AnalyticsServiceHelper.trackCdpCartUpdate({ product: line, action: 'add', isFromBasket: true }),
     'CDP_CartUpdate',
     { url: 'of the product' },
   ],
@@ -110,8 +104,8 @@ test.each([
 );
 
 test.runIf(isHybris)('a product view is reported with the first picture, if there is one', async () => {
-  store.dispatch(AnalyticsActions.trackProductView({ product }));
-  store.dispatch(AnalyticsActions.trackProductView({ product: new ProductDetail() }));
+  AnalyticsServiceHelper.trackProductView({ product });
+  AnalyticsServiceHelper.trackProductView({ product: new ProductDetail() });
   await arrival();
   expect(payloads('ProductView')).toMatchObject([{ url: picture }, {}]);
   expect(payloads('ProductView')[1]).not.toHaveProperty('url');

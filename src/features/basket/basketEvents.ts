@@ -1,18 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/step/stepEvents';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -41,15 +39,15 @@ const itemsOf = (lines: readonly CartLine[]) =>
 export const basketEvents = {
   trackOpened(): void {
     reportPageView(GA.cart);
-    dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' }));
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' });
   },
-  trackViewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
+  trackViewed: (cart: object) => AnalyticsServiceHelper.trackBasketViewed(cart),
   /** The recommendation service counts each basket that it recommends products for. */
   trackRecommendations(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(getState());
     report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_CART));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_CART);
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
@@ -58,9 +56,9 @@ export const basketEvents = {
     report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
       const cart = CartSelector.getBasketData(getState());
-      dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
+      AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart });
     }
-    dispatch(ExperimentActions.sendCheckoutClickEvent());
+    RecommendationsService.trackCheckoutClickEvent();
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
@@ -97,19 +95,17 @@ export const basketEvents = {
       );
       return;
     }
-    dispatch(
-      AnalyticsActions.trackCdpCartUpdate({
-        action: 'remove',
-        product: line,
-        source: IPageSource.cart,
-        basePrice: product?.basePrice?.value,
-        displayPrice: basePrice.value,
-        productVariant: sku,
-        total_quantity: quantity,
-        size,
-        isFromBasket: true,
-      }),
-    );
+    AnalyticsServiceHelper.trackCdpCartUpdate({
+      action: 'remove',
+      product: line,
+      source: IPageSource.cart,
+      basePrice: product?.basePrice?.value,
+      displayPrice: basePrice.value,
+      productVariant: sku,
+      total_quantity: quantity,
+      size,
+      isFromBasket: true,
+    });
   },
 
   trackQuantityChange(
@@ -119,17 +115,15 @@ export const basketEvents = {
     if (!isHybris) return;
     const { cart } = IVueEventPageTypes;
     report(GAEvents.cart, GAActions.quantityChange, productName);
-    dispatch(
-      AnalyticsActions.monetateVueProductQuantityUpdateEvent({
-        product,
-        quantity: Math.abs(newQuantity - quantity),
-        page: cart,
-        isReducedQuantity: newQuantity < quantity,
-        size: chosenVariant.size ? product?.code : 'NA',
-        vueRecoInfo: { page_type: cart, page_name: cart },
-        pageSource: GACustomDimensionKey.cartReco,
-      }),
-    );
+    AnalyticsServiceHelper.monetateVueProductQuantityUpdateEvent({
+      product,
+      quantity: Math.abs(newQuantity - quantity),
+      page: cart,
+      isReducedQuantity: newQuantity < quantity,
+      size: chosenVariant.size ? product?.code : 'NA',
+      vueRecoInfo: { page_type: cart, page_name: cart },
+      pageSource: GACustomDimensionKey.cartReco,
+    });
   },
 
   trackQuantityStep: ({ productId: productCode }: CartLine, isMore: boolean) =>

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { articleFor } from '@/testing/articleFor';
@@ -82,7 +81,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
 ])(
   'when %s fails, that is reported once, in the Hybris app only if it is monitored',
   async (_, fail, take, isWatched, name) => {
-    const reports = vi.spyOn(AnalyticsActions, 'trackAPIErrors');
+    const reports = vi.spyOn(AnalyticsServiceHelper, 'trackAPIErrors');
     const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
     fail();
     await Promise.resolve(take()).catch(() => {});

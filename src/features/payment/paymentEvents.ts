@@ -2,7 +2,7 @@ import { placeText } from '@/features/address/book/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { failureInReports } from '@/features/orders/paymentFailures';
@@ -10,7 +10,6 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -95,7 +94,7 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
     report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
-      dispatch(ExperimentActions.sendCheckoutClickEvent());
+      RecommendationsService.trackCheckoutClickEvent();
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
       return;

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
-import { CommonService } from '@/api/CommonService';
 import { NetworkActions } from '@/api/networkState';
 import { idleTasks } from '@/app/launch/launchTasks';
 import type { AppStore } from '@/app/store/createStore';
@@ -200,7 +199,6 @@ test.runIf(isHybris)(
     const letThrough = holdAnswers(({ method }) => method === 'PATCH');
     sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 0, failure: 'lost' });
     const change = UserRepository.updateProfile({
-      pathParams: await CommonService.getUserBasePathParams(),
       data: { firstName: 'Dana' },
     }).catch(() => 'dropped');
     await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));

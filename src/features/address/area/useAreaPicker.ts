@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -52,7 +51,6 @@ const sources = {
 
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const { isAddingShippingAddress = true, isFfsAreaSelection = false } = params;
-  const dispatch = useDispatch();
   const latest = useLatest(params);
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
   const [ignoreEarlier] = useState(lateResponseGuard);
@@ -120,7 +118,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     loadFirstStep().then(setRegions, () => {});
   }, [latest, load, openRegion, loadFirstStep]);
 
-  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent(name));
+  const trackClick = (name: string) => RecommendationsService.engine.sendRecommendationClickEvent(name);
 
   const chooseRegion = async (place: Place) => {
     if (place.code) {

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -31,7 +31,7 @@ export const addressBook = {
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
     if (!address.id) addressChanges.note(copyWith(address, { id: savedAddress.id }));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
-    dispatch(ExperimentActions.sendRecommendationClickEvent(name));
+    RecommendationsService.engine.sendRecommendationClickEvent(name);
     reloadAddresses();
     return savedAddress;
   },

@@ -1,8 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -35,7 +34,6 @@ const REFUSED: Record<string, Refusal | undefined> = {
 
 /** Looks up a short national address as soon as it is complete, and fills in the result. */
 export function useShortAddress(state: AddressFormState, onFound: () => void) {
-  const dispatch = useDispatch();
   const { form, shortAddress, setShortAddress } = state;
   const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
   const latest = useLatest({ state, onFound });
@@ -57,7 +55,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     async function fillForm(address: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[address.messageCode] ?? {};
-      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent(event));
+      if (event) RecommendationsService.engine.sendRecommendationClickEvent(event);
       if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
@@ -94,7 +92,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     return () => {
       isCurrent = false;
     };
-  }, [code, dispatch, reset, form, isLookingUp, latest, setShortAddress]);
+  }, [code, reset, form, isLookingUp, latest, setShortAddress]);
 
   return {
     isLookingUp,

@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperPathParams } from '@/features/session/state/userFields';
+import { baseFields } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -29,22 +29,20 @@ export function addressPayload(address: Address): Record<string, unknown> {
 }
 
 export const bookCalls: BookCalls = {
-  add: async (address) =>
+  add: (address) =>
     UserRepository.addAddress({
-      pathParams: await shopperPathParams(),
       params: baseFields(),
       data: addressPayload(address),
     }),
-  change: async (address) =>
+  change: (address) =>
     UserRepository.updateAddress({
-      pathParams: await shopperPathParams({ addressId: address.id }),
+      id: address.id,
       data: { ...addressPayload(address), appId: baseFields().appId },
     }),
-  makeDefault: async ({ id: addressId }) =>
+  makeDefault: ({ id }) =>
     UserRepository.setDefaultAddress({
-      pathParams: await shopperPathParams({ addressId }),
+      id,
       params: { ...baseFields(), defaultAddress: true },
     }),
-  remove: async (id) =>
-    UserRepository.deleteAddress({ pathParams: await shopperPathParams({ id }), params: baseFields() }),
+  remove: (id) => UserRepository.deleteAddress({ id, params: baseFields() }),
 };

@@ -10,10 +10,9 @@ import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { Tender } from '@/features/cart/models/Tender';
 import type { VoucherItem } from '@/features/content/models/SegmentVoucherAPI';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
@@ -38,7 +37,7 @@ function Offer({ offer: { voucherCode, title } }: { offer: VoucherItem }) {
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
-      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED));
+      RecommendationsService.trackMonetateABTest(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED);
     }
   }
   return (

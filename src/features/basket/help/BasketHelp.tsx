@@ -6,6 +6,7 @@ import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -35,7 +36,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     go();
   };
   function writeByWhatsApp(): void {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK);
     openWhatsApp();
   }
   const phoneNumber = ConfigHelper.getCustomerCarePhoneNumber();

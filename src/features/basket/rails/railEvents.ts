@@ -1,9 +1,8 @@
 import { report } from '@/features/analytics/services/report';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -16,7 +15,7 @@ const RAILS = {
 export type BasketRail = keyof typeof RAILS;
 
 const notifyEngine = (eventName: string) => {
-  if (isHybris) dispatch(ExperimentActions.sendABTestEvent(eventName));
+  if (isHybris) RecommendationsService.trackMonetateABTest(eventName);
 };
 
 export const railEvents = {

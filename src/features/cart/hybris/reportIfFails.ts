@@ -1,6 +1,5 @@
 import type { ApiClientError } from '@/api/ApiClientError';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { dispatch } from '@/store/dispatch';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { messageOf } from '@/store/request';
 import { isMissingCart } from './isMissingCart';
 
@@ -15,7 +14,7 @@ export async function reportIfFails<Answer>(
     if (!isExpected(error)) {
       const { apiError } = error as Partial<ApiClientError>;
       const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
-      dispatch(AnalyticsActions.trackAPIErrors(report));
+      AnalyticsServiceHelper.trackAPIErrors(report);
     }
     throw error;
   }

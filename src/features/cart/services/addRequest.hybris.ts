@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
@@ -124,7 +124,7 @@ export function describeAddError(error: unknown, articles: Articles): string {
 function reportBasketViewed(): void {
   const cart = CartSelector.getCart(getState());
   // A basic answer has no lines, and would report an empty basket.
-  if (cart?.entries.length) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+  if (cart?.entries.length) AnalyticsServiceHelper.trackMoengageBasketViewed(cart);
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */
@@ -137,20 +137,18 @@ function reportAddedArticle(article: Article): void {
   const { product } = article;
   if (!product) return;
   const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
-  dispatch(
-    AnalyticsActions.trackAddToCart({
-      product,
-      quantity: article.quantity,
-      size: article.selectedSize,
-      page: article.fromPage,
-      vueRecoInfo: article.vueRecoInfo,
-      pageSource: article.pageSource,
-      isFromRecommendation: article.fromRecommendation,
-      searchTerm: article.searchTerm,
-      category: article.category,
-      promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
-    }),
-  );
+  AnalyticsServiceHelper.trackAddToCart({
+    product,
+    quantity: article.quantity,
+    size: article.selectedSize,
+    page: article.fromPage,
+    vueRecoInfo: article.vueRecoInfo,
+    pageSource: article.pageSource,
+    isFromRecommendation: article.fromRecommendation,
+    searchTerm: article.searchTerm,
+    category: article.category,
+    promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
+  });
 }
 
 /** Reads the cart as far as it is shown, and reports the add. */

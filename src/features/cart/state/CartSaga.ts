@@ -1,5 +1,5 @@
 import { put, takeEvery } from 'redux-saga/effects';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { BuyNowRepository } from '../services/BuyNowRepository';
@@ -25,21 +25,19 @@ const openCart = request(CartActions.openCart, {
 const buyNow = request(CartActions.buyNow, {
   call: ({ code, quantity }) => BuyNowRepository.buyNow(code, quantity),
   resultData: () => ({ message: 'success' }),
-  *afterCallback({ qrtBillingPageData }) {
+  afterCallback({ qrtBillingPageData }) {
     const { entries, appliedProductPromotions = [] } = qrtBillingPageData?.cart ?? {};
     if (!entries) return;
     const promotions = appliedProductPromotions.flatMap(({ promotion }) => promotion ?? []);
-    yield put(
-      AnalyticsActions.trackCheckoutFlow({
-        step: 1,
-        entries,
-        isFromBasket: false,
-        ...(isHybris && {
-          promotion_id: promotions.map(({ code }) => code),
-          promotion_name: promotions.map(({ title }) => title),
-        }),
+    AnalyticsServiceHelper.trackCheckoutFlow({
+      step: 1,
+      entries,
+      isFromBasket: false,
+      ...(isHybris && {
+        promotion_id: promotions.map(({ code }) => code),
+        promotion_name: promotions.map(({ title }) => title),
       }),
-    );
+    });
   },
 });
 

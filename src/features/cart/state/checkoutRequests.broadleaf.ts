@@ -1,6 +1,6 @@
-import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { ApiClientError } from '@/api/ApiClientError';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
@@ -33,11 +33,11 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
         return details;
       },
     }),
-  *after(details, { cart }) {
-    if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
+  after(details, { cart }) {
+    if (cart) AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: false });
     if (!details.cart) return;
     const entries = toCartLines(details.cart.cartItems);
-    yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
+    AnalyticsServiceHelper.trackCheckoutFlow({ step: 1, entries, isFromBasket: true });
   },
   resultData: readRequestResult,
 });

@@ -1,7 +1,7 @@
-import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { ApiClientError } from '@/api/ApiClientError';
 import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { buildCartCall, currentCartState } from '../currentCart';
@@ -32,10 +32,10 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
         return (await CartRepository.getShippingDetails(await buildCartCall(payload, params))) as object;
       },
     }),
-  *after(details, { cart }) {
-    if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
+  after(details, { cart }) {
+    if (cart) AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: false });
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
-    if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
+    if (entries) AnalyticsServiceHelper.trackCheckoutFlow({ step: 1, entries, isFromBasket: true });
   },
   resultData: readRequestResult,
 });

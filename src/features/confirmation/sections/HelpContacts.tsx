@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -24,7 +25,7 @@ export function HelpContacts({ order }: Pick<Confirmation, 'order'>) {
   }, [dispatch]);
 
   function writeByWhatsApp(): void {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK);
     openWhatsApp();
   }
   return (

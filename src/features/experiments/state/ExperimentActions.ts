@@ -40,11 +40,6 @@ export const ExperimentActions = {
     }),
   ),
 
-  // Facts for the engine
-  sendABTestEvent: action<string>('SEND_AB_TEST_EVENT'),
-  sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
-  sendCheckoutClickEvent: action('SEND_CTC_CLICK_EVENT'),
-
   /** Changes the look of the whole app for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),
 };

@@ -1,4 +1,3 @@
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { keyValueStore } from '@/platform/KeyValueStore';
@@ -25,7 +24,6 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   if (isEnabled) await LocalStorage.set(REGISTERED, true);
   const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;
   await tell({
-    pathParams: await CommonService.getUserBasePathParams(),
     data: { appId: ConfigHelper.getAppId(), notifDeviceId, deviceId },
   });
   if (!isEnabled && isCurrent()) await LocalStorage.set(REGISTERED, false);

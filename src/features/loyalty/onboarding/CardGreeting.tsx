@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { attempt } from '@/features/session/state/attempt';
-import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
+import { tokenFields } from '@/features/session/state/userFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -59,7 +59,6 @@ export function CardGreeting() {
       StorageService.setCbccApprovalOnboardingModalShown(true);
       attempt('The greeting of a card', async () =>
         UserRepository.updateCbccApprovalOnboardStatus({
-          pathParams: await shopperPathParams(),
           params: await tokenFields(),
         }),
       );

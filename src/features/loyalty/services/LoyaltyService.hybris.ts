@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
+import { tokenFields } from '@/features/session/state/userFields';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import {
   type CardApplication,
@@ -85,7 +85,6 @@ export const LoyaltyService: Service = {
   },
   reportTierOnboarding: async () =>
     UserRepository.updateTierOnboarding({
-      pathParams: await shopperPathParams(),
       params: await tokenFields(),
     }),
   applyForCard: () => send<CardApplication>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),

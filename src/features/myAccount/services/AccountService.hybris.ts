@@ -3,7 +3,6 @@ import { throwIfRefused } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperPathParams } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ProfileChange } from './ProfileChange';
@@ -25,7 +24,7 @@ export const AccountService = {
       }),
       ...(mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
     };
-    return UserRepository.updateProfile({ pathParams: await shopperPathParams(), data });
+    return UserRepository.updateProfile({ data });
   },
 
   /** The back end names the fields itself. */
@@ -33,7 +32,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    throwIfRefused(await UserRepository.changePassword({ pathParams: await shopperPathParams(), data }));
+    throwIfRefused(await UserRepository.changePassword({ data }));
   },
   isWrongPassword,
 

@@ -1,7 +1,7 @@
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { NO_WALLET } from '@/features/ovantiPay/services/WalletServiceTypes';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopperPathParams, tokenFields } from '@/features/session/state/userFields';
+import { tokenFields } from '@/features/session/state/userFields';
 import { messageOf } from '@/store/request';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
@@ -10,7 +10,6 @@ export const credit: Credit = {
   async balance() {
     try {
       const { totalCredit } = await UserRepository.getWallet<{ totalCredit?: { value?: number } }>({
-        pathParams: await shopperPathParams(),
         params: await tokenFields({ requireSiteData: false }),
       });
       return priceText(totalCredit?.value ?? 0);

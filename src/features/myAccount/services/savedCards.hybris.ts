@@ -1,11 +1,10 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperPathParams } from '@/features/session/state/userFields';
+import { baseFields } from '@/features/session/state/userFields';
 import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
     const cards = await UserRepository.getSavedCards({
-      pathParams: await shopperPathParams(),
       params: baseFields(),
     });
     return cards.map((card) => ({
@@ -17,11 +16,10 @@ export const savedCards: SavedCards = {
       isDefault: card.defaultPayment,
     }));
   },
-  prefer: async ({ id }) =>
+  prefer: ({ id }) =>
     UserRepository.updatePaymentCardStatus({
-      pathParams: await shopperPathParams({ id }),
+      id,
       params: baseFields(),
     }),
-  remove: async ({ id }) =>
-    UserRepository.deletePaymentCard({ pathParams: await shopperPathParams({ id }), params: baseFields() }),
+  remove: ({ id }) => UserRepository.deletePaymentCard({ id, params: baseFields() }),
 };

@@ -1,7 +1,7 @@
 import { isUnanswered } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { attempt } from '@/features/session/state/attempt';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -89,7 +89,7 @@ function reportReturn(orderId: string, { done }: ReturnOutcome): void {
   const products = done.flatMap(({ entry, quantity, parts }) =>
     parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
   );
-  dispatch(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
+  AnalyticsServiceHelper.trackCancelOrReturn({ orderId, products } as never);
 }
 
 const addEmail = (request: ReturnRequest): ReturnRequest => ({

@@ -302,14 +302,14 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
 });
 
 test('goods that were added again leave the basket once their order proves to be paid', async () => {
+  const readLines = async () => flattenEntries((await CartService.mergeOrOpen('FULL')).entries);
   await phone.begin();
   await putInBasket(phone.skuOf(special.standard));
-  const lines = flattenEntries(phone.basket().entries);
+  const lines = await readLines();
   await CartService.remove(lines);
   await putInBasket(phone.skuOf(special.coloursOnly));
-  const countLines = () => flattenEntries(phone.basket().entries).length;
   await CheckoutService.addGoodsAgain!('1', lines);
-  expect(countLines()).toBe(2);
+  expect(await readLines()).toHaveLength(2);
   await CheckoutService.removeGoodsAddedAgain!('1');
-  expect(countLines()).toBe(1);
+  expect(await readLines()).toHaveLength(1);
 });

@@ -1,9 +1,8 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { attempt } from '@/features/session/state/attempt';
 import { setFields } from '@/models/model';
 import { isHybris } from '@/root';
-import { dispatch } from '@/store/dispatch';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
@@ -13,10 +12,10 @@ export const reportOrderOutcome = (
   { kind, order, code }: OrderOutcome,
 ): Promise<boolean> =>
   attempt('Reporting a payment', () => {
-    const { trackPayment } = AnalyticsActions;
-    if (kind === 'refused' && code) dispatch(trackPayment({ order: {}, error: code, appliedVouchers }));
+    const { trackPayment } = AnalyticsServiceHelper;
+    if (kind === 'refused' && code) trackPayment({ order: {}, error: code, appliedVouchers });
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
     if (!isHybris) setFields(placedOrder, { paymentMode: { code: paymentMode } });
-    dispatch(trackPayment({ order: placedOrder, appliedVouchers }));
+    trackPayment({ order: placedOrder, appliedVouchers });
   });

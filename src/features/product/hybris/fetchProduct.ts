@@ -1,10 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { copyWith } from '@/models/model';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -23,9 +22,9 @@ async function fetchPart(fetchJson: () => Promise<Json>, isDynamic = false): Pro
     return { json: await fetchJson() };
   } catch (error) {
     const facts = error as { apiError?: object; message?: string };
-    dispatch(AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts }));
+    AnalyticsServiceHelper.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts });
     const report = await PerformanceReportingHelper.getV3PDPApiError(error, isDynamic);
-    dispatch(AnalyticsActions.trackAPIErrorsPDP(report));
+    AnalyticsServiceHelper.trackAPIErrorsPDP(report);
     return { error };
   }
 }

@@ -1,8 +1,7 @@
-import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
@@ -26,7 +25,6 @@ import { shareAddressOf } from './shareAddress';
 
 /** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
-  const dispatch = useDispatch();
   const latest = useLatest(choice);
 
   // Editors leave out the prefix of a category's path.
@@ -51,13 +49,11 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? choice.productData : {};
       if (!vendorRef) return;
       openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
-      dispatch(
-        AnalyticsActions.trackGa4CustomEvent(IGA4EventCustomEvents.MP_VendorName_Click_App, {
-          event_category: 'Market Place Vendor App',
-          event_action: GAActions.brandNameClicked,
-          event_label: vendorRef,
-        }),
-      );
+      AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.MP_VendorName_Click_App, {
+        event_category: 'Market Place Vendor App',
+        event_action: GAActions.brandNameClicked,
+        event_label: vendorRef,
+      });
     },
 
     share(): void {
@@ -69,15 +65,13 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
         const productCode = skuOfChoice(currentChoice);
-        dispatch(
-          AnalyticsActions.trackProductShare({
-            fromScreen: GAEvents.pdp,
-            reason,
-            reasonDetail,
-            productCode,
-            url,
-          }),
-        );
+        AnalyticsServiceHelper.trackProductShare({
+          fromScreen: GAEvents.pdp,
+          reason,
+          reasonDetail,
+          productCode,
+          url,
+        });
       });
     },
 
@@ -94,7 +88,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         return;
       }
       const productCode = skuOfChoice(currentChoice);
-      dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode }));
+      AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode });
       navigation.push('findInStoreScreen', { productCode });
     },
   };

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
@@ -21,16 +21,15 @@ import { findChosenColour } from './pageChoice';
 
 /** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();
 
   useEffect(() => {
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_PDP);
     countProductVisit();
-    dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.product });
     HyperIdService.fireHyperId('pdp');
-  }, [dispatch]);
+  }, []);
 
   const reported = useRef<{ article?: string; product?: string; articleWithStock?: string }>({});
   const article = choice && (skuOfChoice(choice) || choice.productData.id);
@@ -44,17 +43,15 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     if (!isProductReported) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.
     if (!isProductReported || !ConfigHelper.isTrackingV2()) {
-      dispatch(
-        AnalyticsActions.trackProductView({
-          product,
-          productVariant: productVariant?.sku,
-          listID: listId,
-          listName,
-          listType,
-          listQuery,
-          previousScreenName: '',
-        }),
-      );
+      AnalyticsServiceHelper.trackProductView({
+        product,
+        productVariant: productVariant?.sku,
+        listID: listId,
+        listName,
+        listType,
+        listQuery,
+        previousScreenName: '',
+      });
     }
     const customer = UserSelector.getUserProfile(store.getState())?.uid;
     const colour = findChosenColour(choice)?.value ?? '';
@@ -69,15 +66,13 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
     if (!choice || !article || !isStockKnown || reported.current.articleWithStock === article) return;
     reported.current.articleWithStock = article;
     const { price, wasPrice } = pricesOf(choice);
-    dispatch(
-      AnalyticsActions.trackCdpProductView({
-        product: choice.productData,
-        productVariant: findChosenColour(choice)?.value ?? '',
-        stockQuantity: stockLeft,
-        displayPrice: price,
-        basePrice: wasPrice,
-        url: picturesOf(choice, false)[0]?.url,
-      }),
-    );
+    AnalyticsServiceHelper.trackCdpProductView({
+      product: choice.productData,
+      productVariant: findChosenColour(choice)?.value ?? '',
+      stockQuantity: stockLeft,
+      displayPrice: price,
+      basePrice: wasPrice,
+      url: picturesOf(choice, false)[0]?.url,
+    });
   }, [article, isStockKnown]);
 }

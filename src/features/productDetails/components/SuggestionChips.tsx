@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -17,10 +16,9 @@ interface Props {
 /** Links to listings of similar products. */
 export function SuggestionChips({ suggestions, openLink }: Props) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   if (suggestions.length === 0) return null;
   function press({ url, title, event }: Suggestion): void {
-    if (event) dispatch(ExperimentActions.sendABTestEvent(event));
+    if (event) RecommendationsService.trackMonetateABTest(event);
     openLink(url, title);
   }
   return (

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -19,7 +18,6 @@ const SHOPS: readonly string[] = [
 /** Ways to leave the page after an add, or if the product doesn't exist. */
 export function usePageExits(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
-  const dispatch = useDispatch();
   const leaveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaveTimer.current), []);
 
@@ -32,7 +30,7 @@ export function usePageExits(navigation: AppNavigation, goBack: () => void) {
   return {
     openLink,
     viewBasket(): void {
-      dispatch(ExperimentActions.sendABTestEvent(ClickEvents.PREBASKET_CTA));
+      RecommendationsService.trackMonetateABTest(ClickEvents.PREBASKET_CTA);
       leaveSheet(() => navigation.navigate('basketStack', { screen: 'basket' }));
     },
     /** Goes back to the home page or the listing, or else opens the product's category. */

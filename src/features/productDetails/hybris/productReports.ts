@@ -1,5 +1,5 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailActions } from '@/features/experiments/state/RailActions';
@@ -15,18 +15,16 @@ import type { ProductParams } from '../ProductParams';
 
 function reportView(product: ProductDetail, { fromScreen = '', pageInfoGa4 = {} }: ProductParams): void {
   const { listType = '', listId = '', listName = '', listQuery = '' } = pageInfoGa4;
-  dispatch(
-    AnalyticsActions.trackProductView({
-      previousScreenName: fromScreen,
-      product: removeToken(product),
-      listID: listId,
-      listName,
-      listType,
-      listQuery,
-      trackBloomreachEvent: true,
-      promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
-    }),
-  );
+  AnalyticsServiceHelper.trackProductView({
+    previousScreenName: fromScreen,
+    product: removeToken(product),
+    listID: listId,
+    listName,
+    listType,
+    listQuery,
+    trackBloomreachEvent: true,
+    promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
+  });
 }
 
 /** Loads a colour and reports that it was viewed. */

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -13,12 +13,12 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
-function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
+function basketEvents({ getState }: Pick<Store<RootState>, 'getState'>) {
   /** The article whose conversion was reported to the search. */
   let convertedCode = '';
-  const sendEngineEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent(eventName));
+  const sendEngineEvent = (eventName: string) => RecommendationsService.trackMonetateABTest(eventName);
   const trackConversion = (productCode: string, product?: ProductDetail) =>
-    dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
+    AnalyticsServiceHelper.trackConversionEvent({ productCode, baseCode: product?.baseProduct });
   const isReturnableDropShip = ({ vendor, returnable }: ProductDetail) => vendor.isDropShip && returnable;
 
   /** Reports which texts under test are shown, to measure whether they help to sell. */

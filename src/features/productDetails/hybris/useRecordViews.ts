@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -16,7 +16,6 @@ import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommenda
 
 /** Reports each viewed colour of a product once, and stores the product for the home page's recommendations. */
 export function useRecordViews(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const reportedId = useRef('');
   const id = variant?.colorVariantCode || product?.colorVariantCode || product?.code || '';
@@ -33,17 +32,15 @@ export function useRecordViews(product: ProductDetail | undefined, variant: Prod
     reportedId.current = id;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
     report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
-    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
+    RecommendationsService.trackMonetateABTest(PageTypeEvents.PAGEVIEW_PDP);
     if (hasVueRails) return;
-    dispatch(
-      AnalyticsActions.trackVueEvent({
-        source_prodid: id,
-        page_type: IVueEventPageTypes.pdp,
-        page_name: IVueEventPageTypes.pdp,
-        event_name: IVueEventNames.pageView,
-        product_price: String(price),
-        correlationId: '',
-      }),
-    );
-  }, [id, price, dispatch, store]);
+    AnalyticsServiceHelper.trackVueEvent({
+      source_prodid: id,
+      page_type: IVueEventPageTypes.pdp,
+      page_name: IVueEventPageTypes.pdp,
+      event_name: IVueEventNames.pageView,
+      product_price: String(price),
+      correlationId: '',
+    });
+  }, [id, price, store]);
 }

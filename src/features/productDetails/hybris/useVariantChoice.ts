@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { ProductLoader } from '@/features/product/hybris/createProductLoader';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -20,7 +19,6 @@ import { loadColour } from './productReports';
 /** The shopper's choice of colour, size and quantity. */
 export function useVariantChoice(loader: ProductLoader) {
   const params = useParams<ProductParams>();
-  const dispatch = useDispatch();
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
@@ -37,7 +35,7 @@ export function useVariantChoice(loader: ProductLoader) {
     if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
     report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
     const eventData = { [GAActions.colourVariantSwitch]: colour };
-    dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.pdp, eventData));
+    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.pdp, eventData);
   };
 
   const shownSizes = () => loader.get().variant?.variants.filter(({ size }) => size) ?? [];

@@ -1,12 +1,11 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { baseFields, shopperPathParams, tokenFields } from '@/features/session/state/userFields';
+import { baseFields, tokenFields } from '@/features/session/state/userFields';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 import type { ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
 import { type ReceiptRecords, readReceipts } from './readReceipts';
 
 const requestOptions = async (fields?: object) => ({
-  pathParams: await shopperPathParams(),
   params: await tokenFields({ fields: 'DEFAULT', ...fields }),
 });
 
@@ -27,7 +26,7 @@ export const ReceiptService: Service = {
     readModel(
       Receipt,
       await UserRepository.getStorePurchase({
-        pathParams: await shopperPathParams({ orderNumber }),
+        id: orderNumber,
         params: baseFields(),
       }),
     ),

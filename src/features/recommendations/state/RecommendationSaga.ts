@@ -1,5 +1,4 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
-import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { experienceWorkers } from '@/features/experiments/state/experienceWorkers';
 import { experimentWorkers } from '@/features/experiments/state/experimentWorkers';
@@ -12,12 +11,4 @@ export function* watchRecommendations(): Generator {
   const ofProduct = ExperimentActions.fetchProductExperiences.type;
   for (const { type, worker } of [...experimentWorkers, ...experienceWorkers])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
-
-  yield takeEvery(ExperimentActions.sendABTestEvent, ({ payload }) => {
-    RecommendationsService.trackMonetateABTest(payload);
-  });
-  yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
-    RecommendationsService.engine.sendRecommendationClickEvent(payload);
-  });
-  yield takeEvery(ExperimentActions.sendCheckoutClickEvent, RecommendationsService.trackCheckoutClickEvent);
 }

@@ -198,10 +198,10 @@ export const railTable: Row[] = [
     store: ({ rails, proof, experiences }, page) => [
       ExperimentActions.setExperiences(experiences),
       ...proof.map(RailActions.setSocialProofingDataPDP),
-      ...rails.flatMap(({ row, rail }) => {
+      ...rails.map(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
-        const done = row.done(rail, subjectOf(page));
-        return eventName ? [done, ExperimentActions.sendABTestEvent(eventName)] : [done];
+        if (eventName) RecommendationsService.trackMonetateABTest(eventName);
+        return row.done(rail, subjectOf(page));
       }),
     ],
   }),

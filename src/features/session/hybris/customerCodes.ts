@@ -19,11 +19,10 @@ const numberOf = ({ mobileNumber, isForDevice }: CodeRequest): string =>
 const pageIdOf = ({ purpose }: CodeRequest) =>
   ConfigHelper.shouldEnableProfileLoyaltyChanges() ? purpose : OtpOriginSource.OTHER;
 
-const post = async (
+const post = (
   call: <Response>(request: UserRequest) => Promise<Response>,
   fields: Fields,
-): Promise<CodeResult> =>
-  call({ pathParams: await CommonService.getUserBasePathParams(), data: { ...baseFields(), ...fields } });
+): Promise<CodeResult> => call({ data: { ...baseFields(), ...fields } });
 
 /** The code of an order that is paid on delivery. */
 async function postForOrder(

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { CommonService } from '@/api/CommonService';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -15,11 +14,10 @@ beforeEach(async () => {
 });
 
 test('each brand has its own default store, which must be one of its stores in the country', async () => {
-  const pathParams = await CommonService.getUserBasePathParams();
   const defaultStores = async () => {
     const { customerdefaultPOSList } = await UserRepository.getClickAndCollectStores<{
       customerdefaultPOSList: { concept: { code: string }; defaultPOS?: { name: string } }[];
-    }>({ pathParams });
+    }>();
     return customerdefaultPOSList.filter(({ defaultPOS }) => defaultPOS);
   };
   expect(await defaultStores()).toEqual([]);
@@ -27,13 +25,10 @@ test('each brand has its own default store, which must be one of its stores in t
   const params = { conceptCode: 'DOVRIN' };
   const { pointOfServicess } = await UserRepository.getPOSPerConcept<{
     pointOfServicess: { name: string }[];
-  }>({
-    pathParams,
-    params,
-  });
+  }>({ params });
   const [{ name }] = pointOfServicess;
   const choose = (conceptCode: string) =>
-    UserRepository.updateDefaultPOS({ pathParams, data: { conceptCode, name, customerContact: {} } });
+    UserRepository.updateDefaultPOS({ data: { conceptCode, name, customerContact: {} } });
   await expect(choose('ZENTO')).rejects.toThrow();
   await choose('DOVRIN');
   expect(await defaultStores()).toMatchObject([{ concept: { code: 'DOVRIN' }, defaultPOS: { name } }]);

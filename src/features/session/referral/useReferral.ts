@@ -9,7 +9,7 @@ import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
 import { isSignedIn } from '../state/isSignedIn';
-import { shopperPathParams, tokenFields } from '../state/userFields';
+import { tokenFields } from '../state/userFields';
 
 interface Reward {
   formattedValue?: string;
@@ -38,7 +38,6 @@ export const rewardText = ({ value, formattedValue = '' }: Reward = {}): string 
 
 const loadReferralPage = async (page: number): Promise<ReferralRecord> =>
   UserRepository.getUserReferrals({
-    pathParams: await shopperPathParams(),
     params: await tokenFields({ pageId: String(page) }),
   });
 

@@ -1,6 +1,5 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, HybrisErrorTypes } from '@/api/ApiConstants';
-import { CommonService } from '@/api/CommonService';
 import { throwIfRefused } from '@/api/readChangeOutcome';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -54,7 +53,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     const { token: facebookToken, email: username } = await socialIdentity.facebook();
     return signInWith(async () => {
       const response = await UserRepository.loginWithFacebook({
-        pathParams: CommonService.getBasePathParams(),
         data: {
           appId: ConfigHelper.getAppId(),
           client_id: ConfigHelper.getClientId(),
@@ -76,7 +74,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       const accessToken = (await SessionService.getAccessToken()) ?? '';
       const traceId = await TraceIDUtils.getTraceId();
       const response = await UserRepository.loginWithApple({
-        pathParams: CommonService.getBasePathParams(),
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: {
           client_id: ConfigHelper.getClientId(),
@@ -91,7 +88,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
     signInWith(async () => {
       const data = registrationFields(registration);
       const response = await UserRepository.registerUser({
-        pathParams: CommonService.getBasePathParams(),
         params: {
           clientId: ConfigHelper.getClientId(),
           allowExistingMobileNumber: ConfigHelper.shouldEnableMobileNumberInUseNewFlow(),
@@ -105,7 +101,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   async forgotPassword(email) {
     try {
       await UserRepository.forgotPassword({
-        pathParams: CommonService.getBasePathParams(),
         data: { appId: ConfigHelper.getAppId(), userId: email.toLowerCase() },
       });
     } catch (error) {
@@ -118,7 +113,6 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   async resetPassword(key, password) {
     throwIfRefused(
       await UserRepository.resetPassword({
-        pathParams: CommonService.getBasePathParams(),
         data: { token: key.trim(), password },
       }),
     );

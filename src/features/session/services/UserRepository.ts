@@ -59,7 +59,7 @@ const tokenCall =
 
 const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'));
 const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'));
-const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('/users/loginApple'));
+const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('users/loginApple'));
 
 /** The shopper's account at the Hybris back end. Both roots use it. */
 export const UserRepository = {
@@ -69,7 +69,7 @@ export const UserRepository = {
   refreshToken: tokenCall('refreshToken'),
   loginWithFacebook: (request: UserRequest) =>
     toTokenRecord(
-      createPostCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialResponse>(request),
+      createPostCall('loginWithFacebook', sitePath('users/loginFacebook'))<SocialResponse>(request),
     ),
   loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
     const headers = {
@@ -81,15 +81,15 @@ export const UserRepository = {
     return toTokenRecord(loginWithApple<SocialResponse>(request, headers));
   },
   registerUser: (request: UserRequest) =>
-    toTokenRecord(createUserCall('post', 'registerUser', sitePath('/users'))<SocialResponse>(request)),
+    toTokenRecord(createUserCall('post', 'registerUser', sitePath('users'))<SocialResponse>(request)),
 
   // One-time codes
   getOTP: createPostCall('getOTP', userPath('/verify/mobile/otp')),
   getOTPNew: createPostCall('getOTPNew', userPath('/verify/mobile/otp', 'v3')),
-  getOTPGuest: createPostCall('getOTPGuest', sitePath('/verify/mobile/otp')),
+  getOTPGuest: createPostCall('getOTPGuest', sitePath('verify/mobile/otp')),
   verifyOTP: createPostCall('verifyOTP', userPath('/verify/mobile/verifyOtp')),
   verifyOTPNew: createPostCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
-  verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
+  verifyOTPGuest: createPostCall('verifyOTPGuest', sitePath('verify/mobile/verifyOtp')),
   verifyMobile: createPostCall('verifyMobile', userPath('/verify/device/verifyOtp')),
   moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
 
@@ -102,8 +102,8 @@ export const UserRepository = {
     ),
   updateProfile: createUserCall('patch', 'updateProfile', userPath()),
   changePassword: createPostCall('changePassword', userPath('/password')),
-  forgotPassword: createPostCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
-  resetPassword: createUserCall('post', 'resetPassword', sitePath('/users/password/reset')),
+  forgotPassword: createPostCall('forgotPassword', sitePath('users/forgottenpasswordtokens')),
+  resetPassword: createUserCall('post', 'resetPassword', sitePath('users/password/reset')),
   deleteAccount: createPostCall('deleteAccount', userPath('/delete-account')),
   getDeletionReasons: createUserCall('get', 'getDeletionReasons', userPath('/deletion-reasons'), 'list'),
 
@@ -111,19 +111,19 @@ export const UserRepository = {
   getAddresses: async (request: UserRequest): Promise<Address[]> =>
     readList(Address, await getAddresses(request)),
   getAddress: (request: UserRequest) =>
-    toAddress(createUserCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
+    toAddress(createUserCall('get', 'getUpdatedAddress', userPath('/addresses/{id}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
     toAddress(
       createPostCall(
         'updateAddresStatus',
-        userPath(`/addresses/{addressId}/${encodeURIComponent(action)}`),
+        userPath(`/addresses/{id}/${encodeURIComponent(action)}`),
       )(request),
     ),
   addAddress: (request: UserRequest) =>
     toAddress(createUserCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
-  updateAddress: createUserCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
-  setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
-    createUserCall('patch', 'setDefaultAddress', userPath('/addresses/{addressId}'))({ pathParams, data }),
+  updateAddress: createUserCall('put', 'updateAddress', userPath('/addresses/{id}')),
+  setDefaultAddress: ({ id, params: data }: UserRequest) =>
+    createUserCall('patch', 'setDefaultAddress', userPath('/addresses/{id}'))({ id, data }),
   deleteAddress: createUserCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 
   // Cards and money
@@ -142,7 +142,7 @@ export const UserRepository = {
     'OfflineOrdersConceptList',
     userPath('/storePurchases/concepts'),
   ),
-  getStorePurchase: createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
+  getStorePurchase: createUserCall('get', 'purchaseDetialsList', userPath('/storePurchases/{id}')),
 
   // Onboarding
   updateTierOnboarding: createPostCall('updateTierOnboarding', userPath('/tierOnboarding')),

@@ -1,4 +1,4 @@
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -39,9 +39,9 @@ async function runSignOutSteps(isRefused: boolean): Promise<boolean> {
     if (atSessionEnd) await attempt(`The end of the session for ${name}`, () => atSessionEnd(wasSignedIn));
   }
   dispatch(CommonActions.resetUserState());
-  if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
+  if (wasSignedIn) AnalyticsServiceHelper.trackSignOut();
   if (isHybris && wasSignedIn) {
-    for (const dimension of guestDimensions) dispatch(AnalyticsActions.setCustomDimension(dimension));
+    for (const dimension of guestDimensions) AnalyticsServiceHelper.setCustomDimension(dimension);
   }
   await attempt('Ending the session', leftoverData.unmark);
   // A refused session opens nothing any more, even if the phone can't delete all of it.

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { CommonService } from '@/api/CommonService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { createUserCall, userPath } from './userCalls';
@@ -15,7 +14,7 @@ test.each([
     startStore();
     const call = createUserCall(method, 'addAddress', userPath('/addresses/7'));
     sandbox.shared.faults.push({ path: '/addresses/7', times: 9, delay: 0, failure: 'lost' });
-    await expect(call({ pathParams: await CommonService.getUserBasePathParams() })).rejects.toThrow();
+    await expect(call()).rejects.toThrow();
     expect(sandbox.shared.requests.filter(({ path }) => path.includes('/addresses/7'))).toHaveLength(count);
   },
 );

@@ -1,5 +1,4 @@
 import { call, put } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
@@ -17,7 +16,6 @@ async function findBuyAgainProducts() {
   const accessToken = await SessionService.getAccessToken();
   const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
     {
-      pathParams: await CommonService.getUserBasePathParams(),
       params: { accessToken, fields: 'FULL' },
     },
   );

@@ -1,10 +1,9 @@
-import { call, put } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import type { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { readName } from '@/utils/readName';
@@ -48,7 +47,7 @@ export function* runProfileSteps(response: ProfileResponse, isFromSignIn: boolea
   const { profile, loginResponse, selectedDeliveryArea, requestedAt } = response;
   if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
-  yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
+  AnalyticsServiceHelper.trackUserProfileInfo({ profile, isFromSignIn });
   for (const [name, { withProfile }] of featureSteps()) {
     if (withProfile)
       yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, requestedAt));

@@ -1,8 +1,7 @@
 import { call, put } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Profile } from '@/features/account/models/Profile';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CrashReporter } from '@/platform/CrashReporter';
@@ -25,7 +24,6 @@ export interface ProfileResponse {
 /** Loads the profile and its overview in parallel. */
 export async function requestProfile(): Promise<ProfileResponse> {
   const request = {
-    pathParams: await CommonService.getUserBasePathParams(),
     params: {
       appId: ConfigHelper.getAppId(),
       cbccOnboardFlag: await StorageService.getCbccApprovalOnboardingModalShown(),
@@ -59,17 +57,17 @@ function dimensionsOf({ overview }: Profile, signInType: string): [key: string, 
 
 function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
   const { overview, loyaltyCardNumber } = profile;
-  yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
+  AnalyticsServiceHelper.trackUserProfileInfo({ profile, isFromSignIn });
   if (overview?.customerId) {
-    yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
+    AnalyticsServiceHelper.trackUserID({ value: overview.customerId });
     yield call(CrashReporter.setAttribute, 'USER_ID', overview.customerId);
   }
   const signInType: string = yield call(StorageService.getSignInType);
   for (const [key, value] of dimensionsOf(profile, signInType)) {
-    yield put(AnalyticsActions.setCustomDimension({ key, value }));
+    AnalyticsServiceHelper.setCustomDimension({ key, value });
   }
   if (!loyaltyCardNumber) return;
-  yield put(AnalyticsActions.trackLoyaltyID({ value: loyaltyCardNumber }));
+  AnalyticsServiceHelper.trackLoyaltyID({ value: loyaltyCardNumber });
   yield call(RecommendationsService.engine.sendOvantiIdToMonetateEngine, loyaltyCardNumber);
 }
 

@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { type CollectionPoint, isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
@@ -15,7 +15,6 @@ import type { DeliveryStep } from './useDeliveryStep';
 /** Opens the screens for finding a place. A pin on the map also continues to the payment. */
 export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, proceedAfterPin: () => void) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
   const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
@@ -55,7 +54,7 @@ export function usePlaceScreens(details: ShippingDetails, step: DeliveryStep, pr
     ...addressActions,
     openNewAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
-        dispatch(ExperimentActions.sendABTestEvent(ClickEvents.Add_new_address_on_checkout_RegUsers));
+        RecommendationsService.trackMonetateABTest(ClickEvents.Add_new_address_on_checkout_RegUsers);
       }
       addressActions.openNewAddress();
     },

@@ -1,5 +1,3 @@
-import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { TitledSheet } from '@/components/modal/TitledSheet';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -30,24 +28,22 @@ export function CountrySelectionModal({ isActive, closeModal }: Props) {
       onClose={closeModal}
       testID="countrySelection"
     >
-      <ChoiceGroup role="radiogroup" style={styles.list}>
-        {offeredCountries().map(({ country, logo, ...names }, index) => (
-          <Fragment key={country}>
-            {index > 0 && <View style={styles.separator} />}
-            <Touchable
-              role="radio"
-              aria-checked={country === current}
-              onPress={() => changeCountry(country, closeModal)}
-              style={styles.row}
-              testID={`btnCountry_${country}`}
-            >
-              <Picture source={logo} resizeMode="contain" style={styles.flag} />
-              <Text type="medium" style={styles.name}>
-                {names[language]}
-              </Text>
-              {country === current && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
-            </Touchable>
-          </Fragment>
+      <ChoiceGroup role="radiogroup">
+        {offeredCountries().map(({ country, logo, ...names }) => (
+          <Touchable
+            key={country}
+            role="radio"
+            aria-checked={country === current}
+            onPress={() => changeCountry(country, closeModal)}
+            style={styles.row}
+            testID={`btnCountry_${country}`}
+          >
+            <Picture source={logo} resizeMode="contain" style={styles.flag} />
+            <Text type="medium" style={styles.name}>
+              {names[language]}
+            </Text>
+            {country === current && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
+          </Touchable>
         ))}
       </ChoiceGroup>
     </TitledSheet>
@@ -55,16 +51,15 @@ export function CountrySelectionModal({ isActive, closeModal }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  list: {
-    backgroundColor: colors.white,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.silver,
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 15,
+    ...(isHybris
+      ? { borderTopWidth: 0.5, borderColor: colors.saltPan }
+      : { borderTopWidth: 1, borderColor: colors.silver }),
   },
-  row: { flexDirection: 'row', alignItems: 'center', padding: 15 },
-  flag: { width: 24, height: 24, marginHorizontal: 12 },
+  flag: { width: 24, height: 24 },
   name: { flex: 1 },
-  separator: isHybris
-    ? { height: 0.5, marginHorizontal: 20, backgroundColor: colors.saltPan }
-    : { height: 1, marginStart: 20, backgroundColor: colors.silver },
 }));

@@ -1,4 +1,3 @@
-import { CommonService } from '@/api/CommonService';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { StoreModel } from '@/models/StoreModel';
@@ -6,24 +5,19 @@ import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
 
-const requestWith = async (params?: Record<string, unknown>) => ({
-  pathParams: await CommonService.getUserBasePathParams(),
-  params,
-});
-
 /** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
   async fetch(): Promise<CustomerDefaultPos[]> {
     const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
       customerdefaultPOSList?: object[];
-    }>(await requestWith({ fields: 'BASIC' }));
+    }>({ params: { fields: 'BASIC' } });
     return ObjectMapper.deserializeArray(CustomerDefaultPos, customerdefaultPOSList);
   },
   /** A brand's stores, with the person who collected last. */
   fetchOffered: async (conceptCode: string): Promise<ClickCollectPOSList> =>
     ObjectMapper.deserialize(
       ClickCollectPOSList,
-      await UserRepository.getPOSPerConcept(await requestWith({ fields: 'BASIC', conceptCode })),
+      await UserRepository.getPOSPerConcept({ params: { fields: 'BASIC', conceptCode } }),
     ),
   async save(
     { customerName, mobileNumber: customerMobile, email: customerEmail }: Collector,
@@ -31,6 +25,6 @@ export const defaultStores = {
     conceptCode: string,
   ): Promise<void> {
     const data = { customerContact: { customerEmail, customerMobile, customerName }, conceptCode, name };
-    await UserRepository.updateDefaultPOS({ ...(await requestWith()), data });
+    await UserRepository.updateDefaultPOS({ data });
   },
 };

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { SellerSheet } from '@/components/product/SellerSheet';
 import { FontIcon } from '@/components/text/FontIcon';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { searchAddress } from '@/navigation/links/searchCriteria';
@@ -20,7 +19,6 @@ import type { PageFacts } from '../pageFacts';
 /** The seller, where it isn't the shop, with an explanation. */
 export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'openLink'>) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const { vendor, isDropShip } = product;
   const isShown =
@@ -30,7 +28,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   if (!isShown) return null;
 
   function openSeller(): void {
-    dispatch(ExperimentActions.sendABTestEvent(ClickEvents.sellerNameClickOnPDP));
+    RecommendationsService.trackMonetateABTest(ClickEvents.sellerNameClickOnPDP);
     AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
       event_category: 'Market Place Vendor App',
       event_action: GAActions.brandNameClicked,
