@@ -86,7 +86,7 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
   isInternationalShippable: flag(),
   isProductNonReturnable: flag(),
   productVariantColor: text(),
-  productVariantSize: text(),
+  productVariantSize: text().or('size'),
   dependentCartItems: values<unknown>(),
 }) {
   // The choice of colour and size

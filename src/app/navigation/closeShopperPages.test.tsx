@@ -6,12 +6,17 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
-import { phone } from '@/testing/phone';
+import { special } from '@/testing/catalogue';
+import { phone, putInBasket } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { RootNavigator } from './RootNavigator';
 
+/** The basket that each page found in the store when it started. */
+const basketsAtStart: unknown[] = [];
+
 /** Shows its parameters, and the text typed into it. */
 const Page = ({ name }: { name: string }) => {
+  useState(() => basketsAtStart.push(phone.store.getState().cart.cart));
   const [text, setText] = useState('');
   const params = JSON.stringify(useParams());
   return (
@@ -75,6 +80,17 @@ test('a shopper’s pages close in every tab when the session ends', async () =>
     undefined,
     undefined,
   ]);
+});
+
+test('when the session ends, no page starts again before the shopper’s basket has left the phone', async () => {
+  await signIn(layla);
+  await act(() => putInBasket(phone.skuOf(special.standard)));
+  for (const tab of ['basketStack', 'myAccountStack'] as const)
+    await act(async () => NavigationService.navigationToScreen(tab));
+  await screen.findByTestId('BasketScreen');
+  basketsAtStart.length = 0;
+  await signOut();
+  expect(basketsAtStart).toEqual([null, null, null]);
 });
 
 test('when the session ends, the product page on the screen stays, without what was typed there', async () => {

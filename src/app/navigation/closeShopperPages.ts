@@ -11,11 +11,23 @@ const namesOfClosing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
     return namesOfClosing('tabs' in shows ? shows.tabs : shows.routes);
   });
 
+/**
+ * Another tab with its start page only. That page stays open: a new one would load at once, while the store still has
+ * the basket of the shopper who leaves.
+ */
+function keepStartPage(tab: NavigationState['routes'][number]): NavigationState['routes'][number] {
+  const { key, name } = tab;
+  const stack = tab.state as NavigationState | undefined;
+  const start = stack?.routes[0];
+  if (!start || start.name !== stack.routeNames[0]) return { key, name };
+  return { key, name, state: { ...stack, routes: [{ key: start.key, name: start.name }], index: 0 } };
+}
+
 /** The state without these routes; undefined for a stack that held nothing else. */
 function removeRoutes(names: Set<string>, state: NavigationState): NavigationState | undefined {
   const routes = state.routes.flatMap((route, at) => {
+    if (state.type === 'tab' && at !== state.index) return keepStartPage(route);
     const { key, name } = route;
-    if (state.type === 'tab' && at !== state.index) return { key, name };
     if (!route.state) return names.has(name) ? [] : route;
     const inner = removeRoutes(names, route.state as NavigationState);
     // The route's parameters are dropped: they may still name a closed page.

@@ -66,24 +66,29 @@ test('three pieces at their usual price are not reduced', () => {
 });
 
 test.each([
+  ['the product', { color: 'Navy', size: 'L' }, 'L'],
   [
     'the first variant',
-    [
-      { color: 'Navy', size: 'M' },
-      { color: 'Navy', size: 'L' },
-    ],
+    {
+      variants: [
+        { color: 'Navy', size: 'M' },
+        { color: 'Navy', size: 'L' },
+      ],
+    },
     'M',
   ],
   [
     'the selected colour and size among all of them',
-    [
-      { color: 'White', variants: [{ size: 'L', isSelected: true }] },
-      { color: 'Navy', isSelected: true, variants: [{ size: 'M' }, { size: 'L', isSelected: true }] },
-    ],
+    {
+      variants: [
+        { color: 'White', variants: [{ size: 'L', isSelected: true }] },
+        { color: 'Navy', isSelected: true, variants: [{ size: 'M' }, { size: 'L', isSelected: true }] },
+      ],
+    },
     'L',
   ],
-])('a line without a colour and size of its own has those of %s', (_, variants, size) => {
-  const line = ObjectMapper.deserialize(CartLine, { product: { variants } });
+])('a line without a colour and size of its own has those of %s', (_, product, size) => {
+  const line = ObjectMapper.deserialize(CartLine, { product });
   expect(line.chosenVariant).toMatchObject({ color: 'Navy', size });
 });
 

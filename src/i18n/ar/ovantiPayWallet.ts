@@ -109,6 +109,7 @@ export const ovantiPayWallet: Translated<typeof english> = {
   validOnConcept: 'لدى {{concept}} فقط',
   viewWallet: 'عرض محفظتي',
   voucherAdded: 'أُضيف {{amount}} إلى محفظتك',
+  voucherAddedUnpriced: 'أُضيفت القسيمة إلى محفظتك',
   voucherNumber: 'رقم القسيمة',
   walletActivated: 'محفظتك مفعّلة',
   walletActivity: 'نشاط المحفظة',

@@ -107,6 +107,7 @@ export const ovantiPayWallet = {
   validOnConcept: 'Only at {{concept}}',
   viewWallet: 'See my wallet',
   voucherAdded: '{{amount}} added to your wallet',
+  voucherAddedUnpriced: 'Voucher added to your wallet',
   voucherNumber: 'Voucher number',
   walletActivated: 'Your wallet is active',
   walletActivity: 'Wallet activity',

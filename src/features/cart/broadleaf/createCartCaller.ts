@@ -52,8 +52,9 @@ export function createCartCaller(client: ApiClient, root: string) {
         ...headers,
       });
     if (isSignedIn() && !guestToken) return sendWithToken();
+    const token = guestToken || (await guestCartToken.getOrRenew(cartId, version));
     try {
-      return await sendWithToken(guestToken || (await guestCartToken.getOrRenew(cartId, version)));
+      return await sendWithToken(token);
     } catch (error) {
       if (!isTokenRefused(error)) throw error;
     }

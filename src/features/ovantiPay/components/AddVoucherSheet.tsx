@@ -40,10 +40,14 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
         formProps.setFieldError('dcnId', message || t('common:genericError'));
         return;
       }
-      const amount = priceText(wallet?.dcnIssuedAmount?.value);
+      const amount = wallet?.dcnIssuedAmount?.value;
       formProps.resetForm({ dcnId: '' });
       onClose();
-      AlertHelper.success({ message: t('ovantiPayWallet:voucherAdded', { amount }) });
+      AlertHelper.success({
+        message: amount
+          ? t('ovantiPayWallet:voucherAdded', { amount: priceText(amount) })
+          : t('ovantiPayWallet:voucherAddedUnpriced'),
+      });
     },
   });
   return (

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -8,7 +9,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { ledgerOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import { WalletService } from '../services/WalletService';
@@ -58,6 +59,15 @@ test('the balance includes a voucher whose answer was lost', async () => {
   fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
   await press('btnSubmitWalletVoucher');
   await expectBalance(25);
+});
+
+test('a voucher whose amount the answer lacks is announced without one', async () => {
+  await press('btnAddVoucher');
+  answerWith(isHybris ? 'issueDCNToWallet' : '/wallet/vouchers', { totalCredit: { value: 24.5 } });
+  const success = vi.spyOn(AlertHelper, 'success');
+  fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
+  await press('btnSubmitWalletVoucher');
+  await waitFor(() => expect(success).toHaveBeenCalledWith({ message: 'Voucher added to your wallet' }));
 });
 
 test.each([0, 1])(
