@@ -33,6 +33,10 @@ const WINDOWS = [
   ['13:00', '17:00'],
   ['17:00', '21:00'],
 ];
+/** End of the window that begins at this time. */
+export const endOfWindow = (from: string): string | undefined =>
+  WINDOWS.find(([start]) => start === from)?.[1];
+
 /** Number of vans that a warehouse has for each delivery time. */
 const VANS = 2;
 

@@ -1,6 +1,7 @@
 import { find } from '../catalogue/catalogue';
 import { findArea } from '../catalogue/places';
 import { daysFor } from '../delivery/promise';
+import { endOfWindow } from '../delivery/slots';
 import type { Order, Parcel } from './Order';
 import { isArrived, isGone } from './worth';
 
@@ -16,8 +17,9 @@ const ZONES: Partial<Record<Order['country'], string>> = { ae: '+04:00', om: '+0
 export interface Arrival {
   /** Expected day. */
   due: string;
-  /** Booked time, written as "09:00". */
+  /** Begin and end of the booked time, written as "09:00". */
   from?: string;
+  until?: string;
   /** Day of the actual arrival. */
   came?: string;
 }
@@ -32,7 +34,10 @@ export function arrivalOf(order: Order, parcel: Parcel): Arrival {
   const { by, to, slot, steps, isSameDay } = parcel;
   const came = isArrived(parcel) ? new Date(steps[steps.length - 1].at).toISOString() : undefined;
   const [, date, from] = slot?.split('/') ?? [];
-  if (date) return { due: `${date}T${from}:00.000${ZONES[country] ?? USUAL_ZONE}`, from, came };
+  if (date) {
+    const due = `${date}T${from}:00.000${ZONES[country] ?? USUAL_ZONE}`;
+    return { due, from, until: endOfWindow(from), came };
+  }
   if (isSameDay) return { due: new Date(placedAt).toISOString(), came };
   const area = 'address' in to ? findArea(to.address.area) : undefined;
   const lasts = by === 'store' ? WITHIN_HOURS * HOUR : (daysFor(by, area) + waitFor(order, parcel)) * DAY;

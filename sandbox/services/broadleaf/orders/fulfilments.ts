@@ -61,7 +61,7 @@ export function fulfilments(order: Order, reader: Reader) {
   const { language, url, groups } = reader;
   const charged = new Set<object>();
   return order.parcels.map((parcel) => {
-    const { due, from, came } = arrivalOf(order, parcel);
+    const { due, from, until, came } = arrivalOf(order, parcel);
     const items = parcel.items.map((item) => piecesIn(order, parcel, item, reader));
     const [back, ...others] = new Set(items.map(({ returnStatus }) => returnStatus));
     const group = groups.find(({ fulfillmentItems }) =>
@@ -85,6 +85,7 @@ export function fulfilments(order: Order, reader: Reader) {
       estimatedDeliveryDate: due,
       deliveryEstimateMessage: parcel.by === 'store' ? HOURS[language] : '',
       gdmsSlotStartTime: from,
+      gdmsSlotEndTime: until,
       actualDeliveryDate: came,
       isNPSCaptured: parcel.rating !== undefined,
       ...(isTracked(parcel) && {

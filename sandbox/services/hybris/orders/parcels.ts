@@ -69,6 +69,6 @@ export function parcelRecord(order: Order, parcel: Parcel, language: Language, u
 /** The booked day and time of large items, in the form that the delivery step has for it. */
 export function reservedSlots(order: Order) {
   const booked = order.parcels.find(({ slot }) => slot);
-  const { due = '', from: startTime } = booked ? arrivalOf(order, booked) : {};
-  return startTime ? [{ value: { date: due.slice(0, 10), slot: { startTime } } }] : [];
+  const { due = '', from: startTime, until: endTime } = booked ? arrivalOf(order, booked) : {};
+  return startTime ? [{ value: { date: due.slice(0, 10), slot: { startTime, endTime } } }] : [];
 }

@@ -8,6 +8,7 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { getLastOrRebuiltRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
+import { windowText } from '@/models/delivery/Slot';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -67,7 +68,10 @@ test.each([
   const slot = delivery.slot(cart.area);
   Object.assign(cart, { slot });
   phone.switchTo('agreedNames', names);
-  const selectedSlotDetails = appointmentText(slot.date, slot.from);
+  const selectedSlotDetails = appointmentText(
+    slot.date,
+    windowText({ startTime: slot.from, endTime: slot.to }),
+  );
   expect(await startAndTrySkippingDelivery()).toEqual(
     names === 'off' ? { ...SKIPPED, selectedSlotDetails, slotId: slot.id } : undefined,
   );
@@ -96,7 +100,10 @@ test('the payment step knows the time that another phone has booked meanwhile', 
       Object.assign(cart, { slot, version: cart.version + 20 });
     return fetch(request);
   };
-  const selectedSlotDetails = appointmentText(slot.date, slot.from);
+  const selectedSlotDetails = appointmentText(
+    slot.date,
+    windowText({ startTime: slot.from, endTime: slot.to }),
+  );
   expect(await startAndTrySkippingDelivery()).toEqual({ ...SKIPPED, selectedSlotDetails, slotId: slot.id });
   expect(cart.slot).toMatchObject({ id: slot.id });
 });

@@ -38,7 +38,7 @@ export class Consignment extends model('Consignment', {
   estimatedDeliveryDate: text().or('deliveryEstimateDeliveryDate'),
   /** Delivery time in words, if it is more exact than a date. */
   deliveryEstimateMessage: text().or('estimatedDelivery'),
-  /** Agreed time, such as "09:00". */
+  /** Agreed time, such as "09:00 – 13:00". */
   deliveryTime: text(),
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag().or('isNPSCaptured'),

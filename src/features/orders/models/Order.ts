@@ -3,6 +3,7 @@ import { flattenEntries } from '@/features/cart/models/entrySections';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { ReservedSlot } from '@/models/delivery/deliveryCosts';
+import { windowText } from '@/models/delivery/Slot';
 import { any, copyWith, flag, list, number, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
@@ -142,7 +143,7 @@ export class Order extends Cart.with('Order', {
   /** The day and time that were booked for large items. */
   get appointment(): Appointment | undefined {
     const reservation = this.customerReservedSlot[0]?.value;
-    if (reservation?.slot) return { day: reservation.day, time: reservation.slot.startTime };
+    if (reservation?.slot) return { day: reservation.day, time: windowText(reservation.slot) };
     const parcel = this.consignments.find(({ deliveryTime }) => deliveryTime !== '');
     return parcel && { day: parcel.estimatedDeliveryDate, time: parcel.deliveryTime };
   }

@@ -236,10 +236,10 @@ describe('the arrival text of a parcel', () => {
   test('a booked time is shown until the order is collected', () => {
     const timeIn = (consignments: object[], more = {}) =>
       pickUpTimeText(readModel(Order, { consignments, ...more }));
-    const value = { date: '2027-01-04', slot: { startTime: '10:00' } };
+    const value = { date: '2027-01-04', slot: { startTime: '10:00', endTime: '14:00' } };
     const ofOrder = { customerReservedSlot: [{ value }] };
     const ofParcel = { estimatedDeliveryDate: '2027-01-04T10:00:00Z', deliveryTime: '10:00' };
-    expect(timeIn([], ofOrder)).toBe('Mon, 4th Jan, 10:00');
+    expect(timeIn([], ofOrder)).toBe('Mon, 4th Jan, \u206610:00 – 14:00\u2069');
     expect(timeIn([{}, ofParcel])).toBe('Mon, 4th Jan, 10:00');
     // Midnight in the shop.
     expect(timeIn([{ ...ofParcel, estimatedDeliveryDate: '2027-01-03T21:00:00Z' }])).toBe(

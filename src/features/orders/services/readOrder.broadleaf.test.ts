@@ -156,12 +156,13 @@ test('a new order, which comes in the format of a cart, shows the booked day', (
         type: 'CONCEPT_DELIVERY',
         gdmsDeliveryDate: day,
         gdmsSlotStartTime: '09:00',
+        gdmsSlotEndTime: '13:00',
         fulfillmentItems: [{ cartItemId: '11', quantity: 1 }],
       },
     ],
   });
   expect(shipmentsOfOrder(order)).toMatchObject([
-    { kind: 'largeItems', message: expect.stringMatching(/^Booked for .*09:00/) },
+    { kind: 'largeItems', message: expect.stringMatching(/^Booked for .*09:00 – 13:00/) },
   ]);
 });
 

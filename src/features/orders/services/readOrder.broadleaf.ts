@@ -2,6 +2,7 @@ import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
+import { windowText } from '@/models/delivery/Slot';
 import { copyWith, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
@@ -29,12 +30,17 @@ type Parcel = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
 const isInStore = ({ type }: Parcel): boolean => type === 'PICKUP';
 const isAtPoint = ({ fulfillmentOption }: Parcel): boolean => fulfillmentOption?.name === 'Collection Point';
 
+const windowOf = (group: Partial<FulfillmentGroup>) => ({
+  startTime: group.gdmsSlotStartTime,
+  endTime: group.gdmsSlotEndTime,
+});
+
 const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
   ...more,
   code: fulfillmentID,
   progressStatus: status,
   clickCollect: isInStore(more) || isAtPoint(more),
-  deliveryTime: more.gdmsSlotStartTime,
+  deliveryTime: windowText(windowOf(more)),
   entries: items.map((item) => ({
     ...item,
     progressStatus: item.status,
@@ -44,8 +50,8 @@ const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfi
 });
 
 /** The day that was booked for large items. Parcels tell it themselves. */
-const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: FulfillmentGroup) =>
-  date ? { value: { date, slot: { startTime } } } : [];
+const slotOf = ({ gdmsDeliveryDate: date, ...group }: FulfillmentGroup) =>
+  date ? { value: { date, slot: windowOf(group) } } : [];
 
 type GroupAddress = Partial<
   Record<'name' | 'addressLine1' | 'timing', string> &

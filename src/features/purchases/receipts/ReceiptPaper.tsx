@@ -70,7 +70,7 @@ export function ReceiptPaper({ receipt, lines }: Props) {
       ))}
       {articles.length > 0 && <Rule />}
       {summary
-        .filter(({ isTotal, value }) => !isTotal && value !== '')
+        .filter(({ isTotal }) => !isTotal)
         .map(({ name, value }) => (
           <ReceiptRow key={name} name={t(name)} value={value} />
         ))}

@@ -19,15 +19,15 @@ const view = (json: object) => receiptView(readModel(Receipt, json));
 const valuesOf = (json: object) => view(json).summary.map(({ value }) => value);
 
 test.each([
-  ['a tax of more than a thousand', '1,050.00', 'AED 1,050'],
-  ['a tax with coins', '5.50', 'AED 5.5'],
-  ['no tax', '0.00', ''],
-  ['a tax in words', 'none', ''],
-])('the summary of a receipt with %s', (_, tax, taxText) => {
+  ['a tax of more than a thousand', '1,050.00', ['AED 1,050']],
+  ['a tax with coins', '5.50', ['AED 5.5']],
+  ['no tax', '0.00', []],
+  ['a tax in words', 'none', []],
+])('the summary of a receipt with %s', (_, tax, taxTexts) => {
   expect(valuesOf({ currencyCode: 'AED', totalQuantity: 2, ...amounts(tax) })).toEqual([
     '2',
     'AED 20,950.00',
-    taxText,
+    ...taxTexts,
     'AED 22,000.00',
   ]);
 });
@@ -43,7 +43,7 @@ test('a receipt with status 3 is titled as a return, others as a purchase', () =
 
 test('missing facts of a receipt are left out', () => {
   expect(view({})).toMatchObject({ summary: [], payments: [], loyalty: [], footer: [], total: undefined });
-  expect(valuesOf({ amountDetails: {} })).toEqual(['', '', '', '']);
+  expect(valuesOf({ amountDetails: {} })).toEqual([]);
   const amountDetailsList = [{}, {}, { value: '5' }];
   expect(view({ amountDetails: { amountDetailsList } }).total?.key).toBe('Total');
 });

@@ -38,7 +38,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
   const [subtotal, tax, total] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
   const totalName = isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal';
-  const summary: SummaryLine[] = amountDetails
+  const lines: SummaryLine[] = amountDetails
     ? [
         {
           name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',
@@ -49,6 +49,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
         { name: totalName, value: money(total?.value), isTotal: true },
       ]
     : [];
+  const summary = lines.filter(({ value }) => value !== '');
   const { storeTimings, storeTimingsValue, storeItemsPriceInfo, storeTnCInfo } = printed ?? {};
   const returnsPolicy = joinWords(
     printed?.storeReturnInfo1,

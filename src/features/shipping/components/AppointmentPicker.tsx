@@ -7,6 +7,7 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { windowText } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
@@ -54,7 +55,7 @@ export function AppointmentPicker(props: Props) {
             <Text textType="bold">
               {t('checkOut:dayAndTime', {
                 day: `${day.dayInString} ${day.formattedDate}`,
-                time: `\u2066${time.getFormattedStartEndTime}\u2069`,
+                time: windowText(time),
               })}
             </Text>
           </Text>

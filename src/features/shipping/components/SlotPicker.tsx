@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import type { Slot } from '@/models/delivery/Slot';
+import { type Slot, windowText } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
 import { type ChosenSlot, findChosenDay, findChosenTime } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
@@ -69,7 +69,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
             const isChosen = window === chosenTime;
             return (
               <Touchable
-                key={window.getFormattedStartEndTime}
+                key={windowText(window)}
                 role="radio"
                 aria-checked={isChosen}
                 onPress={() => onValueSelect(createChosenSlot(day, window))}
@@ -77,7 +77,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
                 testID={`time-${window.startTime}`}
               >
                 <Text textType={isChosen ? 'bold' : 'normal'} style={isChosen && styles.chosenTime}>
-                  {`\u2066${window.getFormattedStartEndTime}\u2069`}
+                  {windowText(window)}
                 </Text>
               </Touchable>
             );

@@ -4,7 +4,7 @@ import { findStore } from '@/features/storeLocator/storeList';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import type { Slot } from '@/models/delivery/Slot';
+import { type Slot, windowText } from '@/models/delivery/Slot';
 import type { StoreModel } from '@/models/StoreModel';
 
 /** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
@@ -61,7 +61,7 @@ export const getChosenSlotId = (choice: DeliveryChoice): string => String(getCho
 /** The chosen day and time as a shopper reads them; empty where there is nothing to choose. */
 export function slotText(choice: DeliveryChoice): string {
   const slot = getChosenSlot(choice);
-  return slot ? appointmentText(slot.date, slot.startTime) : '';
+  return slot ? appointmentText(slot.date, windowText(slot)) : '';
 }
 
 const SLOT_TEXTS = {
