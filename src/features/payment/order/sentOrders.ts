@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
@@ -6,6 +7,7 @@ import { confirmationEvents } from '@/features/confirmation/services/confirmatio
 import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
@@ -70,8 +72,12 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   pause(REMOVAL_DELAY_MS).then(async () => {
     // The back end may have ended the session while the confirmation opened, which was gone at once.
     const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
-    if (isMissed && (await ordersAwaitingOutcome.isStored(order))) followOrder(await saveOrder(order));
-    else await saveList();
+    if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
+    AlertHelper.showAlert(
+      I18nService.t('checkOut:orderReceived'),
+      I18nService.t('checkOut:signInToSeeOrder'),
+    );
+    followOrder(await saveOrder(order));
   });
   return changes && nextOrder;
 }
