@@ -221,11 +221,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     };
     return { newCard, order: { request, secrets } };
   } catch (error) {
-    return {
-      problem: {
-        title: t('checkOut:paymentFailed'),
-        description: describeError(error, 'checkOut:tryOtherWay'),
-      },
-    };
+    const description = describeError(error, 'checkOut:tryOtherWay');
+    return { problem: { title: t('checkOut:paymentFailed'), description } };
   }
 }

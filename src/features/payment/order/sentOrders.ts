@@ -11,6 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
 import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
@@ -42,7 +43,8 @@ const openRequests = new Set<number>();
 /** Orders that came with the address of the bank's page, by the time they were sent. That page may not return them. */
 const ordersAtBank = new Map<number, OrderOutcome['order']>();
 
-let isEndingBeingShown = false;
+/** Shows one ending at a time. */
+const showInTurn = changeQueue();
 
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
@@ -108,12 +110,12 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
     return undefined;
   }
   if (kind) {
-    // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
-    if (isEndingBeingShown || NavigationService.isInFront('orderConfirmation', {})) return order;
-    isEndingBeingShown = true;
-    return showEnding(order, { kind, order: cart.order }).finally(() => {
-      isEndingBeingShown = false;
-    });
+    return showInTurn(() =>
+      // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
+      NavigationService.isInFront('orderConfirmation', {})
+        ? order
+        : showEnding(order, { kind, order: cart.order }),
+    );
   }
   if (!shownKind || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
