@@ -193,7 +193,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
   // Hybris may use this code, too.
   COD: cash,
   [M.STORE_CREDIT]: { kind: 'own', picture: 'myCredit' },
-  [M.GIFT_CARD]: { kind: 'own', reportedAs: 'prepaid_giftcard' },
+  [M.GIFT_CARD]: { kind: 'own', picture: 'giftCardLogo', reportedAs: 'prepaid_giftcard' },
   [M.LOYALTY_PAYMENT]: { kind: 'own', reportedAs: 'ovanti_points' },
   [M.VOUCHER]: { kind: 'own', reportedAs: 'coupon_code' },
   [M.MY_CREDIT]: { kind: 'own', refundTo: 'orderReturnRefund:toMyCredit', reportedAs: 'wallet' },

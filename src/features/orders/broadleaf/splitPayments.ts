@@ -39,12 +39,13 @@ export function splitPayments(payments: readonly PaymentRecord[] = []) {
     return kind && amount > 0 ? [{ kind, amount }] : [];
   });
   const otherPayments = payments.filter((payment) => !kindOf(payment));
-  const { type, name } = otherPayments[0] ?? {};
+  const { type, name, cardNumber } = otherPayments[0] ?? {};
   const hasAmounts = payments.some(({ amount }) => readAmount(amount) !== undefined);
   const rest = roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0));
   return {
     tenders: sumByKindAndId(tenders),
     way: { code: type, name },
+    cardNumber,
     rest: hasAmounts ? rest : undefined,
   };
 }

@@ -12,6 +12,7 @@ import { priceText } from '@/utils/priceText';
 import { OrderService } from '../services/OrderService';
 import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
+import { paymentPicture } from '../waysToPay';
 import type { Order } from './Order';
 import { costOf, isCostExplained, paidText, paymentsOf } from './paymentsOf';
 
@@ -51,14 +52,17 @@ test('the cost rows of an order add up to its cost, however it was paid and whic
   }
 });
 
-test('two gift cards are shown in one row, on the confirmation and later', async () => {
+test('two gift cards are shown in one row with a picture, on the confirmation and later', async () => {
   const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   const cards = giftCardsOf(home).slice(0, 2);
   const tenders = cards.map(({ number: giftCard }) => ({ kind: 'giftCard' as const, giftCard, amount: 2 }));
   const number = orderWithVase(buyer, { tenders: [...tenders, { kind: 'card' }] });
   const { json, placed } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
-  for (const form of [placed, json])
-    expect(paymentsOf(readOrder(form)).map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
+  for (const form of [placed, json]) {
+    const payments = paymentsOf(readOrder(form));
+    expect(payments.map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
+    expect(payments.map(({ sign }) => paymentPicture(sign))).not.toContain(undefined);
+  }
 });
 
 test.each([

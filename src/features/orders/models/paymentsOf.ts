@@ -24,7 +24,7 @@ const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, [name: TextKey, sign
   wallet: ['ovantiPayWallet:ovantiPay', 'ovanti'],
   credit: ['checkOut:checkoutCredit', wayCodes.STORE_CREDIT],
   points: ['myAccount:paidByPoints', 'ovanti'],
-  creditVoucher: ['checkOut:storeVoucher', wayCodes.DCN_VOUCHER],
+  creditVoucher: ['checkOut:storeVoucher', wayCodes.GIFT_CARD],
 };
 
 /** Ways to pay that are networks of local debit cards. */

@@ -70,11 +70,17 @@ test.each([
   ['MADA', '4111', 'ending in \u20661111\u2069'],
   ['COD_PAYMENT_MODE', undefined, 'Cash on delivery'],
   ['TABBYOMS', undefined, 'Tabby'],
-])('a payment of type %s is named as shoppers know it', (type, bin, name) => {
+])('a payment of type %s beside a gift card is named as shoppers know it', (type, bin, name) => {
   const cardNumber = bin && `${bin}11******1111`;
-  const payments = [{ type, name: 'Tabby', amount: '9', cardNumber }];
+  const payments = [
+    { type: 'GIFT_CARD', amount: '1', cardNumber: '6006490000009876' },
+    { type, name: 'Tabby', amount: '8', cardNumber },
+  ];
   const order = readOrder({ orderNumber: '1', orderItems: [lipstick], orderFulfilments: [], payments });
-  expect(paymentsOf(order)[0].name).toContain(name);
+  expect(paymentsOf(order).map((payment) => payment.name)).toEqual([
+    'Gift card',
+    expect.stringContaining(name),
+  ]);
 });
 
 test('an order whose payments have no amounts keeps its total', () => {

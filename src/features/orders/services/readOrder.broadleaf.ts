@@ -81,6 +81,7 @@ export function readOrder(json: object): Order {
   const record = json as Answer;
   if (record.orderSourceType) return readForeignOrder({ ...json });
   const { orderItems, payments = record.paymentInfo, attributes } = record;
+  const payment = splitPayments(payments);
   const parcels = readParcels(record);
   const cart = orderItems ? cartOf({ ...record, orderItems }, parcels) : record;
   const { fulfillmentGroups = [] } = cart;
@@ -100,12 +101,11 @@ export function readOrder(json: object): Order {
     clickCollect,
     isCollectionOrder,
     isClickCollectVoucherDetails: record.clickCollectVoucherDetails,
-    paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
+    paymentInfo: { cardNumber: payment?.cardNumber },
     customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
     consignments: parcels.map(parcelOf),
   });
   Object.assign(order, convertBLCartToCart(cart));
-  const payment = splitPayments(payments);
   setFields(order, {
     code: record.orderNumber ?? '',
     cancelledAmount: sumCancelledPrices(order),

@@ -42,8 +42,9 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdT
   },
 ];
 
-/** Stores don't accept returns of large items, or of articles that partners sent. */
+/** Stores don't accept returns of gift cards, of large items, or of articles that partners sent. */
 const canReturnToStore = (order: Order): boolean =>
+  !order.isOfGiftCards &&
   flattenEntries(openLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
   );
