@@ -301,7 +301,7 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });
 
-test('goods that were added again leave the basket once their order proves to be paid', async () => {
+test('goods that were added again leave the basket once their order proves to be paid, also after a restart', async () => {
   const readLines = async () => flattenEntries((await CartService.mergeOrOpen('FULL')).entries);
   await phone.begin();
   await putInBasket(phone.skuOf(special.standard));
@@ -310,6 +310,9 @@ test('goods that were added again leave the basket once their order proves to be
   await putInBasket(phone.skuOf(special.coloursOnly));
   await CheckoutService.addGoodsAgain!('1', lines);
   expect(await readLines()).toHaveLength(2);
-  await CheckoutService.removeGoodsAddedAgain!('1');
+  // A second copy of the module knows only what is stored.
+  const copy = './CheckoutService.hybris?restarted';
+  const restarted = (await import(copy)) as { CheckoutService: typeof CheckoutService };
+  await restarted.CheckoutService.removeGoodsAddedAgain!('1');
   expect(await readLines()).toHaveLength(1);
 });
