@@ -18,6 +18,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { charity } from '../charity/charity';
+import { listGoods } from '../order/listGoods';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { CheckoutService } from './CheckoutService';
 
@@ -308,7 +309,7 @@ test('goods that were added again leave the basket once their order proves to be
   const lines = await readLines();
   await CartService.remove(lines);
   await putInBasket(phone.skuOf(special.coloursOnly));
-  await CheckoutService.addGoodsAgain!('1', lines);
+  await CheckoutService.addGoodsAgain!('1', listGoods(lines));
   expect(await readLines()).toHaveLength(2);
   // A second copy of the module knows only what is stored.
   const copy = './CheckoutService.hybris?restarted';

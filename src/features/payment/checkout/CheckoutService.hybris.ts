@@ -181,14 +181,11 @@ export const CheckoutService: Service = {
     });
     return hasGoods;
   },
-  async addGoodsAgain(cartId, lines) {
-    const codes = lines.map(({ productCode }) => productCode);
-    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: codes };
+  async addGoodsAgain(cartId, goods) {
+    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods.map(({ code }) => code) };
     await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain).catch(() => {});
-    // Free gifts come by themselves.
-    for (const { productCode: code, quantity, totalPrice } of lines) {
-      if (!totalPrice?.value) continue;
-      const { result, reason } = await addToBasket({ code, quantity, fromBasket: true });
+    for (const article of goods) {
+      const { result, reason } = await addToBasket({ ...article, fromBasket: true });
       if (result !== 'added') AlertHelper.error({ message: reason });
     }
   },
