@@ -6,6 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
+import { ErrorText } from '../text/ErrorText';
 import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
@@ -16,13 +17,25 @@ interface Props {
   title: string;
   text?: string;
   action?: { title: string; onPress: () => void; testID?: string; testIdTitle?: string };
+  /** True for a page that replaces another one by itself: screen readers say the title at once. */
+  isUrgent?: boolean;
   /** A second button or link, below the first. */
   children?: ReactNode;
   testID?: string;
 }
 
 /** Explains why a page is empty, and suggests what to do. */
-export function EmptyState({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
+export function EmptyState({
+  icon,
+  picture,
+  title,
+  text,
+  action,
+  isUrgent = false,
+  children,
+  testID = 'nothingYet',
+}: Props) {
+  const Title = isUrgent ? ErrorText : Text;
   const colour = legible(theme.colors.brandColor);
   return (
     <View style={styles.page} testID={testID}>
@@ -33,9 +46,9 @@ export function EmptyState({ icon, picture, title, text, action, children, testI
         </View>
       )}
       <View style={styles.words}>
-        <Text role="heading" type="large" textType="bold" style={styles.centred}>
+        <Title role={isUrgent ? 'alert' : 'heading'} type="large" textType="bold" style={styles.centred}>
           {title}
-        </Text>
+        </Title>
         {text && (
           <Text isQuiet style={styles.centred}>
             {text}

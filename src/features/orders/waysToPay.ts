@@ -260,7 +260,8 @@ const SIGNS: Partial<Record<string, ImageName>> = {
 
 /** Picture of a way to pay, a card's network or a wallet, for a code in any case. */
 export function paymentPicture(code = ''): Picture | { uri: string } | undefined {
-  const sign = code.toLowerCase();
+  const isOfGulf = LocaleService.current().isRegionGCC;
+  const sign = code === 'ovanti' && !isOfGulf ? 'rewards' : code.toLowerCase();
   const remoteLogo = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');
   if (remoteLogo) return { uri: remoteLogo };
   const name = wayOf(code.toUpperCase())?.picture ?? SIGNS[sign];

@@ -403,6 +403,7 @@ export const checkOut: Translated<typeof english> = {
   shippingChargesApply: 'قد تُضاف رسوم التوصيل',
   showingOnlyInstockItems: 'المتوفر الآن فقط',
   showOrderSummary: 'ملخص الطلب',
+  signInToSeeOrder: 'يُرجى تسجيل الدخول لعرضه.',
   size: 'المقاس: ',
   smartpayCharges: 'قد تُضاف رسوم البطاقة',
   sourceRefund: 'إلى وسيلة الدفع الأصلية',

@@ -394,6 +394,7 @@ export const checkOut = {
   shippingChargesApply: 'Delivery charges may apply',
   showingOnlyInstockItems: 'Only what is in stock',
   showOrderSummary: 'Order summary',
+  signInToSeeOrder: 'Please sign in to see it.',
   size: 'Size: ',
   smartpayCharges: 'Card fees may apply',
   sourceRefund: 'To your original payment method',

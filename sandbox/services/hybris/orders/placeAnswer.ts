@@ -107,6 +107,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
     ...pick(
       paymentPart(world, cart, language),
       'totalPrice',
+      'totalPriceInUSD',
       'paymentCost',
       'paymentMode',
       'donationAmount',

@@ -8,6 +8,7 @@ import { priceText } from '@/utils/priceText';
 import type { Order } from '../models/Order';
 import { paymentsOf } from '../models/paymentsOf';
 import { paymentPicture } from '../waysToPay';
+import { DollarTotal } from './DollarTotal';
 
 export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
@@ -20,6 +21,7 @@ export function Payments({ order }: { order: Order }) {
           {amount !== undefined && <Text>{priceText(amount)}</Text>}
         </View>
       ))}
+      <DollarTotal amount={order.totalPriceInUSD.value} wayCode={order.paymentMode?.code} />
     </Card>
   );
 }

@@ -6,6 +6,7 @@ import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
+import { lineStatus } from './lineStatus';
 import type { Order } from './Order';
 import { isDeliveryOver, listSteps } from './orderState';
 import {
@@ -72,7 +73,9 @@ export function pickUpTimeText(order: Order): string {
 }
 
 /** Delivery date of a shipment in words. A parcel without a date or a text has those of its articles. */
-function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
+function messageOf(order: Order, { kind, entries }: Parcel, parcel: Consignment, estimate: string) {
+  if (entries.every(({ status }) => status === lineStatus.CancelInProgress)) return '';
+  const [first] = entries;
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
   const deliveryEstimateMessage = parcel.deliveryEstimateMessage || first?.estimatedDelivery;

@@ -169,3 +169,15 @@ test('the configuration can say what a new parcel status means', () => {
   });
   expect(parcel.state).toBe('shipped');
 });
+
+test.each([
+  ['are being cancelled', 'CI', ''],
+  ['can be cancelled', 'CE', 'Arriving tomorrow'],
+])('goods that %s (%s) have the delivery message "%s"', (_, code, message) => {
+  const estimatedDeliveryDate = new Date(Date.now() + 24 * 3_600_000).toISOString();
+  const order = readOrder({
+    progressStatus: 'Placed',
+    entries: [{ quantity: 1, status: { code }, estimatedDeliveryDate }],
+  });
+  expect(shipmentsOfOrder(order).map((shipment) => shipment.message)).toEqual([message]);
+});

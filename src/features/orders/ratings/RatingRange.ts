@@ -1,3 +1,5 @@
+import { isHybris } from '@/root';
+
 /** A reason that shoppers can give for a score. */
 export interface RatingReason {
   id: string;
@@ -14,6 +16,10 @@ export interface RatingRange {
   categories: RatingReason[];
 }
 
-/** Ranges include both ends. The first one with the score counts. */
-export const rangeOf = (ranges: readonly RatingRange[], score: number): RatingRange | undefined =>
-  ranges.find(({ from, to }) => from <= score && score <= to);
+/** Ranges include both ends. Of those with the score, Hybris means the first, and Broadleaf all. */
+export function rangeOf(ranges: readonly RatingRange[], score: number): RatingRange | undefined {
+  const matchingRanges = ranges.filter(({ from, to }) => from <= score && score <= to);
+  const [first] = matchingRanges;
+  if (isHybris || !first) return first;
+  return { ...first, categories: matchingRanges.flatMap(({ categories }) => categories) };
+}

@@ -48,6 +48,21 @@ test.runIf(!isHybris)('a reason that the shop has switched off is not offered', 
   expect(readRanges({ infos } as object)[0].categories.map(({ code }) => code)).toEqual(['true']);
 });
 
+test.runIf(!isHybris)('each reason is offered for its own scores', () => {
+  const infos = [
+    ['late', '0', '6'],
+    ['packaging', '0', '8'],
+    ['driver', '0', '10'],
+  ].map(([code, fromRange, toRange]) => ({ code, categoryInfo: { fromRange, toRange, heading: 'Why?' } }));
+  const codesFor = (score: number) =>
+    rangeOf(readRanges({ infos } as object), score)?.categories.map(({ code }) => code);
+  expect([5, 7, 10].map(codesFor)).toEqual([
+    ['late', 'packaging', 'driver'],
+    ['packaging', 'driver'],
+    ['driver'],
+  ]);
+});
+
 test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
   const { part, parcel } = findDelivery();
   expect(await sendRating({ ...part, score: 9 })).toBe(true);

@@ -22,16 +22,10 @@ const reasonOf = ({ id = '', code = '', name = '', subCategories = [] }: Reason)
   subCategories: subCategories.map(reasonOf),
 });
 
-/** Broadleaf lists reasons, each with its scores. */
-export function readRanges({ infos = [] }: Answer): RatingRange[] {
-  const ranges = new Map<string, RatingRange>();
-  for (const info of infos) {
-    const { fromRange = '', toRange = '', heading = '' } = info.categoryInfo ?? {};
-    if (fromRange === '' || toRange === '' || flagOf(info.enable) === false) continue;
-    const key = [fromRange, toRange, heading].join();
-    const range = ranges.get(key) ?? { from: +fromRange, to: +toRange, heading, categories: [] };
-    range.categories.push(reasonOf(info));
-    ranges.set(key, range);
-  }
-  return [...ranges.values()];
-}
+/** Broadleaf lists reasons, each with a range of its own. */
+export const readRanges = ({ infos = [] }: Answer): RatingRange[] =>
+  infos.flatMap(({ enable, categoryInfo = {}, ...reason }) => {
+    const { fromRange = '', toRange = '', heading = '' } = categoryInfo;
+    if (fromRange === '' || toRange === '' || flagOf(enable) === false) return [];
+    return [{ from: +fromRange, to: +toRange, heading, categories: [reasonOf(reason)] }];
+  });

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { flattenEntries } from '@/features/cart/models/entrySections';
 import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
+import { groupByOffer } from '../models/groupByOffer';
 import type { Order } from '../models/Order';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
@@ -66,6 +68,20 @@ test('a bundle may have one status for all of its parts', () => {
   const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
   const order = readOrder({ entries: [{ status: { code: 'CE' }, entries: parts }] });
   expect(openLines(order, 'cancel').map((line) => line.parts)).toEqual([parts]);
+});
+
+test('what a bundle says of its offer and its store holds for all of its parts', () => {
+  const parts = [0, 1].map((entryNumber) => ({
+    entryNumber,
+    quantity: 1,
+    totalPrice: { value: 10 },
+    promotionApplied: entryNumber === 0,
+  }));
+  const productPromoMsg = 'Any 2 for 20';
+  const deliveryPointOfService = { displayName: 'City Mall' };
+  const order = readOrder({ entries: [{ productPromoMsg, deliveryPointOfService, entries: parts }] });
+  expect(groupByOffer(flattenEntries(order.entries))).toMatchObject([{ offer: productPromoMsg, total: 20 }]);
+  expect(order.pickUpPlace?.name).toBe('City Mall');
 });
 
 test('a line in two parcels can be cancelled with the pieces of both, a bundle only as one', () => {

@@ -10,7 +10,7 @@ import { hybrisCode, special } from '@/testing/catalogue';
 import { orderWithVase } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { ReviewService } from './ReviewService';
 import { useReviewSheet } from './useReviewSheet';
@@ -71,4 +71,9 @@ test('a changed rating replaces the old one', async () => {
       rating,
     );
   }
+});
+
+test.runIf(isHybris)('earlier ratings of goods from a store are shown, too', async () => {
+  answerWith('/orderreviews', [{ productData: { code }, rating: 4 }]);
+  expect(await ReviewService.getReviews('1')).toEqual([{ code, rating: 4 }]);
 });

@@ -13,6 +13,14 @@ interface LineRecord {
   totalPrice?: Money;
   /** Possible or finished actions. */
   status?: { code?: string };
+  estimatedDelivery?: string;
+  estimatedDeliveryDate?: string;
+  deliveryPointOfService?: object;
+  isFulfillFromStore?: boolean;
+  promotionApplied?: boolean;
+  productPromoMsg?: string;
+  /** The offer that a bundle has got. */
+  productPromoDescription?: string;
   /** Lines that one offer joins. */
   entries?: LineRecord[];
 }
@@ -46,14 +54,30 @@ const isSameLine =
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
 
-/** Lists may leave out the numbers of lines. The parts of a bundle may have only its status. */
+/** What a bundle says of its status, delivery and offer holds for all of its parts. */
+function completeParts({ entries: parts = [], ...bundle }: LineRecord): LineRecord[] {
+  const { status, estimatedDelivery, estimatedDeliveryDate, deliveryPointOfService, isFulfillFromStore } =
+    bundle;
+  const isOfferApplied = [bundle, ...parts].some(({ promotionApplied }) => promotionApplied);
+  const productPromoMsg = (isOfferApplied && bundle.productPromoMsg) || bundle.productPromoDescription;
+  return parts.map((part) => ({
+    status,
+    estimatedDelivery,
+    estimatedDeliveryDate,
+    deliveryPointOfService,
+    isFulfillFromStore,
+    ...part,
+    ...(productPromoMsg && { promotionApplied: true, productPromoMsg }),
+  }));
+}
+
+/** Lists may leave out the numbers of lines. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
   let count = 0;
-  const complete = (line: LineRecord): LineRecord =>
-    line.entries?.length
-      ? { ...line, entries: line.entries.map((part) => complete({ status: line.status, ...part })) }
-      : { entryNumber: count++, ...line };
-  return lines.map(complete);
+  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: count++, ...line });
+  return lines.map((line) =>
+    line.entries?.length ? { ...line, entries: completeParts(line).map(addNumber) } : addNumber(line),
+  );
 }
 
 export const sumOf = (amounts: (Money | undefined)[]): number =>

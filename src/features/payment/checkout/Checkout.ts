@@ -101,6 +101,8 @@ export interface Checkout {
   destination?: Destination;
   /** True when the cart only has a placeholder address, used for prices. */
   isPlaceMissing?: boolean;
+  /** True when a payment of this cart was begun and has no outcome yet. */
+  isPaymentAwaited?: boolean;
   /** Delivery date of goods without an appointment, where the articles don't name it. */
   promise?: string;
   /** The seller sits in another country: banks may charge for that, and points do not pay there. */

@@ -18,6 +18,7 @@ import { flagOf } from '@/utils/flagOf';
 import { type Amount, readAmount } from '@/utils/money';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, readCard } from '../card/cardGateway';
+import { PENDING_STATES } from '../order/orderOutcome';
 import {
   type InstalmentInfo,
   type PaymentMethod,
@@ -135,6 +136,7 @@ export const readCheckout = createSelector(
           String(group.address.name || group.address.fullName || ''),
         ),
       isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
+      isPaymentAwaited: PENDING_STATES.includes(String(blCart.status)),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { roundAmount } from '@/utils/money';
 import { pointsValues } from '@/utils/pointsValues';
 import { priceText } from '@/utils/priceText';
@@ -29,7 +29,7 @@ export function PointsTender({ points, total, isOnlyTender = true, isChanging, p
   return (
     <View>
       <TenderRow
-        icon={Images.ovantiIcon}
+        icon={paymentPicture('ovanti')}
         title={t('checkOut:usePoints')}
         offer={t('checkOut:usePointsText', {
           ...pointsValues(maximum),

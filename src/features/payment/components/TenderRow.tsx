@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
-  icon: PictureSource;
+  icon?: PictureSource;
   title: string;
   /** Text with the amount that it could pay. */
   offer: string;

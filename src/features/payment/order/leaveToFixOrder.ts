@@ -32,19 +32,18 @@ export function leaveToFixOrder(
   const name = screenToMend(errorCode, !isFromBasket, fromGiftCard);
   if (!name) return false;
   const [entry] = cart?.entries ?? [];
-  const isProduct = name === 'productDetails';
   if (!SCREENS_WITH_REASON.includes(name)) {
     const soldOutText = isSoldOut ? I18nService.t('checkOut:productOutOfStockError') : '';
     AlertHelper.error({ message: soldOutText || ConfigHelper.getApiErrorMessagesByError(errorCode) });
   }
   dispatch(CartActions.markCartDirty(true));
   // Articles missing in the nearby store can still be sent from elsewhere.
-  const isGone = errorCode === OUT_OF_STOCK;
-  if (isGone && name === 'basket') dispatch(CartActions.saveOutOfStockProducts(soldOutCodes));
+  if (errorCode === OUT_OF_STOCK && name === 'basket')
+    dispatch(CartActions.saveOutOfStockProducts(soldOutCodes));
   const screenParams = {
     errorMessageCode: errorCode,
     isFromBasket,
-    ...(isProduct && entry && { code: entry.product?.code, name: entry.productName }),
+    ...(name === 'productDetails' && entry && { code: entry.product?.code, name: entry.productName }),
   };
   // The page below keeps its other parameters, such as what is bought at once.
   navigation.dispatch(CommonActions.navigate(name, screenParams, { pop: true, merge: true }));

@@ -113,7 +113,7 @@ const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } =
 const SOLD_OUT = 'no longer has available inventory';
 
 /** States of a cart that is becoming an order. */
-const PENDING_STATES = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
+export const PENDING_STATES = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
 
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;

@@ -22,9 +22,10 @@ import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
-import { basketChangedProblem, describeFailure, type Problem } from './describeFailure';
+import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
 import { listGoods } from './listGoods';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { sentOrders } from './sentOrders';
 import type { useDataConsent } from './useDataConsent';
 
 const { t } = I18nService;
@@ -186,6 +187,11 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
+  if (
+    checkout.isPaymentAwaited &&
+    (await sentOrders.followOtherPayment({ ...ids, total, paymentMode: wayCode }))
+  )
+    return { problem: describeEnding({ kind: 'unconfirmed' }, checkout) };
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
   paymentEvents.payPressed(checkout, {
@@ -217,11 +223,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     };
     return { newCard, order: { request, secrets } };
   } catch (error) {
-    return {
-      problem: {
-        title: t('checkOut:paymentFailed'),
-        description: describeError(error, 'checkOut:tryOtherWay'),
-      },
-    };
+    const description = describeError(error, 'checkOut:tryOtherWay');
+    return { problem: { title: t('checkOut:paymentFailed'), description } };
   }
 }

@@ -1,4 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
@@ -388,6 +389,8 @@ test.each([
 ])('after the next sign-in %s', async (_, end, times) => {
   const request = await readyCart();
   const outcomes: string[] = [];
+  const showAlert = vi.spyOn(AlertHelper, 'showAlert');
+  onTestFinished(() => showAlert.mockRestore());
   sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
     outcomes.push(kind);
     if (outcomes.length === 1) end();
@@ -397,6 +400,7 @@ test.each([
   await signIn();
   await passTime(20);
   expect(outcomes).toEqual(Array(times).fill('placed'));
+  expect(showAlert).toHaveBeenCalledTimes(times - 1);
 });
 
 test('an order whose response never came is shown at the next start, only to its own shopper', async () => {

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
@@ -6,9 +7,11 @@ import { confirmationEvents } from '@/features/confirmation/services/confirmatio
 import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
 import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
@@ -40,7 +43,8 @@ const openRequests = new Set<number>();
 /** Orders that came with the address of the bank's page, by the time they were sent. That page may not return them. */
 const ordersAtBank = new Map<number, OrderOutcome['order']>();
 
-let isEndingBeingShown = false;
+/** Shows one ending at a time. */
+const showInTurn = changeQueue();
 
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
@@ -70,8 +74,12 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   pause(REMOVAL_DELAY_MS).then(async () => {
     // The back end may have ended the session while the confirmation opened, which was gone at once.
     const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
-    if (isMissed && (await ordersAwaitingOutcome.isStored(order))) followOrder(await saveOrder(order));
-    else await saveList();
+    if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
+    AlertHelper.showAlert(
+      I18nService.t('checkOut:orderReceived'),
+      I18nService.t('checkOut:signInToSeeOrder'),
+    );
+    followOrder(await saveOrder(order));
   });
   return changes && nextOrder;
 }
@@ -102,12 +110,12 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
     return undefined;
   }
   if (kind) {
-    // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
-    if (isEndingBeingShown || NavigationService.isInFront('orderConfirmation', {})) return order;
-    isEndingBeingShown = true;
-    return showEnding(order, { kind, order: cart.order }).finally(() => {
-      isEndingBeingShown = false;
-    });
+    return showInTurn(() =>
+      // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
+      NavigationService.isInFront('orderConfirmation', {})
+        ? order
+        : showEnding(order, { kind, order: cart.order }),
+    );
   }
   if (!shownKind || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
@@ -212,6 +220,24 @@ export const sentOrders = {
     const order = await findByCart(cartId);
     if (order) followOrder(await changeOrder(order, { shownKind: undefined }));
     return order !== undefined;
+  },
+
+  /**
+   * Follows a payment that was begun on another phone, or before the app was closed. False if it is followed already: then
+   * the shopper knows of it, and may pay again.
+   */
+  async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
+    if (await findByCart(request.cartId)) return false;
+    const order = await ordersAwaitingOutcome.add(request);
+    const followedUntil = Date.now() + LATE_TIMEOUT_MS;
+    const changes = {
+      stage: 'stopped',
+      cartAtBank: 'awaitsPayment',
+      shownKind: 'open',
+      followedUntil,
+    } as const;
+    followOrder(await changeOrder(order, changes));
+    return true;
   },
 
   /** Tells what became of a cart that was gone before this phone sent its order: another one may have ordered it. */

@@ -91,6 +91,23 @@ test.each([
 );
 
 test.runIf(!isHybris)(
+  'a basket whose payment was begun elsewhere is paid only after a warning',
+  async () => {
+    await open(oneCard, () => reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"'));
+    press(/^mode_COD/);
+    await readyToPay();
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+    await readyToPay();
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(ordersNow()).toHaveLength(1);
+  },
+  40_000,
+);
+
+test.runIf(!isHybris)(
   'the cart is unlocked after an order is refused because an article has sold out',
   async () => {
     await open(oneCard);

@@ -5,6 +5,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
@@ -63,6 +64,17 @@ test('a second press on "Rate products" does not keep the sheet from opening', a
   await screen.findByTestId('reviewSheet');
   second();
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
+});
+
+test.runIf(isHybris)('an order that a provider charged in dollars says how many', async () => {
+  const { email, password } = shoppers.regular;
+  await phone.begin();
+  await AuthService.enter(await AuthService.signInWithPassword(email, password));
+  const { number } = heldOrders(email).find(({ payments }) =>
+    payments.some(({ kind }) => kind === 'paypal'),
+  )!;
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
+  expect((await screen.findByTestId('totalInDollars')).textContent).toMatch(/\$\d+\.\d\d/);
 });
 
 test('opening the returns also updates the order itself', async () => {

@@ -8,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderState } from '@/features/orders/models/orderState';
 import { paidText } from '@/features/orders/models/paymentsOf';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
@@ -19,6 +20,9 @@ import { OrderTitle } from '../components/OrderHead';
 import { StatusBadge } from '../components/StatusBadge';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import { reportRatingPress } from '../rating/reportRatingPress';
+
+/** A part of a parcel may not arrive, though the rest of it does. */
+const STATES_WITHOUT_DATE: readonly OrderState[] = ['changing', 'cancelled', 'returned'];
 
 interface Handlers {
   onRateDelivery: (delivery: DeliveryToRate) => void;
@@ -77,9 +81,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
             </Text>
           )}
         </View>
-        {message !== undefined && message !== '' && state !== 'cancelled' && state !== 'returned' && (
-          <Text textType="bold">{message}</Text>
-        )}
+        {message && !STATES_WITHOUT_DATE.includes(state) && <Text textType="bold">{message}</Text>}
         <Thumbnails
           pictures={entries.map(({ thumbnailImage }) => thumbnailImage)}
           isFaded={state === 'cancelled'}
