@@ -18,6 +18,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { charity } from '../charity/charity';
+import { listGoods } from '../order/listGoods';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { CheckoutService } from './CheckoutService';
 
@@ -301,15 +302,18 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });
 
-test('goods that were added again leave the basket once their order proves to be paid', async () => {
+test('goods that were added again leave the basket once their order proves to be paid, also after a restart', async () => {
   const readLines = async () => flattenEntries((await CartService.mergeOrOpen('FULL')).entries);
   await phone.begin();
   await putInBasket(phone.skuOf(special.standard));
   const lines = await readLines();
   await CartService.remove(lines);
   await putInBasket(phone.skuOf(special.coloursOnly));
-  await CheckoutService.addGoodsAgain!('1', lines);
+  await CheckoutService.addGoodsAgain!('1', listGoods(lines));
   expect(await readLines()).toHaveLength(2);
-  await CheckoutService.removeGoodsAddedAgain!('1');
+  // A second copy of the module knows only what is stored.
+  const copy = './CheckoutService.hybris?restarted';
+  const restarted = (await import(copy)) as { CheckoutService: typeof CheckoutService };
+  await restarted.CheckoutService.removeGoodsAddedAgain!('1');
   expect(await readLines()).toHaveLength(1);
 });

@@ -33,6 +33,8 @@ import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/crea
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
@@ -42,8 +44,11 @@ import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
-/** Codes of the goods that were added again, by the cart that they come from. */
-const articlesAddedAgain = new Map<string, string[]>();
+const { GOODS_ADDED_AGAIN } = LocalStorageKeys;
+
+/** Codes of the goods that were added again, by the cart that they come from: it may prove to be paid after a restart. */
+const readGoodsAddedAgain = async () =>
+  (await LocalStorage.get<Record<string, string[]>>(GOODS_ADDED_AGAIN)) ?? {};
 
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
@@ -176,21 +181,17 @@ export const CheckoutService: Service = {
     });
     return hasGoods;
   },
-  async addGoodsAgain(cartId, lines) {
-    articlesAddedAgain.set(
-      cartId,
-      lines.map(({ productCode }) => productCode),
-    );
-    // Free gifts come by themselves.
-    for (const { productCode: code, quantity, totalPrice } of lines) {
-      if (!totalPrice?.value) continue;
-      const { result, reason } = await addToBasket({ code, quantity, fromBasket: true });
+  async addGoodsAgain(cartId, goods) {
+    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods.map(({ code }) => code) };
+    await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain).catch(() => {});
+    for (const article of goods) {
+      const { result, reason } = await addToBasket({ ...article, fromBasket: true });
       if (result !== 'added') AlertHelper.error({ message: reason });
     }
   },
   removeGoodsAddedAgain: (cartId) =>
     attempt('Removing goods that were ordered', async () => {
-      const codes = articlesAddedAgain.get(cartId);
+      const { [cartId]: codes } = await readGoodsAddedAgain();
       if (!codes) return;
       const { entries } = await CartService.mergeOrOpen('FULL');
       await CartService.remove(

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Codes } from '@/features/cart/codes/Codes';
-import type { CartLine } from '@/features/cart/models/CartLine';
+import type { Goods } from '../order/listGoods';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface PaymentWay {
@@ -50,7 +50,7 @@ export interface CheckoutService extends Codes {
    */
   reopenCart(way: PaymentWay): Promise<boolean>;
   /** Puts goods whose cart is gone into the basket again. Missing where such carts stay. */
-  addGoodsAgain?: (cartId: string, lines: readonly CartLine[]) => Promise<unknown>;
+  addGoodsAgain?: (cartId: string, goods: readonly Goods[]) => Promise<unknown>;
   /** Removes them once the cart's order proves to be paid. Otherwise the shopper would buy them twice. */
   removeGoodsAddedAgain?: (cartId: string) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
 import { answerWith, reword } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
 import { recordTraffic } from '@/testing/traffic';
 import { PlaceOrderService } from './PlaceOrderService';
 
@@ -30,6 +32,17 @@ test.each([
   answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
   const order = { orderNumber: ordersNow()[0].number };
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order });
+});
+
+test('a refusal is no failed payment if another phone has ordered the cart', async () => {
+  const request = await cashOrder();
+  const placeRefused = () => {
+    answerWith('/cash-order', { type: 'CART_NOT_OPEN', title: 'The cart has been submitted' }, 409);
+    return PlaceOrderService.place(request, {});
+  };
+  expect((await placeRefused()).kind).toBe('refused');
+  phone.storedCart(shoppers.kuwaiti.email).order = 'of another phone';
+  expect((await placeRefused()).kind).toBe('stopped');
 });
 
 test('an order passes on no security code and no more of a new card than its gateway has signed', async () => {

@@ -6,6 +6,7 @@ import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isReadCartMissing } from '@/features/cart/currentCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { SECOND_GATEWAY } from '../card/cardGateway';
@@ -75,7 +76,13 @@ const stateByStatus: Partial<Record<string, CartState>> = {
 };
 
 export const PlaceOrderService: Service = {
-  place: (request, secrets) => postOrder(request, secrets).then(readOrderOutcome, readErrorOutcome),
+  async place(request, secrets) {
+    const outcome = await postOrder(request, secrets).then(readOrderOutcome, readErrorOutcome);
+    if (outcome.kind !== 'refused') return outcome;
+    // Another phone may have ordered the cart, which is no failed payment.
+    const { state } = await PlaceOrderService.readSentCart(request, !isSignedIn());
+    return ['ordered', 'underway'].includes(state) ? { kind: 'stopped' } : outcome;
+  },
   async readSentCart(request, isGuestOrder) {
     const { cartId, paymentMode } = request;
     try {

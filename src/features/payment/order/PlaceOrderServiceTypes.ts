@@ -1,6 +1,7 @@
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import type { PayingCard } from '../checkout/Checkout';
 import type { SentCart } from './endOfPayment';
+import type { Goods } from './listGoods';
 import type { OrderOutcome } from './orderOutcome';
 
 /** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
@@ -27,6 +28,8 @@ export interface PlaceOrderRequest {
   paymentMode: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
+  /** For shops that use up the cart before it is paid. Requests stored by earlier versions lack them. */
+  goods?: Goods[];
   /** Codes for reports. */
   appliedVouchers?: string[];
   /** Number of the order, if the shop has made it before its payment. */

@@ -81,6 +81,12 @@ test.each<[string, SentOrder, CartState, string | undefined]>([
     'underway',
     'placed',
   ],
+  [
+    'goods that are sent, although the cart was never read at the bank',
+    sent('stopped', MINUTE, { cartAtBank: 'unread', shownKind: 'open' }),
+    'underway',
+    'placed',
+  ],
 ])('what follows from %s', (_, order, state, ending) => {
   expect(decideEnding(order, { state })).toBe(ending);
 });

@@ -95,7 +95,7 @@ const conclusions: Record<CartState, Conclusions> = {
   /** Its goods are ready, sent or handed over. No shop does that with an unpaid order. */
   underway: { sent: 'placed', authorized: 'placed', proofs: [] },
   used: { sent: 'pending', authorized: 'pending', proofs: ['ordered', 'underway'] },
-  unread: { authorized: 'expected', proofs: [] },
+  unread: { authorized: 'expected', proofs: ['underway'] },
 };
 
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */

@@ -15,6 +15,7 @@ import { paymentEvents } from '../paymentEvents';
 import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
 import { hasEnded, isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
+import { listGoods } from './listGoods';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
@@ -166,7 +167,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      alertEnding(cartId, ending, failedCheckout?.cart.entries);
+      alertEnding(cartId, ending, listGoods(failedCheckout?.cart.entries));
     }
     if (hasLeftStep || !hasGoods) return;
     await payment.loadAndPreselectWay();

@@ -23,6 +23,7 @@ import { openApplePay } from '../ways/openApplePay';
 import { getWayForZeroTotal } from '../ways/tenderWays';
 import type { usePlanChoice } from '../ways/usePlanChoice';
 import { basketChangedProblem, describeEnding, describeFailure, type Problem } from './describeFailure';
+import { listGoods } from './listGoods';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 import type { useDataConsent } from './useDataConsent';
@@ -216,6 +217,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
       ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
       paymentMode: wayCode,
       subscribeNewsLetter,
+      goods: listGoods(cart.entries),
       appliedVouchers,
       ...requestFields,
     };

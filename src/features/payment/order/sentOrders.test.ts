@@ -275,22 +275,29 @@ test('the cart can be paid again seconds after the bank’s page was closed', as
   ]);
 });
 
-test('an order paid on a bank’s page is shown when the shopper closes that page, and not before', async () => {
-  const request = await readyCart(pageOrder);
-  const outcomes = collectOutcomes(request.cartId);
-  breakOrder('none', 20 * s);
-  sentOrders.send(request, {});
-  await passTime(10);
-  // The shopper has left, and pressed again.
-  sentOrders.recheckOrder(request.cartId);
-  await passTime(15);
-  await approveOn(page);
-  await passTime(60);
-  expect(outcomes).toEqual(['gateway']);
-  sentOrders.handleBankOutcome(request.cartId);
-  await passTime(2);
-  expect(outcomes).toEqual(['gateway', 'placed']);
-});
+test.each([
+  ['', 0],
+  [', although the cart was read slowly before', 5 * s],
+])(
+  'an order paid on a bank’s page is shown when the shopper closes that page, and not before%s',
+  async (_, delay) => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    breakOrder('none', 20 * s);
+    sentOrders.send(request, {});
+    await passTime(10);
+    // The shopper has left, and pressed again.
+    sentOrders.recheckOrder(request.cartId);
+    sandbox.shared.faults.push({ path: isHybris ? '/carts/' : '/cart/', times: 1, failure: 'none', delay });
+    await passTime(20);
+    await approveOn(page);
+    await passTime(60);
+    expect(outcomes).toEqual(['gateway']);
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(2);
+    expect(outcomes).toEqual(['gateway', 'placed']);
+  },
+);
 
 test('an order that exists before its payment is not shown as placed when the bank’s page is left, and locks no cart', async () => {
   const request = await readyCart(pageOrder);

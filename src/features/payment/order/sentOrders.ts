@@ -145,6 +145,16 @@ async function followOrder(sentOrder?: SentOrder): Promise<void> {
   }
 }
 
+/** Some shops make the order before it is paid: what is there as the bank's page opens will prove no payment. */
+async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
+  const { sentAt, request } = sentOrder;
+  const { state, order } = await readSentCart(sentOrder);
+  // Once the page is closed, the order is polled with what was known then.
+  if ((await findBySentAt(sentAt))?.stage !== 'gateway') return;
+  const { orderCode = readOrderCode(order) } = request;
+  await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
+}
+
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
@@ -154,14 +164,12 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     const orderCode = readOrderCode(outcome.order);
     const sentOrder = { ...order, request: { ...order.request, orderCode } };
     await changeOrder({ sentAt }, { request: sentOrder.request, stage: 'gateway', cartAtBank: 'unread' });
-    // Some shops make the order before it is paid: what is there before the bank's page opens will prove no payment.
-    const cart = await withTimeout(BANK_DELAY_MS, readSentCart(sentOrder)).catch(() => undefined);
-    const request = { ...order.request, orderCode: orderCode ?? readOrderCode(cart?.order) };
-    const listener = listeners.get(request.cartId);
+    // On a slow line, the page opens before the cart is read.
+    await withTimeout(BANK_DELAY_MS, saveCartAtBank(sentOrder)).catch(() => {});
+    const listener = listeners.get(order.request.cartId);
     // Without its step, the payment can't go on.
     const stage = listener ? 'gateway' : 'stopped';
-    const changes = { request, stage, stageAt: Date.now(), cartAtBank: cart?.state ?? 'unread' } as const;
-    const orderAtBank = await changeOrder({ sentAt }, changes);
+    const orderAtBank = await changeOrder({ sentAt }, { stage, stageAt: Date.now() });
     if (!listener) followOrder(orderAtBank);
     listener?.(outcome);
     return;

@@ -1,7 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import type { Cart } from '@/features/cart/models/Cart';
-import { flattenEntries } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
@@ -9,7 +7,6 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
-import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
@@ -20,6 +17,7 @@ import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
+import type { Goods } from './listGoods';
 import type { EndedOrder } from './orderOutcome';
 
 const { t } = I18nService;
@@ -64,19 +62,22 @@ export async function showConfirmationAndForgetCart(
  * Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket, unless
  * their order turns up while the alert is open.
  */
-export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: Cart['entries'] = []): void {
+export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: readonly Goods[] = []): void {
   const { title, description } = describeEnding(ending, null);
   const { addGoodsAgain } = CheckoutService;
   const addAgain = {
     text: t('checkOut:addAgain'),
-    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, flattenEntries(lostGoods)),
+    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, lostGoods),
   };
   const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
   AlertHelper.showAlert(title, description, ...buttons);
 }
 
 /** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
-export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Promise<void> {
+export async function showOutcomeAndUpdateCart(
+  { goods, ...ids }: Ids & { goods?: Goods[] },
+  ending: EndedOrder,
+): Promise<void> {
   if (isOrdered(ending.kind)) {
     return showConfirmationAndForgetCart(ids, ending, (params) =>
       NavigationService.navigationToScreen('basketStack', {
@@ -89,8 +90,8 @@ export async function showOutcomeAndUpdateCart(ids: Ids, ending: EndedOrder): Pr
   // The back end may have locked the cart for the order, or used it up.
   const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
   const giftCardCart = findGiftCardCart(ids);
-  const areGoodsGone = basket?.entries.length === 0 && ending.order && !giftCardCart;
-  alertEnding(ids.cartId, { kind: ending.kind }, areGoodsGone ? readOrder(ending.order!).entries : []);
+  const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
+  alertEnding(ids.cartId, { kind: ending.kind }, areGoodsGone ? goods : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }
