@@ -2,6 +2,7 @@
 export const askFirst = [
   '**How does an order say that it is paid?** Many shops make the order first and have it paid on the bank’s page. The app trusts the return page. Without it, it believes in a payment only if the cart has changed since that page opened: it has become an order, at Broadleaf its `status` is now `SUBMITTED`, or the order’s goods are ready or sent. An order isn’t paid while its `status`, `progressStatus` or `statusDisplay` says that it is cancelled, that the payment is awaited, such as PENDING_PAYMENT, or has failed: “payment” with a word such as “failed” or “refused”, or DECLINED alone. An order is found by its number, or by the `cartId` (Broadleaf) or `guid` (Hybris) of its cart. If nothing tells, the shopper reads that the payment isn’t confirmed yet. If the response to a Hybris order was lost, its payment counts as being checked, unless it is paid at the door.',
   '**Which cart has the goods after a refused or abandoned payment?** The app goes on with the old cart, or with the one that it gets from `POST /users/{userId}/carts` or `/api/cart-operations/cart/resolve`. A guest’s new cart can’t be found this way.',
+  '**What if a basket is ordered on one phone while another one pays for it on the bank’s page?** Only the shop can refuse the second order, or cancel the payment. The app sends each cart as it is, and learns of the other order only afterwards.',
 ];
 
 /**

@@ -17,6 +17,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { isWayOpen } from '../checkout/pickWay';
 import type { Payment } from '../checkout/usePayment';
+import type { useDataConsent } from '../components/useDataConsent';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
@@ -26,7 +27,6 @@ import { basketChangedProblem, describeEnding, describeFailure, type Problem } f
 import { listGoods } from './listGoods';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
-import type { useDataConsent } from './useDataConsent';
 
 const { t } = I18nService;
 

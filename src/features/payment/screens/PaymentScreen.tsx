@@ -29,13 +29,13 @@ import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDelet
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { usePayThisCartOrLeave } from '../checkout/usePayThisCartOrLeave';
+import { Consents } from '../components/Consents';
 import { DeliveryIfStepSkipped } from '../components/DeliveryIfStepSkipped';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { TendersAndCodesCard } from '../components/TendersAndCodesCard';
-import { Consents } from '../order/Consents';
+import { useDataConsent } from '../components/useDataConsent';
 import { PlaceOrderBar } from '../order/PlaceOrderBar';
-import { useDataConsent } from '../order/useDataConsent';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import type { PaymentParams } from '../PaymentParams';
 import { PaymentOptionsView } from '../ways/PaymentOptionsView';
