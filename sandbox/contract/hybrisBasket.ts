@@ -54,7 +54,12 @@ export const hybrisBasket: Contract = {
       form: 'code, qty, regionCode',
       reads: 'totalQuantity, quantityAdded, statusCode',
     },
-    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty?' },
+    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': {
+      about:
+        'Changes its quantity. With the `statusCode` lowStock, the line has fewer pieces than asked for: all that are left',
+      form: 'qty?',
+      reads: 'statusCode?',
+    },
     'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity?' },
     'POST /users/{userId}/carts/{cart}/removeentries?': {
       about: 'Takes several out',

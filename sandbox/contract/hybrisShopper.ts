@@ -15,7 +15,7 @@ export const hybrisShopper: Contract = {
   questions: [
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
     'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one? If the right code is answered with MOBILE_NUMBER_ALREADY_USED, the app calls `forceupdate` after the shopper has agreed; it never calls `cancelupdate`.',
-    'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both, and takes products with the same number for the same one. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
+    'Do lists name their products with the brand’s letters ("zn20391310") or without ("20391310")? The app reads both, and takes “zn123” and “123” for the same product, but never two codes with different letters. It sends a code as the page has it: with the letters from a product’s page, mostly without from a listing.',
   ],
   calls: {
     'POST /users/loginFacebook?': {

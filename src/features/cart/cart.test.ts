@@ -253,6 +253,20 @@ test('an add beyond the stock or the limit is refused with a reason, and the bas
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
 });
 
+test.runIf(isHybris)('a quantity that the stock allows only in part says how many there are', async () => {
+  await settled(add(skuOf(standard)));
+  await read();
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    if (request.method !== 'PUT') return fetch(request);
+    const { url, method, headers } = request;
+    await fetch(new Request(url, { method, headers, body: 'qty=2' }));
+    return Response.json({ quantity: 4, quantityAdded: 1, statusCode: 'lowStock' });
+  };
+  await expect(CartService.setQuantity(lineOf(standard), 4)).rejects.toThrow('Only 2 left');
+  expect(pieces()).toEqual([[standard.name.en, 2]]);
+});
+
 test('two reads at once are both answered, with all the fields that either asked for', async () => {
   await settled(add(skuOf(standard)));
   const answers = await Promise.all([

@@ -197,6 +197,20 @@ test.runIf(isHybris)('lists may name their products with the brand’s letters',
   );
 });
 
+test.runIf(isHybris).each([
+  ['MUG-7', 'CUP-7'],
+  ['MUG7', 'CUP7'],
+])('%s and %s are two products, which the favourites keep both', async (code, otherCode) => {
+  answerWith('/getProductCodes', { productCode: [code] });
+  await listCore.refresh();
+  const [mug, cup] = [code, otherCode].map((id) => listedOf({ id }));
+  expect([mug, cup].map(isLit)).toEqual([true, false]);
+  const fetch = vi.spyOn(sandbox, 'fetch');
+  await listCore.setFavourite(cup, true);
+  const addCall = fetch.mock.calls.find(([{ url }]) => url.includes('addProduct'));
+  expect(await addCall?.[0].clone().text()).toContain(otherCode);
+});
+
 test('the lists are read to their last page, though no page tells their number', async () => {
   await signIn(shoppers.collector);
   reword(isHybris ? 'pagination' : 'totalElements', 'other');

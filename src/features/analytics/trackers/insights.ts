@@ -1,7 +1,7 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
-import { numberInCode } from '@/utils/numberInCode';
+import { numberInCode } from '@/utils/productCodes';
 import { getUniqueUserId } from '../services/getUniqueUserId';
 import { kitTracker } from './kitTracker';
 

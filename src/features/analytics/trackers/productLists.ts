@@ -1,7 +1,7 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { numberInCode } from '@/utils/numberInCode';
 import { parseJson } from '@/utils/parseJson';
+import { numberInCode } from '@/utils/productCodes';
 import { assortmentFields, type Product } from './items';
 
 export type ListFacts = Partial<

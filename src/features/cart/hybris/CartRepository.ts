@@ -82,7 +82,7 @@ export const CartRepository = {
       'statusCode',
     ]),
   setEntryQuantity: (request: CartCall, entryNumber: number) =>
-    putToCart(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
+    putToCart<{ statusCode?: string }>(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
   removeEntry: (request: CartCall, entryNumber: number) =>
     deleteFromCart(request, `/entries/${entryNumber}`, names.deleteProductFromCart, 'nothing'),
   removeEntries: (request: CartCall) =>

@@ -31,6 +31,9 @@ export interface AppliedOfferCode {
   codeUsed: string;
 }
 
+const sumSavings = ({ adjustments = [] }: FulfillmentGroup): number =>
+  adjustments.reduce((sum, { amount }) => sum + (amount?.amount ?? 0), 0);
+
 /** The shopper's basket, made of the Broadleaf cart by `convertBLCartToCart`. */
 export class Cart extends CartBase.with('Cart', {
   cartId: text(),
@@ -122,11 +125,19 @@ export class Cart extends CartBase.with('Cart', {
       ),
     };
     const charges = new Map<string, number>();
-    for (const { type, chargeName, totalFulfillmentPrice: price } of this.pricedGroups) {
+    const sumOfPrices = this.pricedGroups.reduce(
+      (sum, { totalFulfillmentPrice: price }) => sum + (price?.amount ?? 0),
+      0,
+    );
+    // Services differ in whether a group's price already includes its savings; the cart's total for delivery does.
+    const areSavingsMissing = roundAmount(sumOfPrices) > this.deliveryCost.value;
+    for (const group of this.pricedGroups) {
+      const { type, chargeName, totalFulfillmentPrice: price } = group;
       // Goods of vendors have the same titles as those of the shop, and one charge.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
-      if (title && price?.amount !== undefined)
-        charges.set(title, roundAmount((charges.get(title) ?? 0) + price.amount));
+      if (!title || price?.amount === undefined) continue;
+      const charge = Math.max(0, price.amount - (areSavingsMissing ? sumSavings(group) : 0));
+      charges.set(title, roundAmount((charges.get(title) ?? 0) + charge));
     }
     return [...charges].map(([title, charge]) =>
       Object.assign(new OrderSubTotalSummary(title, String(charge)), { isDelivery: true }),

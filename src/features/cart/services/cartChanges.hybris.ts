@@ -22,17 +22,23 @@ function findLine(cart: Cart, line: CartLine): CartLine | undefined {
 }
 
 export const cartChanges: CartChanges = {
-  setQuantity: (line, quantity) =>
-    changeCart({
-      isMade: (cart) => findLine(cart, line)?.quantity === quantity,
+  async setQuantity(line, quantity) {
+    await changeCart({
+      isMade(cart, { statusCode }) {
+        const newQuantity = findLine(cart, line)?.quantity;
+        if (newQuantity && newQuantity < quantity && statusCode?.toUpperCase() === 'LOWSTOCK')
+          throw new ApiClientError(I18nService.t('discovery:orderNowLowStock', { stock: newQuantity }));
+        return newQuantity === quantity;
+      },
       async send() {
         const cart = await reloadOrOpenBasket();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
-        await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
+        return CartRepository.setEntryQuantity(call, cartLine.entryNumber);
       },
-    }),
+    });
+  },
 
   async remove(lines) {
     await changeCart({

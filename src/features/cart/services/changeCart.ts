@@ -75,7 +75,7 @@ interface Change<Answer> {
   send: () => Promise<Answer>;
   /** Time of reading the cart when the answer doesn't hold it: at once, or with the next look at the basket. */
   readAfter?: 'now' | 'later';
-  /** For calls with an empty answer: checks in the cart that is read next whether the change was made. */
+  /** For calls with an empty answer: checks in the cart that is read next whether the change was made. May throw the reason. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
   /** Text for failures without a known reason. */
   fallbackText?: TextKey;

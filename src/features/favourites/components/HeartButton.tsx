@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
+import { numberInCode } from '@/utils/productCodes';
 import { type Listable, listedOf } from '../models/Listed';
 import { pressHeart } from '../services/pressHeart';
 import { FavouriteSelector } from '../state/FavouriteSelector';
@@ -43,7 +44,7 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listedProduct.name })}
-      testID={`heart_${listedProduct.codes[0]}`}
+      testID={`heart_${numberInCode(listedProduct.code)}`}
     />
   );
 });

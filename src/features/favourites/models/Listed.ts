@@ -1,6 +1,5 @@
 import type { LineRecord, ProductRecord } from '@/features/analytics/facts/commerceFacts';
 import { isHybris } from '@/root';
-import { numberInCode } from '@/utils/numberInCode';
 
 /** A product that hearts and lists can keep, from any model. */
 export interface Listable extends ProductRecord {
@@ -23,6 +22,6 @@ export interface Listed {
 export function listedOf(product: Listable): Listed {
   const { id = '', code = id, name = '', sku = '', skuList = [] } = product;
   const listedCode = isHybris ? id || code : sku || skuList[0] || code;
-  const codes = isHybris ? [numberInCode(listedCode)] : [listedCode, ...skuList];
+  const codes = isHybris ? [listedCode] : [listedCode, ...skuList];
   return { code: listedCode, codes, name, product };
 }

@@ -7,7 +7,7 @@ import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { CTLConstants } from '@/utils/constants/catalogue';
-import { numberInCode } from '@/utils/numberInCode';
+import { codeFinder, numberInCode } from '@/utils/productCodes';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
 import { ignoreIfGone } from './ignoreIfGone';
@@ -55,14 +55,18 @@ async function findGuid(name: string, product: Listed): Promise<string> {
   return savedLists.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
 }
 
-/** Product codes as the lists have them, by their numbers: with the brand's letters or without. */
-const listedCodes = new Map<string, string>();
+/** Product codes as the lists have them: with the brand's letters or without. */
+const listedCodes = new Set<string>();
 /** A listed product is only found under the code that its list has. */
-const listedCodeOf = ({ code }: Listed): string => listedCodes.get(numberInCode(code)) ?? code;
+const listedCodeOf = ({ code }: Listed): string => codeFinder(listedCodes)(code) ?? code;
 
 function codesOf({ productCode = [] }: Codes): string[] {
   if (!Array.isArray(productCode)) throw new Error(String(productCode));
-  for (const code of productCode) listedCodes.set(numberInCode(code), code);
+  const findEarlierCode = codeFinder(listedCodes);
+  for (const code of productCode) {
+    listedCodes.delete(findEarlierCode(code) ?? '');
+    listedCodes.add(code);
+  }
   return productCode;
 }
 
@@ -78,10 +82,7 @@ export const ListService: Service = {
       fetchFavouriteCodes(),
       get<Codes>(listPath('/productCodes'), myList.getMyListProductCodes),
     ]);
-    return {
-      favourites: codesOf(favourites).map(numberInCode),
-      listed: codesOf(listed).map(numberInCode),
-    };
+    return { favourites: codesOf(favourites), listed: codesOf(listed) };
   },
   async like(...products) {
     const hasShopperChanged = rememberShopperNow();

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { codeFinder } from '@/utils/productCodes';
 import type { ListMarks } from '../services/ListServiceTypes';
 import { FavouriteActions } from './FavouriteActions';
 
@@ -23,7 +24,8 @@ export const favouriteReducer = createReducer(initialFavouriteState, (builder) =
       for (const code of codes) pressed[code] = { press, isFavourite };
     })
     .addCase(FavouriteActions.accepted, ({ marks }, { payload: { codes, isFavourite } }) => {
-      const otherCodes = marks.favourites.filter((code) => !codes.includes(code));
+      const findCode = codeFinder(codes);
+      const otherCodes = marks.favourites.filter((code) => !findCode(code));
       marks.favourites = isFavourite ? [codes[0], ...otherCodes] : otherCodes;
     })
     .addCase(FavouriteActions.settled, ({ pressed }, { payload: { codes, press } }) => {

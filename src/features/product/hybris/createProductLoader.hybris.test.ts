@@ -7,7 +7,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
@@ -83,6 +83,22 @@ test('a product whose answer only marks its colour opens with that colour and it
   await load(white.id);
   expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
   expect(chosen()?.variants.map(({ size }) => size)).toEqual(white.skus.map(({ size }) => size?.label.en));
+});
+
+test('where each size has lengths, every pair can be chosen', async () => {
+  const lengths = (code: string) => ['L30', 'L34'].map((size) => ({ code: `${code}-${size}`, size }));
+  const variants = ['30', '32'].map((size) => ({ code: size, size, variants: lengths(size) }));
+  answerWith('/variantDetail', { code: white.id, variants });
+  await load(white.id);
+  await loader.loadColour(white.id);
+  loader.chooseSize('32-L30');
+  expect(chosen()?.variants.map(({ size }) => size)).toEqual([
+    '30 / L30',
+    '30 / L34',
+    '32 / L30',
+    '32 / L34',
+  ]);
+  expect([chosen()?.selectedSize, chosen()?.sizeCode]).toEqual(['32 / L30', '32-L30']);
 });
 
 test('offers stay until those of the new colour are known, and are removed when these fail to load', async () => {

@@ -3,6 +3,7 @@ import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { PromotionTimer } from '@/models/PromotionTimer';
+import type { Variant } from '@/models/Variant';
 import { messageOf } from '@/store/request';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { Logger } from '@/utils/Logger';
@@ -30,6 +31,16 @@ interface LoadedProduct {
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
+/** Where each size comes in several lengths, the shopper chooses among all pairs: "32 / L30". */
+const listArticles = (sizes: readonly Variant[]): Variant[] =>
+  sizes.flatMap((size) =>
+    size.size && !size.color && size.variants.length > 0
+      ? listArticles(size.variants).map((length) =>
+          copyWith(length, { size: `${size.size} / ${length.size}` }),
+        )
+      : size,
+  );
+
 /**
  * Loads a product, its colours and their stock for one page or sheet, and keeps the choice of colour and size. Loaders
  * with a common `ignoreEarlier` stop each other: only the last request of all of them counts.
@@ -51,7 +62,7 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
   const change = (changes: Partial<LoadedProduct>) => set({ ...get(), ...changes });
 
   function showColour(shownColour: ProductDetail, changes: Partial<LoadedProduct> = {}): void {
-    colour = shownColour;
+    colour = copyWith(shownColour, { variants: listArticles(shownColour.variants) });
     change({ ...changes, variant: applyChosenSize(colour, chosenSize) });
   }
 

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
-import { numberInCode } from '@/utils/numberInCode';
+import { numberInCode } from '@/utils/productCodes';
 
 async function fetchListed(code: string): Promise<SearchProduct | undefined> {
   const facetFilters = [`objectID:${numberInCode(code)}`];

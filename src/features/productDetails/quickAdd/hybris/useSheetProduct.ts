@@ -5,17 +5,17 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useOptionalData } from '@/store/useOptionalData';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
-import { numberInCode } from '@/utils/numberInCode';
+import { codeFinder, isSameProduct } from '@/utils/productCodes';
 
 /** Stock by colour and size, as far as it is known. */
-function stockByArticle(parts: readonly (ProductDetail | undefined)[]): Partial<Record<string, number>> {
+function stockByArticle(parts: readonly (ProductDetail | undefined)[]) {
   const loadedParts = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
   const articles = loadedParts
     .flatMap((part) => part?.variants ?? [])
     .flatMap((one) => [one, ...one.variants]);
-  return Object.fromEntries(
-    articles.flatMap(({ code, stock }) => (stock ? [[numberInCode(code), stock.stockLevel]] : [])),
-  );
+  const levels = new Map(articles.flatMap(({ code, stock }) => (stock ? [[code, stock.stockLevel]] : [])));
+  const findCode = codeFinder(levels.keys());
+  return (code: string): number | undefined => levels.get(findCode(code) ?? '');
 }
 
 /** The product in the sheet. Until it arrives, or when it fails, the sheet shows the search's data. */
@@ -28,16 +28,16 @@ export function useSheetProduct({ id }: SearchProduct) {
   }, [id, firstId, loader]);
 
   const { product, variant } = useSyncExternalStore(loader.subscribe, loader.get);
-  const stock = useMemo(() => stockByArticle([product, variant]), [product, variant]);
+  const stockOf = useMemo(() => stockByArticle([product, variant]), [product, variant]);
   return {
     product,
     /** The colour that is shown. */
-    variant: variant && numberInCode(variant.productCode) === numberInCode(id) ? variant : undefined,
+    variant: variant && isSameProduct(variant.productCode, id) ? variant : undefined,
     /** The search only has the name of the colour's family: "Red" for "Ruby Hour". */
     colourNameOf: (code: string): string | undefined =>
-      product?.variants.find((one) => numberInCode(one.code) === numberInCode(code))?.color,
+      product?.variants.find((one) => isSameProduct(one.code, code))?.color,
     isInStock: (code: string): boolean | undefined => {
-      const level = stock[numberInCode(code)];
+      const level = stockOf(code);
       return level === undefined ? undefined : level > 0;
     },
   };
