@@ -162,7 +162,8 @@ export const ordersAwaitingOutcome = {
   listAll,
   findBySentAt,
   findByCart,
-  async add(request: PlaceOrderRequest): Promise<SentOrder> {
+  /** Adds an order with what is known of it. Without `facts`, its response is awaited. */
+  async add(request: PlaceOrderRequest, facts: Partial<SentOrder> = {}): Promise<SentOrder> {
     const sentAt = Date.now();
     const order: SentOrder = {
       request,
@@ -175,6 +176,7 @@ export const ordersAwaitingOutcome = {
       // An unpaid order of the last try is still there.
       cartAtBank: (await findByCart(request.cartId))?.cartAtBank,
       followedUntil: 0,
+      ...facts,
     };
     return saveOrder(order);
   },

@@ -1,10 +1,6 @@
 import { AppState } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { forgetCart } from '@/features/cart/services/forgetCart';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
-import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
-import { readOrder } from '@/features/orders/services/readOrder';
 import { isCashWay } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
@@ -18,7 +14,7 @@ import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrderOutcome } from './reportOrderOutcome';
-import { showOutcomeAndUpdateCart, updateOpenConfirmation } from './showOutcomeAndUpdateCart';
+import { completeExpectedOrder, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
 const SECOND = 1000;
 /** The shopper also hears of an order that comes late. */
@@ -65,12 +61,18 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const orderAtBank = ordersAtBank.get(sentAt);
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
   const facts = { ownMoney: request.ownMoney, ...orderAtBank, ...ending.order };
-  const outcome = { ...ending, order: ending.order || orderAtBank ? facts : undefined };
-  reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
-  const listener =
-    listeners.get(request.cartId) ?? ((latest) => showOutcomeAndUpdateCart(request, latest as EndedOrder));
-  await listener({ ...outcome, guestToken, isCash: isCashWay(request.paymentMode) });
+  const outcome = {
+    ...ending,
+    order: ending.order || orderAtBank ? facts : undefined,
+    guestToken,
+    isCash: isCashWay(request.paymentMode),
+  };
+  reportOrderOutcome(request, outcome);
+  const listener = listeners.get(request.cartId);
+  if (order.shownKind === 'pending') await completeExpectedOrder(request, outcome);
+  else if (listener) await listener(outcome);
+  else await showOutcomeAndUpdateCart(request, outcome);
   pause(REMOVAL_DELAY_MS).then(async () => {
     // The back end may have ended the session while the confirmation opened, which was gone at once.
     const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
@@ -84,17 +86,10 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   return changes && nextOrder;
 }
 
-/** The shopper knows that the order would come. Until now the basket still had its goods. */
-async function completeExpectedOrder(order: SentOrder, ending: EndedOrder): Promise<void> {
-  const { request } = order;
-  await changeOrder(order);
-  orderedCarts.add(request.cartId, request.guid);
-  await forgetCart(request.cartId);
-  if (ending.kind !== 'placed' || !ending.order) return;
-  reportOrderOutcome(request, ending);
-  confirmationEvents.bought(readOrder(ending.order), ending.order);
-  updateOpenConfirmation(request.cartId, { ownMoney: request.ownMoney, ...ending.order });
-}
+/** The confirmation of another order stays until the shopper leaves it, as it may ask for a code. */
+const isOtherConfirmationOpen = (cartId: string): boolean =>
+  NavigationService.isInFront('orderConfirmation', {}) &&
+  !NavigationService.isInFront('orderConfirmation', { cartId });
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
 async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
@@ -105,16 +100,9 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
   const cart = await readSentCart(order);
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   const kind = decideEnding(order, cart);
-  if (kind && shownKind === 'pending') {
-    await completeExpectedOrder(order, { kind, order: cart.order });
-    return undefined;
-  }
   if (kind) {
     return showInTurn(() =>
-      // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
-      NavigationService.isInFront('orderConfirmation', {})
-        ? order
-        : showEnding(order, { kind, order: cart.order }),
+      isOtherConfirmationOpen(request.cartId) ? order : showEnding(order, { kind, order: cart.order }),
     );
   }
   if (!shownKind || Date.now() < followedUntil) return order;
@@ -166,12 +154,10 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     await changeOrder({ sentAt }, { request: sentOrder.request, stage: 'gateway', cartAtBank: 'unread' });
     // On a slow line, the page opens before the cart is read.
     await withTimeout(BANK_DELAY_MS, saveCartAtBank(sentOrder)).catch(() => {});
-    const listener = listeners.get(order.request.cartId);
+    const openBankPage = listeners.get(order.request.cartId);
+    if (openBankPage) openBankPage(outcome);
     // Without its step, the payment can't go on.
-    const stage = listener ? 'gateway' : 'stopped';
-    const orderAtBank = await changeOrder({ sentAt }, { stage, stageAt: Date.now() });
-    if (!listener) followOrder(orderAtBank);
-    listener?.(outcome);
+    else await receiveOutcome(order, { kind: 'stopped' });
     return;
   }
   if (hasEnded(outcome) && canPollOrder(order)) {
@@ -205,8 +191,15 @@ export const sentOrders = {
     openRequests.add(order.sentAt);
     waitForNextPoll(RESPONSE_PAUSE_MS).then(() => followOrder(order));
     const outcome = await PlaceOrderService.place(request, secrets);
-    openRequests.delete(order.sentAt);
-    await receiveOutcome(order, outcome);
+    const handleResponse = () => {
+      openRequests.delete(order.sentAt);
+      return receiveOutcome(order, outcome);
+    };
+    if (listeners.has(request.cartId)) return handleResponse();
+    return showInTurn(async () => {
+      while (isOtherConfirmationOpen(request.cartId)) await pause(SECOND);
+      await handleResponse();
+    });
   },
 
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
@@ -228,15 +221,14 @@ export const sentOrders = {
    */
   async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
     if (await findByCart(request.cartId)) return false;
-    const order = await ordersAwaitingOutcome.add(request);
     const followedUntil = Date.now() + LATE_TIMEOUT_MS;
-    const changes = {
+    const facts = {
       stage: 'stopped',
       cartAtBank: 'awaitsPayment',
       shownKind: 'open',
       followedUntil,
     } as const;
-    followOrder(await changeOrder(order, changes));
+    followOrder(await ordersAwaitingOutcome.add(request, facts));
     return true;
   },
 

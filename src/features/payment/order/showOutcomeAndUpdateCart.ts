@@ -5,8 +5,10 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
@@ -24,8 +26,15 @@ const { t } = I18nService;
 
 type Ids = Checkout['ids'];
 
-/** Updates the order's confirmation, if that is in front, once its payment has been checked. */
-export function updateOpenConfirmation(cartId: string, order: Record<string, unknown>): void {
+/** The shopper has seen that this order would come. Until now the basket still had its goods. */
+export async function completeExpectedOrder(
+  { cartId, guid }: Ids,
+  { kind, order }: EndedOrder,
+): Promise<void> {
+  orderedCarts.add(cartId, guid);
+  await forgetCart(cartId);
+  if (kind !== 'placed' || !order) return;
+  confirmationEvents.bought(readOrder(order), order);
   if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
   dispatch(OrderActions.orderPlaced(order));
   NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
