@@ -334,7 +334,9 @@ test.skipIf(isHybris).each([true, false])(
     const cart = phone.storedCart(shoppers.gold.email);
     orderedCarts.add(code);
     await forgetCart(code);
-    const restore = isGivenOut ? reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"') : () => delete cart.order;
+    const restore = isGivenOut
+      ? reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"')
+      : () => delete cart.order;
     if (!isGivenOut) cart.order = 'not paid yet';
     await read();
     expect(pieces()).toEqual([]);
