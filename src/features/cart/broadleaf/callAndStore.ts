@@ -31,9 +31,10 @@ const changeAndStore = (
 async function findMemberCart(): Promise<BroadleafCart | undefined> {
   const cart = await BLCartRepository.getMemberCart();
   const isOpen = cart?.status === 'IN_PROCESS';
+  // The service hasn't closed it yet.
   if (cart && isOpen && orderedCarts.has(cart.id)) return undefined;
   orderedCarts.markClosed();
-  return isOpen || !orderedCarts.wasOrdered(cart?.id ?? '') ? cart : undefined;
+  return cart && !isOpen && orderedCarts.wasOrdered(cart.id) ? undefined : cart;
 }
 
 /**
