@@ -92,7 +92,8 @@ export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<number, nu
 function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
     // The other pieces of such a line may be open.
-    if (entry.status === lineStatus.CancelInProgress || entry.status === lineStatus.ReturnInProgress) return [];
+    if (entry.status === lineStatus.CancelInProgress || entry.status === lineStatus.ReturnInProgress)
+      return [];
     const piecesOfLine = (line: CartLine) =>
       pieces.filter((one) => one.entry.entryNumber === line.entryNumber);
     const countOpenPieces = (line: CartLine) =>

@@ -111,12 +111,13 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
     async () =>
       readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
     Boolean,
-    result === 'refused' ? 1 : undefined,
+    result === 'refused' || result === 'temporary' ? 1 : undefined,
   );
   // An earlier press may have stopped it, and a stopped return can't be stopped again.
   if (isStopped) return 'done';
   if (result === 'refused') return result;
-  return isStopped === undefined || result === 'open' ? 'unknown' : 'failed';
+  const isOpen = result === 'unanswered' || (result === 'faulted' && isStopped === undefined);
+  return isOpen ? 'unknown' : 'failed';
 }
 
 /** False while the order still says that the line's e-mail was lost. */

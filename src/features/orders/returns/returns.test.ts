@@ -189,8 +189,8 @@ describe('cancelling', () => {
 
   test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
     holdOrder();
-    await send(await choose("cancel", { standard: 1, oneSize: 1 }));
-    await send(await choose("cancel", { standard: 1 }));
+    await send(await choose('cancel', { standard: 1, oneSize: 1 }));
+    await send(await choose('cancel', { standard: 1 }));
     const shownPieces = shipmentsOfOrder(await read())
       .flatMap(({ entries }) => entries)
       .filter(({ productName }) => productName === special.standard.name.en)
@@ -383,6 +383,14 @@ test.each([
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+});
+
+test('a return that can’t be cancelled for lack of a connection was not refused', async () => {
+  const connect = (isConnected: boolean) =>
+    phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
+  connect(false);
+  expect((await orderRequests.withdraw(serverOrder.number, '1')).outcome).toBe('failed');
+  connect(true);
 });
 
 test.each(['en', 'ar'] as const)(

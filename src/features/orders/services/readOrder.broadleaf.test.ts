@@ -65,6 +65,16 @@ test('an article has the details of its order line and the price of its pieces',
   expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([3.5, 5.5]);
 });
 
+test('an article in two parcels has two positions in the order', () => {
+  const parcel = (id: string, ...items: object[]) => ({ id, items });
+  const order = readOrder({
+    orderItems: [lipstick, { ...lipstick, id: '12' }],
+    orderFulfilments: [parcel('31', pieces, { ...pieces, orderItemId: '12' }), parcel('32', { ...pieces })],
+  });
+  const positions = order.consignments.map(({ entries }) => entries.map(({ entryNumber }) => entryNumber));
+  expect(positions).toEqual([[0, 2], [1]]);
+});
+
 test.each([
   ['OMANNET', '4111', 'ending in \u20661111\u2069'],
   ['MADA', '4111', 'ending in \u20661111\u2069'],
