@@ -305,11 +305,15 @@ describe('returning', () => {
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[1].rma);
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
+    // So does one that nobody could collect.
+    serverOrder.moveReturn(0, 'return not fetched');
+    await loadReturns();
+    expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
     phone.restart();
     await AuthService.restore();
     await read();
     await loadReturns();
-    expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
+    expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
   });
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {

@@ -91,9 +91,10 @@ function showPieces(order: Order, sentPieces: SentPieces): Order {
   };
   /** Lines outside a parcel have a status of their own. */
   const splitLine = (line: CartLine): CartLine | CartLine[] => {
-    const { entryNumber, status, quantity, entries } = line;
+    const { entryNumber, status, quantity, entries, hasEntries } = line;
+    if (hasEntries) return copyWith(line, { entries: entries.flatMap(splitLine) });
     const count = countPieces(keyOf('', { entryNumber }), status, quantity);
-    if (count === 0) return copyWith(line, { entries: entries.flatMap(splitLine) });
+    if (count === 0) return line;
     return [
       takePieces(line, quantity - count),
       copyWith(takePieces(line, count), { status: NEXT_STATUS[status] }),
