@@ -54,8 +54,8 @@ const readOrderCode = ({ orderNumber, code = orderNumber }: Record<string, unkno
  */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
-  const { shownKind } = factsOf(ending.kind);
-  const changes = shownKind && { shownKind, followedUntil: Date.now() + LATE_TIMEOUT_MS };
+  const { shownEnding } = factsOf(ending.kind);
+  const changes = shownEnding && { shownEnding, followedUntil: Date.now() + LATE_TIMEOUT_MS };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
   const orderAtBank = ordersAtBank.get(sentAt);
@@ -70,7 +70,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   };
   reportOrderOutcome(request, outcome);
   const listener = listeners.get(request.cartId);
-  if (order.shownKind === 'pending') await completeExpectedOrder(request, outcome);
+  if (order.shownEnding === 'expected') await completeExpectedOrder(request, outcome);
   else if (listener) await listener(outcome);
   else await showOutcomeAndUpdateCart(request, outcome);
   pause(REMOVAL_DELAY_MS).then(async () => {
@@ -93,7 +93,7 @@ const isOtherConfirmationOpen = (cartId: string): boolean =>
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
 async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
-  const { request, sentAt, shownKind, followedUntil } = order;
+  const { request, sentAt, shownEnding, followedUntil } = order;
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
@@ -105,9 +105,9 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
       isOtherConfirmationOpen(request.cartId) ? order : showEnding(order, { kind, order: cart.order }),
     );
   }
-  if (!shownKind || Date.now() < followedUntil) return order;
+  if (!shownEnding || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
-  if (shownKind === 'open' && cart.state === 'open') await changeOrder(order);
+  if (shownEnding === 'open' && cart.state === 'open') await changeOrder(order);
   return undefined;
 }
 
@@ -146,7 +146,7 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
-  if (!order || order.shownKind === 'pending') return;
+  if (!order || order.shownEnding === 'expected') return;
   if (outcome.kind === 'gateway') {
     ordersAtBank.set(sentAt, outcome.order);
     const orderCode = readOrderCode(outcome.order);
@@ -167,7 +167,7 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     return;
   }
   const stage = hasEnded(outcome) ? 'unanswered' : (outcome.kind as Stage);
-  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownKind: undefined });
+  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
   followOrder(nextOrder);
 }
 
@@ -211,7 +211,7 @@ export const sentOrders = {
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
   async recheckOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
-    if (order) followOrder(await changeOrder(order, { shownKind: undefined }));
+    if (order) followOrder(await changeOrder(order, { shownEnding: undefined }));
     return order !== undefined;
   },
 
@@ -225,7 +225,7 @@ export const sentOrders = {
     const facts = {
       stage: 'stopped',
       cartAtBank: 'awaitsPayment',
-      shownKind: 'open',
+      shownEnding: 'open',
       followedUntil,
     } as const;
     followOrder(await ordersAwaitingOutcome.add(request, facts));
