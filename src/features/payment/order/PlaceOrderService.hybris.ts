@@ -38,13 +38,9 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
     qrtInstallmentInfoData: paymentMode === wayCodes.EMI ? request.qrtInstallmentInfoData : undefined,
     applePayPaymentInfo: applePay,
   };
+  const path = await CommonService.shopperPath('orders');
   const apiName = callNames.orders.placeOrder;
-  return CommerceClient.post(
-    await CommonService.shopperPath('orders'),
-    body,
-    { fields: 'FULL' },
-    { apiName, timeout: ORDER_TIMEOUT_MS },
-  );
+  return CommerceClient.post(path, body, { fields: 'FULL' }, { apiName, timeout: ORDER_TIMEOUT_MS });
 }
 
 export const PlaceOrderService: Service = {
@@ -56,15 +52,14 @@ export const PlaceOrderService: Service = {
       // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber: cvv, ...qrtInstallmentInfoData };
       try {
-        const billing = await BillingRepository.sendCvvAndPlan(
-          await buildCartCall({ cartId, guid }, {}, data),
-        );
+        const call = await buildCartCall({ cartId, guid }, {}, data);
+        const billing = await BillingRepository.sendCvvAndPlan(call);
         const refusal = findValidationProblem(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
         if (readAmount(billing.cart?.totalPrice) !== total) {
-          const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
-          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
+          const cartCall = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
+          if ((await CartRepository.getCart(cartCall)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
         const outcome = readErrorOutcome(error);
