@@ -62,9 +62,9 @@ let page = '';
 
 function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
   const outcomes: OrderOutcome['kind'][] = [];
-  sentOrders.listenForOutcome(cartId, ({ kind, url = page }) => {
-    outcomes.push(kind);
-    page = url;
+  sentOrders.listenForOutcome(cartId, (outcome) => {
+    outcomes.push(outcome.kind);
+    if (outcome.kind === 'gateway') page = outcome.url!;
   });
   return outcomes;
 }
