@@ -154,9 +154,9 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      alertEnding(request.cartId, ending, request.goods);
+      return alertEnding(request.cartId, ending, request.goods);
     }
-    if (hasLeftStep || !hasGoods) return;
+    if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);

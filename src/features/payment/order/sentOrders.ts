@@ -54,10 +54,17 @@ function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
   return listener ? listener(ending, request) : showOutcomeAndUpdateCart(request, ending);
 }
 
-/**
- * Shows how an order has ended, unless that has happened already. The phone stores the change of the order only
- * afterwards, so that a shopper who closes the app at that moment hears of it at the next start.
- */
+/** Stores that an ending was shown. A shopper who closes the app before that hears of it again at the next start. */
+async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<void> {
+  await pause(REMOVAL_DELAY_MS);
+  // The back end may have ended the session while the confirmation opened, which was gone at once.
+  const isMissed = isOrdered(kind) && order.shopper !== '' && !canPollOrder(order);
+  if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
+  AlertHelper.showAlert(t('checkOut:orderReceived'), t('checkOut:signInToSeeOrder'));
+  followOrder(await saveOrder(order));
+}
+
+/** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
   const { shownEnding } = factsOf(ending.kind);
@@ -72,13 +79,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   reportOrderOutcome(request, outcome);
   if (order.shownEnding === 'expected') await completeExpectedOrder(request, outcome);
   else await showOutcome(request, outcome);
-  pause(REMOVAL_DELAY_MS).then(async () => {
-    // The back end may have ended the session while the confirmation opened, which was gone at once.
-    const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
-    if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
-    AlertHelper.showAlert(t('checkOut:orderReceived'), t('checkOut:signInToSeeOrder'));
-    followOrder(await saveOrder(order));
-  });
+  saveShownEnding(order, ending);
   return changes && nextOrder;
 }
 
