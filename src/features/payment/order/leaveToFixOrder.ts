@@ -11,10 +11,7 @@ import type { StepState } from './prepareOrder';
 /** Screens that say by themselves why the shopper is back. */
 const SCREENS_WITH_REASON: string[] = ['basket', 'shipping'];
 
-/**
- * Opens the screen where a refused order can be mended; false when that is the payment step itself. `soldOutCodes` are the
- * articles that the refusal names as gone.
- */
+/** Opens the screen where a refused order can be mended; false when that is the payment step itself. */
 export function leaveToFixOrder(
   code: string,
   { navigation, params, payment }: StepState,

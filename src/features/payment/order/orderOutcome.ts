@@ -36,6 +36,7 @@ export interface OpenPayment {
   order?: Json;
 }
 
+/** What a response, or the bank's page, says of an order. */
 export type OrderOutcome = EndedOrder | OpenPayment;
 
 interface HybrisResponse {

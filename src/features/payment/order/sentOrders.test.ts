@@ -383,6 +383,17 @@ test('an order on a bank’s page is not shown to the next shopper', async () =>
   expect(outcomes).toEqual(['gateway']);
 });
 
+test('an order that another phone has placed is not shown to the next shopper', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  vi.spyOn(PlaceOrderService, 'readSentCart').mockImplementationOnce(async () => {
+    await AuthService.signOut();
+    return { state: 'ordered', order: { code: '7' } };
+  });
+  await sentOrders.findAndShowOrder(request);
+  expect(outcomes).toEqual([]);
+});
+
 test.each([
   ['an order that was shown as the session expired is shown again', () => shopperSession.signOut(true), 2],
   ['an order that was shown before the sign-out is not shown again', () => AuthService.signOut(), 1],

@@ -2,11 +2,11 @@ import { AppState } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { isCashWay } from '@/features/orders/waysToPay';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
 import { decideEnding, factsOf, hasEnded, isOrdered } from './endOfPayment';
@@ -230,7 +230,9 @@ export const sentOrders = {
   /** Shows what became of a cart that may have been ordered already, on this phone or on another one. */
   async findAndShowOrder(request: PlaceOrderRequest): Promise<void> {
     if (await sentOrders.recheckOrder(request.cartId)) return;
-    const cart = await PlaceOrderService.readSentCart(request, !isSignedIn());
+    const shopper = shopperNow();
+    const cart = await PlaceOrderService.readSentCart(request, shopper === '');
+    if (shopper !== shopperNow()) return;
     const kind = cart.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
     const isFound = kind && isOrdered(kind);
     await showOutcome(request, isFound ? { kind, order: cart.order } : { kind: 'basketGone' });
