@@ -75,7 +75,10 @@ export const phone = {
 
   basket,
   pieces: (): [name: string, quantity: number][] =>
-    basket().entries.map(({ productName, quantity }) => [productName, quantity]),
+    (CartSelector.getBasketData(store.getState())?.entries ?? []).map(({ productName, quantity }) => [
+      productName,
+      quantity,
+    ]),
   lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
 
   /** The cart in the back end. */

@@ -255,7 +255,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       const { slots = [], ...form } = await c.req.json<AddressForm>();
       if (cart.isForGiftCards) {
         const { firstName: name, email, cellphone: mobile } = form;
-        if (!name || !email || !mobile) throw new Refusal('no address');
+        if (!name || !email || !mobile?.startsWith('+')) throw new Refusal('no address');
         change(c, cart, { to: { email }, recipient: { name, email, mobile } });
         return c.json(billingDetails(c, cart));
       }

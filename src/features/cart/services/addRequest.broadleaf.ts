@@ -52,8 +52,8 @@ async function changeExistingOrCreateCart(
   return change(cart.id);
 }
 
-/** A step of `changeCart`. */
-export async function addToExistingOrNewCart(articles: Articles): Promise<void> {
+/** A step of `changeCart`. The back end adds all pieces, or none. */
+export async function addToExistingOrNewCart(articles: Articles): Promise<undefined> {
   const items = buildAddRequest(articles);
   if (Array.isArray(articles)) {
     const addAll = (cartId: string) => callAndStore.addManyItemToCart(cartId, items);

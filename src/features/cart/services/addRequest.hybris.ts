@@ -68,10 +68,10 @@ function throwIfNothingAdded(statusCode = '', soldOutText: TextKey, quantityAdde
   if (isRefused) throw new ApiClientError(I18nService.t(text), { statusCode: HttpStatusCode.Ok });
 }
 
-async function addProductOrThrow(call: CartCall): Promise<number> {
-  const { statusCode, quantityAdded, totalQuantity } = await CartRepository.addToCart(call);
-  throwIfNothingAdded(statusCode, 'discovery:outOfStock', quantityAdded);
-  return totalQuantity;
+async function addProductOrThrow(call: CartCall) {
+  const response = await CartRepository.addToCart(call);
+  throwIfNothingAdded(response.statusCode, 'discovery:outOfStock', response.quantityAdded);
+  return response;
 }
 
 async function addProductsOrThrow(call: CartCall): Promise<void> {
@@ -94,18 +94,18 @@ async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise
   return change(toCartIds(cart));
 }
 
-/** A step of `changeCart`. */
-export async function addToExistingOrNewCart(articles: Articles): Promise<void> {
+/** A step of `changeCart`. Resolves with the number of pieces that the stock allowed, if the back end tells. */
+export async function addToExistingOrNewCart(articles: Articles): Promise<number | undefined> {
   if (isList(articles)) {
     const params = { isProductReference: true, fields: 'FULL' };
     await changeExistingOrNewCart(async (ids) =>
       reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
     );
-    return;
+    return undefined;
   }
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const totalQuantity = await changeExistingOrNewCart(async (ids) =>
+  const { quantityAdded, totalQuantity } = await changeExistingOrNewCart(async (ids) =>
     reportIfFails(addProductOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
   const { cart } = currentCartState();
@@ -113,6 +113,7 @@ export async function addToExistingOrNewCart(articles: Articles): Promise<void> 
   if (cart && !hasShopperChanged()) {
     dispatch(CartActions.getCartSuccess({ ...cart, totalUnitCount: totalQuantity }, 'BASIC'));
   }
+  return quantityAdded;
 }
 
 export function describeAddError(error: unknown, articles: Articles): string {

@@ -29,6 +29,8 @@ export interface AddOutcome {
   result: 'added' | 'refused' | 'unknown';
   /** The reason for the refusal, as shoppers read it. */
   reason: string;
+  /** Number of added pieces, if the back end tells. The stock may allow fewer than were asked for. */
+  quantityAdded?: number;
 }
 
 const countPieces = (): number => CartSelector.getBasketCount(getState());
@@ -66,18 +68,19 @@ export const addToBasket = singleFlight(
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
+    let quantityAdded: number | undefined;
     try {
       await ordersAwaitingOutcome.waitUntilAddToBasketResumes();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
-      await changeCart({
+      quantityAdded = await changeCart({
         readAfter: isHybris ? 'later' : undefined,
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
           if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
             await reloadOrOpenBasket();
-          await sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
+          return sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
         },
       });
     } catch (error) {
@@ -92,7 +95,7 @@ export const addToBasket = singleFlight(
     // From now on, product lists open without advertisements.
     if (!hasShopperChanged()) dispatch(ExperimentActions.setExperiences({ hasListingAds: false }));
     await updateLinesAndReport(articles, hasShopperChanged());
-    return { result: 'added', reason: '' };
+    return { result: 'added', reason: '', quantityAdded };
   },
   (articles) => JSON.stringify(buildAddRequest(articles)),
 );

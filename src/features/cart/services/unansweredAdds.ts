@@ -38,14 +38,17 @@ async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: A
  * A lost response leaves open whether the back end added the article. The shopper's next add therefore looks into the
  * cart first, and sends nothing if the article is there already.
  */
-export async function sendUnlessAdded(add: Add, send: () => Promise<unknown>): Promise<void> {
+export async function sendUnlessAdded<Answer>(
+  add: Add,
+  send: () => Promise<Answer>,
+): Promise<Answer | undefined> {
   const { key, quantity, fingerprintCart, countShownPieces } = add;
   if (unansweredAdds.size > 0) await settleUnansweredAdds(add);
   const isAdded = unansweredAdds.has(key);
   unansweredAdds.delete(key);
-  if (isAdded) return;
+  if (isAdded) return undefined;
   try {
-    await send();
+    return await send();
   } catch (error) {
     // Read now, because `send` may have found the cart.
     if (!isFinalRefusal(error))

@@ -6,6 +6,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { dispatch } from '@/store/dispatch';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { Denominations } from '../models/Denominations';
 import { GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -74,7 +75,11 @@ export const GiftCardService: Service = {
 
   async beginPayment(cartId, { customerName, email, mobileNumber }) {
     dispatch(CartActions.setSeparateCart({ guid: cartId }));
-    const address = { firstName: customerName, email, cellphone: mobileNumber };
+    const address = {
+      firstName: customerName,
+      email,
+      cellphone: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
+    };
     await dispatchOrThrow((callback) =>
       CartActions.sendDeliveryAddress({ cartId, guid: cartId, address, callback }),
     );

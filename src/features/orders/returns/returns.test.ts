@@ -118,8 +118,6 @@ describe('cancelling', () => {
 
   test.each([
     ['error', 'refused'],
-    ['empty', 'unknown'],
-    ['null', 'unknown'],
     ['html', 'unknown'],
   ] as const)(
     'after the answer "%s" goods that the order still has are %s, and can be cancelled later',
@@ -150,7 +148,6 @@ describe('cancelling', () => {
     ['the record that was made', 201, { id: '7', status: 'REQUESTED' }],
     ['a word of its own', 200, { status: 'CANCELLED' }],
     ['a status code', 200, { status: 200, message: 'Cancelled' }],
-    ['nothing', 204, undefined],
   ])('a cancellation that is answered with %s counts once the order shows it', async (_, status, body) => {
     const lines = await choose('cancel', { standard: 2 });
     answerWith(/cancel/, status, body);
@@ -158,11 +155,11 @@ describe('cancelling', () => {
     expect(serverOrder.cancelled()).toEqual(piecesOf(lines));
   });
 
-  test.each([{ success: true }, { requestId: '7', status: 'ACCEPTED' }])(
+  test.each([{ success: true }, { requestId: '7', status: 'ACCEPTED' }, undefined])(
     'what was accepted with %o is shown as being cancelled until the order says more',
     async (body) => {
       const lines = await choose('cancel', { standard: 3 });
-      const carryOut = answerWith(/cancel/, 200, body, true);
+      const carryOut = answerWith(/cancel/, body ? 200 : 204, body, true);
       expect((await send(lines))?.status).toBe(true);
       const countOpen = async () => openLines(await read(), 'cancel').length;
       const statusOf = async () =>
@@ -175,10 +172,10 @@ describe('cancelling', () => {
     },
   );
 
-  test('after an empty answer the order is read until the cancellation is done', async () => {
+  test('after an unusable answer the order is read until the cancellation is done', async () => {
     serverOrder = heldOrder(email, { coloursOnly: 1 });
     const lines = await choose('cancel', { coloursOnly: 1 });
-    spoilAnswer('cancel', 'empty');
+    spoilAnswer('cancel', 'html');
     vi.mocked(pause)
       .mockResolvedValueOnce()
       .mockImplementationOnce(async () => serverOrder.move('cancelled'));
@@ -187,9 +184,9 @@ describe('cancelling', () => {
 
   test('after an unusable answer, an order that was shipped or cannot be read is not reported as cancelled', async () => {
     for (const { paths, failure } of [
-      { paths: ['cancel'], failure: 'null' },
+      { paths: ['cancel'], failure: 'html' },
       { paths: ['cancel'], failure: 'lost' },
-      { paths: ['cancel', 'orders'], failure: 'null' },
+      { paths: ['cancel', 'orders'], failure: 'html' },
     ] as const) {
       serverOrder = heldOrder(email, { coloursOnly: 1 });
       const lines = await choose('cancel', { coloursOnly: 1 });

@@ -24,23 +24,14 @@ export async function sendChange(
   // Nothing leaves the phone then, so there is no answer to wait for.
   if (isOffline()) return 'refused';
   try {
-    const outcome = readChangeOutcome(await send());
-    return outcome === 'unknown' ? 'open' : outcome;
+    // A service that doesn't refuse has taken the change, even if its response is empty. The order may show it later.
+    return readChangeOutcome(await send()) === 'refused' ? 'refused' : 'done';
   } catch (error) {
     const failure = classifyFailure(error);
     if (failure === 'unanswered') return 'open';
     return failure === 'faulted' ? failure : 'refused';
   }
 }
-
-/**
- * What a service answers unless it refuses: the request that it has taken, in a state of its own. The order may show it
- * only later.
- */
-const isTaken = (response: unknown): boolean =>
-  typeof response === 'object' &&
-  Object.keys(response ?? {}).length > 0 &&
-  readChangeOutcome(response) !== 'refused';
 
 /** Sends requests one by one. A failed one neither undoes earlier ones nor stops later ones. */
 export async function sendInTurn(
@@ -49,10 +40,7 @@ export async function sendInTurn(
 ): Promise<ReturnOutcome> {
   const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
   for (const lines of batches) {
-    const result = await sendChange(async () => {
-      const response = await send(lines);
-      return isTaken(response) ? { success: true } : response;
-    });
+    const result = await sendChange(() => send(lines));
     outcome[result === 'done' || result === 'refused' ? result : 'unknown'].push(...lines);
     outcome.mayStillRun ||= result === 'open';
   }

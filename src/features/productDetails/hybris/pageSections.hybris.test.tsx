@@ -1,6 +1,7 @@
 import { act, fireEvent, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { HomeActions } from '@/features/content/state/HomeActions';
@@ -13,7 +14,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -340,6 +341,18 @@ test('the page’s product is added from the look in the quantity chosen there, 
   await page.press(`btnAddPiece_${code}`);
   expect((await page.findByTestId('addedSheet')).textContent).toContain('Rust, × 3');
   expect(await shop.basket()).toEqual([`3 ${chair.name.en}`]);
+});
+
+test('if the stock allows fewer pieces than were chosen, the shopper hears how many', async () => {
+  const showError = vi.spyOn(AlertHelper, 'error').mockReturnValue();
+  shop = await enterShop('dovrin');
+  const page = await shop.open(special.noReviews);
+  await page.findByTestId('btnQuantityPlus');
+  for (let more = 0; more < 3; more += 1) await page.press('btnQuantityPlus');
+  answerWith('/entries', { quantity: 4, quantityAdded: 2, totalQuantity: 2, statusCode: 'lowStock' });
+  await page.press('btnAddToBasketButton');
+  expect((await page.findByTestId('addedSheet')).textContent).toContain('× 2');
+  expect(showError).toHaveBeenCalledExactlyOnceWith({ message: 'Only 2 left' });
 });
 
 test("a guest sees the voucher of the product's department, also after a sign-out", async () => {

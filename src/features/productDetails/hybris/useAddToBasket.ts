@@ -28,7 +28,7 @@ interface Settings {
   events: BasketEvents;
   singleAction: SingleAction;
   ask: Ask;
-  onAdded: (product: ProductDetail, variant: ProductDetail) => void;
+  onAdded: (product: ProductDetail, variant: ProductDetail, quantity: number) => void;
 }
 
 const showError = (message: string) => AlertHelper.error({ message });
@@ -43,7 +43,11 @@ export function useAddToBasket(settings: Settings) {
       startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       events.adding(product, variant);
       const code = getArticleCode(variant);
-      const { result, reason } = await addToBasket({
+      const {
+        result,
+        reason,
+        quantityAdded = quantity,
+      } = await addToBasket({
         code,
         quantity,
         threshold: product.threshold ?? quantity,
@@ -66,7 +70,9 @@ export function useAddToBasket(settings: Settings) {
       }
       endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       city.saveWarehouse();
-      onAdded(product, variant);
+      onAdded(product, variant, quantityAdded);
+      if (quantityAdded < quantity)
+        showError(I18nService.t('discovery:orderNowLowStock', { stock: quantityAdded }));
     });
 
   /** Handles the buttons of the page and of the size sheet. */

@@ -82,13 +82,20 @@ export function useProductDetails(navigation: AppNavigation) {
     ...common,
     correlationId: correlationIdCode,
     ask: choicePrompt.ask,
-    onAdded(addedProduct, addedVariant) {
+    onAdded(addedProduct, addedVariant, quantityAdded) {
       const { code: article, name, color, selectedSize, galleryImages } = addedVariant;
       const format = addedProduct.pdpCategories[0]?.imageFormat;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false, format });
       const choice = wordList([color, selectedSize]);
       const { price } = costOf(addedVariant);
-      const addedItem = { code: article, name, picture: picture?.url ?? '', choice, quantity, price };
+      const addedItem = {
+        code: article,
+        name,
+        picture: picture?.url ?? '',
+        choice,
+        quantity: quantityAdded,
+        price,
+      };
       addedSheet.show([addedItem], crossSellingOf(addedProduct, addedVariant));
     },
   });
