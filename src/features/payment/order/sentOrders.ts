@@ -156,15 +156,18 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     else await receiveOutcome(order, { kind: 'stopped' });
     return;
   }
-  if (hasEnded(outcome) && canPollOrder(order)) {
-    const isOrderMissing = outcome.kind === 'placed' && !outcome.order && !ordersAtBank.get(sentAt);
-    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
-    await showEnding(order, { ...outcome, order: placedOrder });
+  const isPlaced = outcome.kind === 'placed';
+  // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
+  const endedStage = isPlaced ? 'authorized' : 'unanswered';
+  const stage = hasEnded(outcome) ? endedStage : outcome.kind;
+  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
+  if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
+    followOrder(nextOrder);
     return;
   }
-  const stage = hasEnded(outcome) ? 'unanswered' : outcome.kind;
-  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
-  followOrder(nextOrder);
+  const isOrderMissing = isPlaced && !outcome.order && !ordersAtBank.get(sentAt);
+  const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
+  await showEnding(nextOrder, { ...outcome, order: placedOrder });
 }
 
 /**
@@ -202,6 +205,12 @@ export const sentOrders = {
   async handleBankOutcome(cartId: string, outcome: OrderOutcome = { kind: 'stopped' }): Promise<void> {
     const order = await findByCart(cartId);
     if (order) await receiveOutcome(order, outcome);
+  },
+
+  /** Shows a cart's last order if its payment was confirmed late. */
+  async pollLastOrder(cartId: string): Promise<void> {
+    const order = await findByCart(cartId);
+    if (order) await pollOnce(order);
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
