@@ -12,6 +12,7 @@ import { waitForKitEvents } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { PlaceOrderService } from './PlaceOrderService';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 
 const PATIENT = { timeout: 20_000 };
@@ -49,32 +50,61 @@ test.each([
   60_000,
 );
 
-test('two late orders are shown one after the other', async () => {
-  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart').mockImplementation(async ({ cartId }) => ({
-    state: 'ordered',
-    order: { code: cartId },
-  }));
-  onTestFinished(() => readSentCart.mockRestore());
-  const orders = ['first', 'second'].map((cartId, index) => ({
-    wish: { cartId, guid: cartId, total: 1, paymentMode: wayCodes.COD },
-    shopper: '',
-    sentAt: Date.now() - index,
-  }));
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
-  await renderScreen(() => <output data-testid="home" />, {
-    store: phone.store,
-    others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
-  });
-  for (const { wish } of orders) {
-    const { cartId } = wish;
-    sentOrders.listenForOutcome(cartId, () =>
-      NavigationService.navigationToScreen('orderConfirmation', { cartId }),
-    );
-  }
-  await act(() => sentOrders.pollStoredOrders());
-  await screen.findByText('first');
-  await act(() => pause(4000));
-  screen.getByText('first');
-  act(() => NavigationService.goBack());
-  await screen.findByText('second', {}, PATIENT);
-}, 40_000);
+type Sent = { wish: PlaceOrderRequest }[];
+
+test.each([
+  [
+    'that are found at the next start',
+    async (orders: Sent) => {
+      await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
+      await sentOrders.pollStoredOrders();
+    },
+  ],
+  [
+    'whose responses come together',
+    async (orders: Sent) => {
+      for (const { wish } of orders) {
+        sentOrders.send(wish, {});
+        await pause(5);
+      }
+    },
+  ],
+])(
+  'two late orders %s are shown one after the other',
+  async (_, receive) => {
+    const readSentCart = vi
+      .spyOn(PlaceOrderService, 'readSentCart')
+      .mockImplementation(async ({ cartId }) => ({
+        state: 'ordered',
+        order: { code: cartId },
+      }));
+    const place = vi
+      .spyOn(PlaceOrderService, 'place')
+      .mockImplementation(async ({ cartId }) => ({ kind: 'placed', order: { code: cartId } }));
+    onTestFinished(() => {
+      for (const mock of [readSentCart, place]) mock.mockRestore();
+    });
+    const orders = ['first', 'second'].map((cartId, index) => ({
+      wish: { cartId, guid: cartId, total: 1, paymentMode: wayCodes.COD },
+      shopper: '',
+      sentAt: Date.now() - index,
+    }));
+    await renderScreen(() => <output data-testid="home" />, {
+      store: phone.store,
+      others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
+    });
+    for (const { wish } of orders) {
+      const { cartId } = wish;
+      sentOrders.listenForOutcome(cartId, () =>
+        NavigationService.navigationToScreen('orderConfirmation', { cartId }),
+      );
+    }
+    await act(() => receive(orders));
+    await screen.findByText('first');
+    await act(() => pause(4000));
+    screen.getByText('first');
+    act(() => NavigationService.goBack());
+    await screen.findByText('second', {}, PATIENT);
+  },
+  40_000,
+);

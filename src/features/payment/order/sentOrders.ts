@@ -29,7 +29,7 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time for which the bank's page may wait for a look at the cart. */
 const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
-const REMOVAL_DELAY_MS = 2 * SECOND;
+const DRAWING_TIME_MS = 2 * SECOND;
 
 const { canPollOrder, changeOrder, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } =
   ordersAwaitingOutcome;
@@ -45,6 +45,9 @@ const ordersAtBank = new Map<number, OrderOutcome['order']>();
 
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
+
+/** Another order's confirmation stays until the shopper leaves it, as it may ask for a code. */
+const isConfirmationOpen = (): boolean => NavigationService.isInFront('orderConfirmation', {});
 
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
@@ -71,7 +74,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const listener =
     listeners.get(request.cartId) ?? ((latest) => showOutcomeAndUpdateCart(request, latest as EndedOrder));
   await listener({ ...outcome, guestToken, isCash: isCashWay(request.paymentMode) });
-  pause(REMOVAL_DELAY_MS).then(async () => {
+  pause(DRAWING_TIME_MS).then(async () => {
     // The back end may have ended the session while the confirmation opened, which was gone at once.
     const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
     if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
@@ -110,12 +113,7 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
     return undefined;
   }
   if (kind) {
-    return showInTurn(() =>
-      // Another order's confirmation stays until the shopper leaves it, as it may ask for a code.
-      NavigationService.isInFront('orderConfirmation', {})
-        ? order
-        : showEnding(order, { kind, order: cart.order }),
-    );
+    return showInTurn(() => (isConfirmationOpen() ? order : showEnding(order, { kind, order: cart.order })));
   }
   if (!shownKind || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
@@ -205,8 +203,15 @@ export const sentOrders = {
     openRequests.add(order.sentAt);
     waitForNextPoll(RESPONSE_PAUSE_MS).then(() => followOrder(order));
     const outcome = await PlaceOrderService.place(request, secrets);
-    openRequests.delete(order.sentAt);
-    await receiveOutcome(order, outcome);
+    const receive = () => {
+      openRequests.delete(order.sentAt);
+      return receiveOutcome(order, outcome);
+    };
+    if (!hasEnded(outcome) || !isOrdered(outcome.kind)) return receive();
+    await showInTurn(async () => {
+      while (isConfirmationOpen()) await waitForNextPoll(SECOND);
+      await Promise.race([receive(), pause(DRAWING_TIME_MS)]);
+    });
   },
 
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
