@@ -28,7 +28,7 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time for which the bank's page may wait for a look at the cart. */
 const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
-const REMOVAL_DELAY_MS = 2 * SECOND;
+const DRAWING_TIME_MS = 2 * SECOND;
 
 const { canPollOrder, changeOrder, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } =
   ordersAwaitingOutcome;
@@ -56,7 +56,7 @@ function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
 
 /** Stores that an ending was shown. A shopper who closes the app before that hears of it again at the next start. */
 async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<void> {
-  await pause(REMOVAL_DELAY_MS);
+  await pause(DRAWING_TIME_MS);
   // The back end may have ended the session while the confirmation opened, which was gone at once.
   const isMissed = isOrdered(kind) && order.shopper !== '' && !canPollOrder(order);
   if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
@@ -194,10 +194,10 @@ export const sentOrders = {
       openRequests.delete(order.sentAt);
       return receiveOutcome(order, outcome);
     };
-    if (listeners.has(request.cartId)) return handleResponse();
-    return showInTurn(async () => {
-      while (isOtherConfirmationOpen(request.cartId)) await pause(SECOND);
-      await handleResponse();
+    if (!hasEnded(outcome) || !isOrdered(outcome.kind)) return handleResponse();
+    await showInTurn(async () => {
+      while (isOtherConfirmationOpen(request.cartId)) await waitForNextPoll(SECOND);
+      await Promise.race([handleResponse(), pause(DRAWING_TIME_MS)]);
     });
   },
 
