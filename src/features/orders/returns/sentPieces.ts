@@ -21,11 +21,10 @@ const NEXT_STATUS: Partial<Record<string, string>> = {
 const keyOf = (parcel: string, { id, cartItemId, entryNumber }: Partial<ConsignmentItem>): string =>
   `${parcel}/${id || cartItemId || entryNumber}`;
 
-const articleOf = ({ product }: CartLine): string => product?.code ?? '';
+const articleOf = ({ sku, product }: CartLine): string => sku || (product?.code ?? '');
 
-/** Articles of returns with their quantities. */
-const listArticles = (returns: readonly ReturnView[]): [article: string, quantity: number][] =>
-  returns.flatMap(({ items }) => items.map(({ sku, code, quantity }) => [sku || code, quantity]));
+const listLines = (returns: readonly ReturnView[]): CartLine[] =>
+  returns.flatMap(({ items }) => items.map(({ line }) => line));
 
 /** Takes these quantities from the open pieces, parcel by parcel. */
 function takeOpenPieces(
@@ -62,13 +61,12 @@ export const keepCancellations = (sentPieces: SentPieces = {}): SentPieces =>
 /** Pieces that the shop's list of returns names, but not yet the order. */
 function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPieces {
   const quantities = new Map<string, number>();
-  const add = (article: string, quantity: number) =>
-    quantities.set(article, (quantities.get(article) ?? 0) + quantity);
-  for (const [article, quantity] of listArticles(returns)) add(article, quantity);
+  const add = (line: CartLine, quantity: number) =>
+    quantities.set(articleOf(line), (quantities.get(articleOf(line)) ?? 0) + quantity);
+  for (const line of listLines(returns)) add(line, line.quantity);
   for (const { entry, item, code, openQuantity } of piecesOf(order)) {
-    if (code === lineStatus.ReturnEligible) add(articleOf(entry), openQuantity - item.quantity);
-    if (code === lineStatus.Returned || code === lineStatus.ReturnInProgress)
-      add(articleOf(entry), -item.quantity);
+    if (code === lineStatus.ReturnEligible) add(entry, openQuantity - item.quantity);
+    if (code === lineStatus.Returned || code === lineStatus.ReturnInProgress) add(entry, -item.quantity);
   }
   return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry));
 }
@@ -119,7 +117,7 @@ export function showSentPieces(
 ): Order {
   const hasEnded = ({ isStopped, hasFailed }: ReturnView) => isStopped || hasFailed;
   // These can be returned again.
-  const endedArticles = listArticles(returns.filter(hasEnded)).map(([article]) => article);
+  const endedArticles = listLines(returns.filter(hasEnded)).map(articleOf);
   const isAwaited = ([, sent]: [string, SentPieces[string]]) =>
     sent?.code !== lineStatus.ReturnEligible || !endedArticles.includes(sent.article);
   const shownOrder = showPieces(order, Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)));
