@@ -113,9 +113,15 @@ export function paymentsOf(order: Order): Payment[] {
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 
-/** What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Empty when nobody can tell. */
-export function paidText(order: Order): string {
+/** What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Undefined when nobody can tell. */
+export function paidAmount(order: Order): number | undefined {
   const cost = costOf(order) ?? Number.NaN;
   const paid = sumOf([cost, -(cancelledCashOf(order) ?? Number.NaN)]);
-  return cost > 0 && paid >= 0 ? priceText(paid || cost) : '';
+  return cost > 0 && paid >= 0 ? paid || cost : undefined;
+}
+
+/** The same with its currency; empty when nobody can tell. */
+export function paidText(order: Order): string {
+  const amount = paidAmount(order);
+  return amount === undefined ? '' : priceText(amount);
 }
