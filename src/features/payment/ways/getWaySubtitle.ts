@@ -38,10 +38,7 @@ function describeCash({ enabled, threshold }: OfferedWay, checkout: Facts): stri
 }
 
 /** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
-function explainUnavailability(
-  { lowerThreshold, threshold }: OfferedWay,
-  { total, orderValue }: Facts,
-): string {
+function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, { total, orderValue }: Facts) {
   // Only what gift cards and credit leave to pay is split.
   if (Math.min(total, orderValue) < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
