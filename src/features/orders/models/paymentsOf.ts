@@ -1,3 +1,5 @@
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { deductionRow } from '@/features/cart/models/summaryRows';
 import { sumByKind, type Tender } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
@@ -113,9 +115,27 @@ export function paymentsOf(order: Order): Payment[] {
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 
-/** What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Empty when nobody can tell. */
+interface Summary {
+  /** They add up to the total. Empty if one of them can't be read. */
+  rows: readonly OrderSubTotalSummary[];
+  total: number;
+}
+
+/**
+ * What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Undefined when nobody
+ * can tell.
+ */
+export function summaryOf(order: Order): Summary | undefined {
+  const [cost, cancelledCash] = [costOf(order), cancelledCashOf(order)];
+  if (cost === undefined || cancelledCash === undefined) return undefined;
+  const total = sumOf([cost, -cancelledCash]) || cost;
+  const cancelledRow = deductionRow(I18nService.t('myAccount:cancelledItems'), cancelledCash);
+  const rows = total === cost ? order.costRows : [...order.costRows, cancelledRow];
+  return { rows: isCostExplained(order) ? rows : [], total };
+}
+
+/** The total of an order. Empty when nobody can tell. */
 export function paidText(order: Order): string {
-  const cost = costOf(order) ?? Number.NaN;
-  const paid = sumOf([cost, -(cancelledCashOf(order) ?? Number.NaN)]);
-  return cost > 0 && paid >= 0 ? priceText(paid || cost) : '';
+  const { total = 0 } = summaryOf(order) ?? {};
+  return total > 0 ? priceText(total) : '';
 }
