@@ -141,7 +141,7 @@ test.each<[string, (order: SentOrder) => Promise<unknown>]>([
   ],
   [
     'stays unconfirmed for long',
-    (order) => ordersAwaitingOutcome.changeOrder(order, { shownKind: 'pending', followedUntil: 0 }),
+    (order) => ordersAwaitingOutcome.changeOrder(order, { shownEnding: 'expected', followedUntil: 0 }),
   ],
 ])('what a guest has ordered is not bought again by the member, if the order %s', async (_, settle) => {
   await putInBasket(phone.skuOf(special.coloursOnly));

@@ -336,7 +336,9 @@ describe('the page for the details of the buyer', () => {
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.loadAndRepriceCheckout();
-    await act(async () => showOutcomeAndUpdateCart(CheckoutService.read(state())!.ids, { kind: 'pending' }));
+    const { ids, total } = CheckoutService.read(state())!;
+    const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
+    await act(async () => showOutcomeAndUpdateCart(request, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
     expect(await loadCards()).toEqual(['Omar 100 Well done']);

@@ -7,6 +7,7 @@ import type { AppStore } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
@@ -140,14 +141,17 @@ test.runIf(!isHybris)(
 );
 
 test.runIf(isHybris)(
-  'after a session that the back end has ended, the restart deletes the shopper’s data',
+  'after a session that the back end has ended, the restart waits for an order’s confirmation and deletes the shopper’s data',
   async () => {
     await signIn();
     await recentSearches.add('party dress');
     turn('expireTokens', 'on');
     turn('refuseRefresh', 'on');
+    const isConfirmationOpen = vi.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
     await CommerceClient.get(CONCEPT).catch(() => {});
-    expect(AppProcess.restart).toHaveBeenCalledOnce();
+    expect(AppProcess.restart).not.toHaveBeenCalled();
+    isConfirmationOpen.mockReturnValue(false);
+    await vi.waitFor(() => expect(AppProcess.restart).toHaveBeenCalledOnce(), 5000);
     restart();
     await AuthService.restore();
     expect(JSON.stringify({ ...localStorage })).not.toContain('party dress');

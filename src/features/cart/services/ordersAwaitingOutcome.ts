@@ -23,17 +23,17 @@ export interface SentOrder {
   cartAtBank?: CartState;
   /**
    * The last outcome that the shopper has seen. "open": no paid order is known, and the cart may be paid again.
-   * "pending": the order will come.
+   * "expected": the order will come.
    */
-  shownKind?: 'open' | 'pending';
+  shownEnding?: 'open' | 'expected';
   /** Time until which a later outcome is awaited, once one was shown. */
   followedUntil: number;
 }
 
 /** The stored form has older names, which every version of the app reads. */
-interface StoredOrder extends Omit<SentOrder, 'request' | 'shownKind' | 'followedUntil'> {
+interface StoredOrder extends Omit<SentOrder, 'request' | 'shownEnding' | 'followedUntil'> {
   wish: PlaceOrderRequest;
-  told?: SentOrder['shownKind'];
+  told?: 'open' | 'pending';
   until: number;
   /** Only in orders of earlier versions. */
   isPaid?: boolean;
@@ -66,7 +66,7 @@ async function loadOrders(): Promise<SentOrder[]> {
     return {
       ...order,
       request: wish,
-      shownKind: told,
+      shownEnding: told === 'pending' ? 'expected' : told,
       followedUntil: until,
       country,
       revision,
@@ -91,10 +91,10 @@ const findByCart = async (cartId: string): Promise<SentOrder | undefined> =>
 /** Saves the present list for the next start. */
 async function saveList(): Promise<void> {
   const orders = (await listAll()).map(
-    ({ request, shownKind, followedUntil, ...order }): StoredOrder => ({
+    ({ request, shownEnding, followedUntil, ...order }): StoredOrder => ({
       ...order,
       wish: request,
-      told: shownKind,
+      told: shownEnding === 'expected' ? 'pending' : shownEnding,
       until: followedUntil,
     }),
   );
@@ -151,8 +151,8 @@ const canPollOrder = ({ shopper, country }: SentOrder): boolean =>
  * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
  * own shopper, but not to be merged into that of another one.
  */
-const locksCart = ({ shownKind, followedUntil, shopper }: SentOrder): boolean =>
-  shownKind !== 'open' && (!shownKind || Date.now() < followedUntil || shopper !== shopperNow());
+const locksCart = ({ shownEnding, followedUntil, shopper }: SentOrder): boolean =>
+  shownEnding !== 'open' && (!shownEnding || Date.now() < followedUntil || shopper !== shopperNow());
 
 /**
  * The list of sent orders whose outcome their shopper doesn't know yet. The payment's `sentOrders` sends and follows

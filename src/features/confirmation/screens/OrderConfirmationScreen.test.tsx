@@ -204,17 +204,18 @@ test.each([
 });
 
 test('the confirmation of another order replaces the shown one', async () => {
+  const request = { guid: '', total: 0, paymentMode: '' };
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
       showOutcomeAndUpdateCart(
-        { cartId: order.number, guid: '' },
+        { ...request, cartId: order.number },
         { kind: 'placed', order: placed as never },
       ),
     );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => showOutcomeAndUpdateCart({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
+  await act(() => showOutcomeAndUpdateCart({ ...request, cartId: 'unknown' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 

@@ -90,17 +90,17 @@ export const PlaceOrderService: Service = {
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (!cart.id) return { state: 'unread' };
       const { status = '', orderNumber: orderCode } = cart;
-      const state = stateByStatus[status] ?? (orderCode ? undefined : 'open');
-      if (state && state !== 'ordered') return { state, order: { ...cart } };
+      const state = stateByStatus[status] ?? (orderCode ? 'used' : 'open');
+      if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       if (isGuestOrder) {
         const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-        return { state: state ?? 'used', order: { ...cart, isOtpRequiredForOrder } };
+        return { state, order: { ...cart, isOtpRequiredForOrder } };
       }
       // The order has more than its cart: the delivery date, and whether it needs a code.
       const found = await readOrderOfCart({ ...request, orderCode });
       // Only the order may tell that it isn't paid.
-      if (!state || (found.order && found.state !== 'listed')) return found;
+      if (state === 'used' || (found.order && found.state !== 'listed')) return found;
       return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
     } catch (error) {
       return isReadCartMissing(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unread' };

@@ -3,15 +3,14 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { buildCartCall } from '@/features/cart/currentCart';
-import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
+import { readAmount } from '@/utils/money';
 import { withTimeout } from '@/utils/withTimeout';
 import { findValidationProblem, type OrderOutcome, readErrorOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
@@ -23,9 +22,6 @@ const CART_CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CAR
 const ID_TIMEOUT_MS = 500;
 /** Long, because only this response has a guest's order number. */
 const ORDER_TIMEOUT_MS = 90_000;
-
-const readTotal = ({ cart }: Partial<Billing>): number =>
-  ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
 async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName } = request;
@@ -42,13 +38,9 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
     qrtInstallmentInfoData: paymentMode === wayCodes.EMI ? request.qrtInstallmentInfoData : undefined,
     applePayPaymentInfo: applePay,
   };
+  const path = await CommonService.shopperPath('orders');
   const apiName = callNames.orders.placeOrder;
-  return CommerceClient.post(
-    await CommonService.shopperPath('orders'),
-    body,
-    { fields: 'FULL' },
-    { apiName, timeout: ORDER_TIMEOUT_MS },
-  );
+  return CommerceClient.post(path, body, { fields: 'FULL' }, { apiName, timeout: ORDER_TIMEOUT_MS });
 }
 
 export const PlaceOrderService: Service = {
@@ -60,15 +52,14 @@ export const PlaceOrderService: Service = {
       // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber: cvv, ...qrtInstallmentInfoData };
       try {
-        const billing = await BillingRepository.sendCvvAndPlan(
-          await buildCartCall({ cartId, guid }, {}, data),
-        );
+        const call = await buildCartCall({ cartId, guid }, {}, data);
+        const billing = await BillingRepository.sendCvvAndPlan(call);
         const refusal = findValidationProblem(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
-        if (readTotal(billing) !== total) {
-          const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
-          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
+        if (readAmount(billing.cart?.totalPrice) !== total) {
+          const cartCall = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
+          if ((await CartRepository.getCart(cartCall)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
         const outcome = readErrorOutcome(error);

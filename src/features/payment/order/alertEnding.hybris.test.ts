@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { phone } from '@/testing/phone';
 import { CheckoutService } from '../checkout/CheckoutService';
@@ -23,7 +24,8 @@ test('products whose cart is gone can be put back at the next start, although th
   const showAlert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const addGoodsAgain = vi.spyOn(CheckoutService, 'addGoodsAgain').mockResolvedValue(undefined);
   await phone.begin();
-  await showOutcomeAndUpdateCart({ cartId: '2', guid: '2', goods }, { kind: 'unconfirmed' });
+  const request = { cartId: '2', guid: '2', total: 1, paymentMode: wayCodes.CREDIT_CARD, goods };
+  await showOutcomeAndUpdateCart(request, { kind: 'unconfirmed' });
   showAlert.mock.lastCall![0].buttons.at(-1)!.onPress!();
   expect(addGoodsAgain).toHaveBeenCalledWith('2', goods);
 });

@@ -26,12 +26,9 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
   if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
-  const findWay = (isWanted: (wayCode: string) => boolean) =>
-    checkout?.ways.find(({ code: wayCode }) => isWanted(wayCode));
+  const isTabbyLimit = instalmentLimitCodes.includes(code);
+  const tabby = checkout?.ways.find((way) => isTabbyLimit && way.code === wayCodes.TABBY_INSTALLMENT);
   // Not every back end names its limits.
-  const tabby = instalmentLimitCodes.includes(code)
-    ? findWay((wayCode) => wayCode === wayCodes.TABBY_INSTALLMENT)
-    : undefined;
   if (tabby?.threshold) {
     const [lower, upper] = [tabby.lowerThreshold ?? 0, tabby.threshold].map((limit) => displayAmount(limit));
     return {
@@ -39,7 +36,8 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
       description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
     };
   }
-  const cash = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED ? findWay(isCashWay) : undefined;
+  const isCashLimit = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED;
+  const cash = checkout?.ways.find((way) => isCashLimit && isCashWay(way.code));
   if (cash?.threshold) {
     const thresholdValue = displayAmount(cash.threshold);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };

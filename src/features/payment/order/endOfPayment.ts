@@ -24,36 +24,35 @@ const stages = {
 export type Stage = keyof typeof stages;
 
 interface EndingFacts {
-  /** Only an ending with a higher number is still news. With 0, nothing is ordered, and the goods can be paid again. */
-  certainty: 0 | 1 | 2 | 3;
+  /** True when the shopper sees a confirmation. Otherwise the goods can be paid again. */
+  isOrdered: boolean;
   /** What the shopper has seen, if the app goes on asking for the order. */
-  shownKind?: SentOrder['shownKind'];
+  shownEnding?: SentOrder['shownEnding'];
   /** The reason, unless the back end gives one. */
   problem?: 'noOrderYet' | 'notConfirmed' | 'basketGone';
 }
 
 /** What the shopper hears. */
 const endings = {
-  placed: { certainty: 3 },
+  placed: { isOrdered: true },
   /** There is an order, and its payment is being checked. */
-  pending: { certainty: 2 },
+  pending: { isOrdered: true },
   /** The payment was accepted, or the order begun, so that it will come. Looks like "pending". */
-  expected: { certainty: 1, shownKind: 'pending' },
+  expected: { isOrdered: true, shownEnding: 'expected' },
   /** No order was made of the cart so far. */
-  open: { certainty: 0, shownKind: 'open', problem: 'noOrderYet' },
+  open: { isOrdered: false, shownEnding: 'open', problem: 'noOrderYet' },
   /** The bank's page was left, and there is an order that nobody may have paid. */
-  unconfirmed: { certainty: 0, shownKind: 'open', problem: 'notConfirmed' },
+  unconfirmed: { isOrdered: false, shownEnding: 'open', problem: 'notConfirmed' },
   /** The cart was gone before its order could be sent. Another phone of the shopper may have ordered it. */
-  basketGone: { certainty: 0, problem: 'basketGone' },
-  refused: { certainty: 0 },
+  basketGone: { isOrdered: false, problem: 'basketGone' },
+  refused: { isOrdered: false },
 } satisfies Record<string, EndingFacts>;
 
 export type Ending = keyof typeof endings;
 
 export const factsOf = (ending: Ending): EndingFacts => endings[ending];
 
-/** True when the shopper sees a confirmation. */
-export const isOrdered = (ending: Ending): boolean => factsOf(ending).certainty > 0;
+export const isOrdered = (ending: Ending): boolean => endings[ending].isOrdered;
 
 export const hasEnded = <Outcome extends { kind: Ending | Stage }>(
   outcome: Outcome,
@@ -100,10 +99,10 @@ const conclusions: Record<CartState, Conclusions> = {
 
 /** Decides how a payment has ended. Undefined while that is open, or when the shopper knows it already. */
 export function decideEnding(
-  order: Pick<SentOrder, 'request' | 'stage' | 'stageAt' | 'shownKind' | 'cartAtBank'>,
+  order: Pick<SentOrder, 'request' | 'stage' | 'stageAt' | 'shownEnding' | 'cartAtBank'>,
   cart: SentCart,
 ): Ending | undefined {
-  const { request, shownKind, stageAt, cartAtBank } = order;
+  const { request, shownEnding, stageAt, cartAtBank } = order;
   const isBeingMade = cart.state === 'submitting';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
   const stage = isBeingMade && order.stage === 'stopped' ? 'unanswered' : order.stage;
@@ -117,7 +116,8 @@ export function decideEnding(
   const conclusion = isAuthorized ? authorized : unproven;
   const isPaidInAdvance = request.total > 0 && !isCashWay(request.paymentMode);
   const ending = conclusion === 'pending' && !isPaidInAdvance ? 'placed' : conclusion;
-  if (!ending || !(isOrdered(ending) || isTimeOver)) return undefined;
-  const knownCertainty = shownKind ? { open: 0, pending: 1 }[shownKind] : -1;
-  return endings[ending].certainty > knownCertainty ? ending : undefined;
+  if (!ending) return undefined;
+  // An order is news even after the shopper heard that there was none. What they have seen already is not.
+  const isNews = isOrdered(ending) ? ending !== shownEnding : isTimeOver && !shownEnding;
+  return isNews ? ending : undefined;
 }

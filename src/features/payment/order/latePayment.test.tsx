@@ -36,9 +36,9 @@ test.each([
       others: { orderConfirmation: OrderConfirmationScreen },
     });
     let page = '';
-    sentOrders.listenForOutcome(request.cartId, ({ kind, url = '' }) => {
-      page = url || page;
-      if (kind !== 'expected') return;
+    sentOrders.listenForOutcome(request.cartId, (outcome) => {
+      if (outcome.kind === 'gateway') page = outcome.url!;
+      if (outcome.kind !== 'expected') return;
       const params = { cartId: request.cartId, isPendingPayment: true };
       NavigationService.navigationToScreen('orderConfirmation', params);
     });

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { leaveToFixOrder } from './leaveToFixOrder';
+import type { StepState } from './prepareOrder';
 
 afterEach(cleanup);
 
@@ -15,7 +16,8 @@ function Delivery() {
 
 function Payment() {
   const navigation = useAppNavigation();
-  const refuse = () => leaveToFixOrder(DELIVERY_CHANGED, { navigation, params: { isFromBasket: false } });
+  const step = { navigation, params: { isFromBasket: false } } as StepState;
+  const refuse = () => leaveToFixOrder(DELIVERY_CHANGED, step);
   return <button type="button" data-testid="payment" onClick={refuse} />;
 }
 

@@ -2,21 +2,11 @@ import { CommonActions } from '@react-navigation/native';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { OUT_OF_STOCK, screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { dispatch } from '@/store/dispatch';
-import type { PaymentParams } from '../PaymentParams';
-
-interface Options {
-  navigation: AppNavigation;
-  params: Partial<PaymentParams>;
-  cart?: Cart;
-  /** Articles that the refusal names as gone. */
-  soldOutCodes?: readonly string[];
-}
+import type { StepState } from './prepareOrder';
 
 /** Screens that say by themselves why the shopper is back. */
 const SCREENS_WITH_REASON: string[] = ['basket', 'shipping'];
@@ -24,14 +14,15 @@ const SCREENS_WITH_REASON: string[] = ['basket', 'shipping'];
 /** Opens the screen where a refused order can be mended; false when that is the payment step itself. */
 export function leaveToFixOrder(
   code: string,
-  { navigation, params, cart, soldOutCodes = [] }: Options,
+  { navigation, params, payment }: StepState,
+  soldOutCodes: readonly string[] = [],
 ): boolean {
   const { isFromBasket = true, fromGiftCard = false } = params;
   const errorCode = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? OUT_OF_STOCK : code;
   const isSoldOut = stockErrorCodes.includes(errorCode);
   const name = screenToMend(errorCode, !isFromBasket, fromGiftCard);
   if (!name) return false;
-  const [entry] = cart?.entries ?? [];
+  const entry = name === 'productDetails' && payment.latestCheckout()?.cart.entries[0];
   if (!SCREENS_WITH_REASON.includes(name)) {
     const soldOutText = isSoldOut ? I18nService.t('checkOut:productOutOfStockError') : '';
     AlertHelper.error({ message: soldOutText || ConfigHelper.getApiErrorMessagesByError(errorCode) });
@@ -43,7 +34,7 @@ export function leaveToFixOrder(
   const screenParams = {
     errorMessageCode: errorCode,
     isFromBasket,
-    ...(name === 'productDetails' && entry && { code: entry.product?.code, name: entry.productName }),
+    ...(entry && { code: entry.product?.code, name: entry.productName }),
   };
   // The page below keeps its other parameters, such as what is bought at once.
   navigation.dispatch(CommonActions.navigate(name, screenParams, { pop: true, merge: true }));

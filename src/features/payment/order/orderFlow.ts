@@ -1,5 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isReadCartMissing } from '@/features/cart/currentCart';
+import { describeError } from '@/features/cart/services/describeError';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -10,13 +11,15 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
+import type { Payment } from '../checkout/usePayment';
 import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { basketChangedProblem, describeEnding, type Problem } from './describeFailure';
 import { hasEnded, isOrdered } from './endOfPayment';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import { listGoods } from './listGoods';
-import type { EndedOrder, OrderOutcome } from './orderOutcome';
+import type { EndedOrder, OpenPayment, OrderOutcome } from './orderOutcome';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 import { alertEnding, showConfirmationAndForgetCart } from './showOutcomeAndUpdateCart';
@@ -47,10 +50,9 @@ const getTotalWithoutCardSaving = (checkout: Checkout | null): number | undefine
 export function createOrderFlow(getStep: () => StepState, draw: (state: OrderState) => void) {
   let state = INITIAL_STATE;
   let resumeAddToBasket = (): void => {};
+  let closeBankPage: GatewayParams['onCallBack'] = () => {};
   /** The typed card. Its form keeps it until the order has ended. */
   let newCard: TokenisedCard | undefined;
-
-  const getCartId = (): string => getStep().payment.checkout?.ids.cartId ?? '';
 
   function updateState(changes: Partial<OrderState>): void {
     state = { ...state, ...changes };
@@ -61,60 +63,54 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     // A second press during the first is ignored.
     if (state.stage !== 'idle') return;
     const { payment } = getStep();
-    const cartId = getCartId();
     updateState({ stage: 'checking', missingInput: undefined, problem: undefined });
-    if (await ordersAwaitingOutcome.isCartLocked(cartId)) {
-      updateState({ stage: 'awaitingOutcome' });
-      await sentOrders.recheckOrder(cartId);
-      return;
-    }
     resumeAddToBasket = ordersAwaitingOutcome.pauseAddToBasket();
-    const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
+    const prepared = await prepareOrder(payment, getStep).catch((error): PreparedOrder => {
+      const description = describeError(error, 'checkOut:tryOtherWay');
+      return { problem: { title: I18nService.t('checkOut:paymentFailed'), description } };
+    });
+    const sending = sendOrShowProblem(prepared, payment);
     // From here on, the sent order keeps the basket as it is.
     resumeAddToBasket();
     await sending;
   }
 
-  /** Sends a complete order, or shows why it is incomplete. */
-  async function sendOrShowProblem(prepared: PreparedOrder): Promise<void> {
+  /** Sends a complete order, or shows why it is incomplete. `payment` is what the shopper saw when pressing. */
+  async function sendOrShowProblem(prepared: PreparedOrder, payment: Payment): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
     if (state.stage !== 'checking') return;
-    const { order, missingInput, problem, errorCode, isCartGone } = prepared;
-    const { consent, navigation, params, payment } = getStep();
+    const { order, missingInput, problem, errorCode, mayBeOrdered } = prepared;
     newCard = prepared.newCard;
-    if (isCartGone) {
+    if (mayBeOrdered) {
       updateState({ stage: 'awaitingOutcome' });
-      const { ids, total = 0 } = payment.checkout ?? {};
-      if (!ids || (await sentOrders.recheckOrder(ids.cartId))) return;
-      await handleOutcome(await sentOrders.readGoneCart({ ...ids, total, paymentMode: payment.wayCode }));
-      return;
+      const { ids, total, cart } = payment.checkout!;
+      const goods = listGoods(cart.entries);
+      return sentOrders.findAndShowOrder({ ...ids, total, paymentMode: payment.wayCode, goods });
     }
     if (order) {
       updateState({ stage: 'awaitingOutcome' });
-      consent.save(payment.latestCheckout()?.cart);
+      getStep().consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
       // `usePlaceOrder` has registered `handleOutcome` for the outcome.
       return sentOrders.send(order.request, order.secrets);
     }
     makeNewCardSelectable();
     updateState({ stage: 'idle', missingInput, problem });
-    if (errorCode) leaveToFixOrder(errorCode, { navigation, params });
+    if (errorCode) leaveToFixOrder(errorCode, getStep());
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
-  async function handleOutcome(outcome: OrderOutcome): Promise<void> {
-    if (!hasEnded(outcome)) return openBankPage(outcome);
+  async function handleOutcome(outcome: OrderOutcome, request: PlaceOrderRequest): Promise<void> {
+    if (!hasEnded(outcome)) return openBankPage(outcome, request);
     updateState({ stage: isOrdered(outcome.kind) ? 'done' : 'idle', cvvInput: INITIAL_STATE.cvvInput });
-    if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome);
+    if (!isOrdered(outcome.kind)) return showFailureAndReopenCart(outcome, request);
     const { navigation, payment, params } = getStep();
-    const checkout = payment.latestCheckout();
-    const { ids = { cartId: '', guid: '' } } = checkout ?? {};
     const order = outcome.order && {
-      deliveryEstimateMessage: checkout?.promise,
+      deliveryEstimateMessage: payment.latestCheckout()?.promise,
       ...outcome.order,
     };
     const { isLoggedInFromCart = false } = params;
-    return showConfirmationAndForgetCart(ids, { ...outcome, order }, (confirmationParams) =>
+    return showConfirmationAndForgetCart(request, { ...outcome, order }, (confirmationParams) =>
       closeCheckout(navigation, {
         name: 'orderConfirmation',
         params: { ...confirmationParams, isLoggedInFromCart },
@@ -123,53 +119,44 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
   }
 
   /** Continues the payment on the page of the bank or instalment provider. */
-  function openBankPage({ url, html }: OrderOutcome): void {
-    const { navigation, payment } = getStep();
-    const cartId = getCartId();
+  function openBankPage({ url, html }: OpenPayment, { cartId, paymentMode }: PlaceOrderRequest): void {
     updateState({ stage: 'gateway' });
+    closeBankPage = (outcome) => {
+      updateState({ stage: 'awaitingOutcome' });
+      sentOrders.handleBankOutcome(cartId, outcome);
+    };
     if (!url && !html) {
       AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
-      handleBankPageClosed(cartId);
+      closeBankPage();
       return;
     }
-    navigation.navigate('paymentGateway', {
+    getStep().navigation.navigate('paymentGateway', {
       data: { url, html },
-      isNAPS: payment.wayCode === wayCodes.NAPS,
-      isTabby: wayOf(payment.wayCode)?.provider === 'tabby',
-      onCallBack: (outcome) => handleBankPageClosed(cartId, outcome),
+      isNAPS: paymentMode === wayCodes.NAPS,
+      isTabby: wayOf(paymentMode)?.provider === 'tabby',
+      onCallBack: closeBankPage,
     } satisfies GatewayParams);
   }
 
-  function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
-    updateState({ stage: 'awaitingOutcome' });
-    sentOrders.handleBankOutcome(cartId, outcome);
-  }
-
   /** Shows why the order failed, and makes the cart ready to be paid again. */
-  async function showFailureAndReopenCart(ending: EndedOrder): Promise<void> {
+  async function showFailureAndReopenCart(ending: EndedOrder, request: PlaceOrderRequest): Promise<void> {
     const { kind, code = '', soldOutCodes } = ending;
-    const { navigation, payment, params } = getStep();
-    const cartId = getCartId();
+    const { navigation, payment } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
-    const hasLeftStep = leaveToFixOrder(code, {
-      navigation,
-      params,
-      cart: failedCheckout?.cart,
-      soldOutCodes,
-    });
+    const hasLeftStep = leaveToFixOrder(code, getStep(), soldOutCodes);
     const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(
       (error) => !isReadCartMissing(error),
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      alertEnding(cartId, ending, listGoods(failedCheckout?.cart.entries));
+      return alertEnding(request.cartId, ending, request.goods);
     }
-    if (hasLeftStep || !hasGoods) return;
+    if (hasLeftStep) return;
     await payment.loadAndPreselectWay();
     const hasTotalChanged =
       getTotalWithoutCardSaving(payment.latestCheckout()) !== getTotalWithoutCardSaving(failedCheckout);
@@ -192,7 +179,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       updateState({ stage: 'idle' });
       return () => {
         // A link may close the bank's page together with this one.
-        if (state.stage === 'gateway') handleBankPageClosed(getCartId());
+        if (state.stage === 'gateway') closeBankPage();
         resumeAddToBasket();
         state = { ...state, stage: 'done' };
       };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ApiClientError } from '@/api/ApiClientError';
+import { errorEntries } from '@/api/callFacts';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 
 const hybris = (paymentStatus?: string, statusCode?: string, more = {}) => ({
@@ -142,5 +143,6 @@ test.each([
   ],
   ['of a gateway leaves the order open', 504, { message: 'Gateway time-out' }, { kind: 'unanswered' }],
 ])('a failed call %s', (_, statusCode, original, outcome) => {
-  expect(readErrorOutcome(new ApiClientError('', { statusCode, original }))).toEqual(outcome);
+  const error = new ApiClientError('', { statusCode, original, errors: errorEntries(original) });
+  expect(readErrorOutcome(error)).toEqual(outcome);
 });

@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { classifyFailure } from '@/api/classifyFailure';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
@@ -12,25 +13,31 @@ import { readOrderState } from './readOrderOfCart';
 
 type Json = Record<string, unknown>;
 
-/** Result of an order: how it has ended, or what was heard of its payment so far. */
-export interface OrderOutcome {
-  kind: Ending | Stage;
+/** How an order has ended. */
+export interface EndedOrder {
+  kind: Ending;
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** Next page of the payment, as HTML or an address. */
-  html?: string;
-  url?: string;
-  /** The order as the back end sends it. Some make it before it is paid. */
+  /** Articles that are no longer there. */
+  soldOutCodes?: string[];
+  /** The order as the back end sends it. */
   order?: Json;
   /** Opens the order when a guest sent it. */
   guestToken?: string;
-  /** True for an order that is paid at the door. */
-  isCash?: boolean;
-  /** Articles that are no longer there. */
-  soldOutCodes?: string[];
 }
 
-export type EndedOrder = OrderOutcome & { kind: Ending };
+/** What was heard of a payment that goes on. */
+export interface OpenPayment {
+  kind: Stage;
+  /** Its next page, as HTML or an address. */
+  html?: string;
+  url?: string;
+  /** Some back ends make the order before it is paid. */
+  order?: Json;
+}
+
+/** What a response, or the bank's page, says of an order. */
+export type OrderOutcome = EndedOrder | OpenPayment;
 
 interface HybrisResponse {
   cartValidationResponse?: object;
@@ -61,16 +68,12 @@ function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): st
 }
 
 /** Finds a refusal inside a response with a success status. */
-export function findValidationProblem(response: object): OrderOutcome | undefined {
+export function findValidationProblem(response: object): EndedOrder | undefined {
   const validation = readValidation(response);
   const [problem] = validation.globalErrors;
-  return (
-    problem && {
-      kind: 'refused',
-      code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
-      soldOutCodes: findSoldOutCodes(validation),
-    }
-  );
+  if (!problem) return undefined;
+  const code = problem.statusCode || PaymentFailureCode.PaymentGeneralError;
+  return { kind: 'refused', code, soldOutCodes: findSoldOutCodes(validation) };
 }
 
 /** Some of the order's fields stand beside it in the response. */
@@ -150,26 +153,19 @@ export function readOrderOutcome(response: unknown): OrderOutcome {
   return { kind: 'unanswered' };
 }
 
-interface Refusal {
-  title?: string;
-  type?: string;
-  errors?: { message?: string; type?: string }[];
-}
-
 /**
  * Result of an order after a failed call. Only an error from the back end itself refuses it; a proxy's page, a time-out
  * or a broken connection leave it open.
  */
 export function readErrorOutcome(error: unknown): OrderOutcome {
-  const { original } = error instanceof ApiClientError ? error.details : {};
+  const { original, errors = [] } = error instanceof ApiClientError ? error.details : {};
   const outcome = readOrderOutcome(original);
   if (outcome.kind !== 'unanswered') return outcome;
-  const { title, type, errors = [] } = (original ?? {}) as Refusal;
-  const [firstError] = errors;
-  const code = title || firstError?.message || type || firstError?.type;
+  const types = [(original as { type?: string } | undefined)?.type, errors[0]?.type];
+  const code = backEndReason(error) || types.find(Boolean);
   const failure = classifyFailure(error);
   if (failure === 'unanswered') return outcome;
   // Another phone may have ordered the cart.
-  const isCartGone = [type, firstError?.type].includes(HybrisErrorTypes.CartError);
+  const isCartGone = types.includes(HybrisErrorTypes.CartError);
   return !code || failure === 'faulted' || isCartGone ? { kind: 'stopped' } : { kind: 'refused', code };
 }

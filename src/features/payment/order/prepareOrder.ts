@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { isReadCartMissing } from '@/features/cart/currentCart';
-import { describeError } from '@/features/cart/services/describeError';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
@@ -57,8 +57,8 @@ export interface PreparedOrder {
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   errorCode?: string;
-  /** True when the cart no longer exists. It may have been ordered. */
-  isCartGone?: boolean;
+  /** True when the outcome of an earlier order is awaited, or the cart no longer exists. */
+  mayBeOrdered?: boolean;
   /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
   newCard?: TokenisedCard;
 }
@@ -96,7 +96,6 @@ async function collectCardOrApplePay(
   checkout: Checkout,
   wayCode: string,
 ): Promise<PaymentMeans> {
-  if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
     const applePay = await openApplePay(checkout);
     return applePay ? { secrets: { applePay } } : CANCELLED;
@@ -111,9 +110,9 @@ async function collectCardOrApplePay(
     };
   }
   const means = await readOrTokeniseCard(step);
-  if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
+  if (!means.secrets || !plan || means.requestFields) return means;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
-  return { ...means, requestFields: { ...means.requestFields, qrtInstallmentInfoData } };
+  return { ...means, requestFields: { qrtInstallmentInfoData } };
 }
 
 /**
@@ -132,7 +131,7 @@ async function reloadCartAndRestoreWay(
       await CheckoutService.sendWayAndReprice(way, () => !getStep().payment.isChanging);
     return undefined;
   } catch (error) {
-    if (isReadCartMissing(error)) return { isCartGone: true };
+    if (isReadCartMissing(error)) return { mayBeOrdered: true };
     return isFinalRefusal(error) ? undefined : { problem: describeFailure('', null) };
   }
 }
@@ -179,6 +178,7 @@ async function repriceAndCheckCart(
  * and `getStep` returns the step's present state.
  */
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
+  if (await ordersAwaitingOutcome.isCartLocked(payment.checkout!.ids.cartId)) return { mayBeOrdered: true };
   const { subscribeNewsLetter, consent, params } = getStep();
   if (!consent.isGiven) return { missingInput: 'consent' };
   await waitForCartChanges();
@@ -187,43 +187,27 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : getWayForZeroTotal(checkout);
-  if (
-    checkout.isPaymentAwaited &&
-    (await sentOrders.followOtherPayment({ ...ids, total, paymentMode: wayCode }))
-  )
+  const orderFacts = { ...ids, total, paymentMode: wayCode, goods: listGoods(cart.entries) };
+  if (checkout.isPaymentAwaited && (await sentOrders.followOtherPayment(orderFacts)))
     return { problem: describeEnding({ kind: 'unconfirmed' }, checkout) };
   const { isLoggedInFromCart = false, fromGiftCard = false } = params;
   if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
-  paymentEvents.payPressed(checkout, {
-    wayCode,
-    network: cardNetwork(getStep().typedBin) ?? '',
-    fromGiftCard,
-  });
-  try {
-    const { requestFields, secrets, newCard, ...incompleteOrder } = await collectCardOrApplePay(
-      getStep(),
-      checkout,
-      wayCode,
-    );
-    if (!secrets) return incompleteOrder;
-    // The basket may have changed while the gateway or payment sheet was open.
-    const lateProblem =
-      (newCard || secrets.applePay) && (await repriceAndCheckCart(getStep, payment, newCard?.card));
-    if (lateProblem) return { newCard, ...lateProblem };
-    const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
-    const request = {
-      ...ids,
-      total,
-      ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
-      paymentMode: wayCode,
-      subscribeNewsLetter,
-      goods: listGoods(cart.entries),
-      appliedVouchers,
-      ...requestFields,
-    };
-    return { newCard, order: { request, secrets } };
-  } catch (error) {
-    const description = describeError(error, 'checkOut:tryOtherWay');
-    return { problem: { title: t('checkOut:paymentFailed'), description } };
-  }
+  const network = cardNetwork(getStep().typedBin) ?? '';
+  paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });
+  const means = await collectCardOrApplePay(getStep(), checkout, wayCode);
+  const { requestFields, secrets, newCard, ...incompleteOrder } = means;
+  if (!secrets) return incompleteOrder;
+  // The basket may have changed while the gateway or payment sheet was open.
+  const lateProblem =
+    (newCard || secrets.applePay) && (await repriceAndCheckCart(getStep, payment, newCard?.card));
+  if (lateProblem) return { newCard, ...lateProblem };
+  const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
+  const request = {
+    ...orderFacts,
+    ownMoney: roundAmount(checkout.orderValue + cart.paymentCost.value - total),
+    subscribeNewsLetter,
+    appliedVouchers,
+    ...requestFields,
+  };
+  return { newCard, order: { request, secrets } };
 }

@@ -8,6 +8,10 @@ import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 type Json = Record<string, unknown>;
 
+/** An order's number. Each back end has its own name for it. */
+export const readOrderCode = ({ code, orderNumber }: Json = {}) =>
+  (code ?? orderNumber) as string | undefined;
+
 /** Shops may list an order before it is paid, and after its payment has failed. */
 export function readOrderState(order: Json): CartState {
   const { progressStatus, isPaymentPending } = readOrder(order);
@@ -25,7 +29,7 @@ async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promis
   const orders: Json[] = (await OrderService.getOrderHistory(0, '1')).orders;
   const listedOrder = orders.find(isOfCart) ?? orders[0];
   if (!listedOrder) return undefined;
-  const order = await OrderService.getOrderDetails(String(listedOrder.code ?? listedOrder.orderNumber));
+  const order = await OrderService.getOrderDetails(readOrderCode(listedOrder)!);
   return isOfCart({ ...listedOrder, ...order }) ? order : undefined;
 }
 

@@ -11,7 +11,9 @@ test.each([
 ])('an order placed %s is reported once, with the charged amount', async (_, prepare) => {
   const request = { ...(await prepare()), appliedVouchers: [] };
   const pages: string[] = [];
-  sentOrders.listenForOutcome(request.cartId, ({ url }) => url && pages.push(url));
+  sentOrders.listenForOutcome(request.cartId, (outcome) => {
+    if (outcome.kind === 'gateway') pages.push(outcome.url!);
+  });
   await sentOrders.send(request, {});
   for (const page of pages)
     await sentOrders.handleBankOutcome(

@@ -3,13 +3,13 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { attempt } from '@/features/session/state/attempt';
 import { setFields } from '@/models/model';
 import { isHybris } from '@/root';
-import type { OrderOutcome } from './orderOutcome';
+import type { EndedOrder } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
 export const reportOrderOutcome = (
   { appliedVouchers, paymentMode }: PlaceOrderRequest,
-  { kind, order, code }: OrderOutcome,
+  { kind, order, code }: EndedOrder,
 ): Promise<boolean> =>
   attempt('Reporting a payment', () => {
     const { trackPayment } = AnalyticsServiceHelper;

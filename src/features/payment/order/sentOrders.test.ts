@@ -62,9 +62,9 @@ let page = '';
 
 function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
   const outcomes: OrderOutcome['kind'][] = [];
-  sentOrders.listenForOutcome(cartId, ({ kind, url = page }) => {
-    outcomes.push(kind);
-    page = url;
+  sentOrders.listenForOutcome(cartId, (outcome) => {
+    outcomes.push(outcome.kind);
+    if (outcome.kind === 'gateway') page = outcome.url!;
   });
   return outcomes;
 }
@@ -381,6 +381,17 @@ test('an order on a bank’s page is not shown to the next shopper', async () =>
   await AuthService.signOut();
   await passTime(20);
   expect(outcomes).toEqual(['gateway']);
+});
+
+test('an order that another phone has placed is not shown to the next shopper', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
+  vi.spyOn(PlaceOrderService, 'readSentCart').mockImplementationOnce(async () => {
+    await AuthService.signOut();
+    return { state: 'ordered', order: { code: '7' } };
+  });
+  await sentOrders.findAndShowOrder(request);
+  expect(outcomes).toEqual([]);
 });
 
 test.each([

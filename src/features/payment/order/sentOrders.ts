@@ -2,19 +2,22 @@ import { AppState } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ordersAwaitingOutcome, type SentOrder } from '@/features/cart/services/ordersAwaitingOutcome';
 import { isCashWay } from '@/features/orders/waysToPay';
-import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
-import { decideEnding, factsOf, hasEnded, isOrdered, type Stage } from './endOfPayment';
+import { decideEnding, factsOf, hasEnded, isOrdered } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { readOrderCode } from './readOrderOfCart';
 import { reportOrderOutcome } from './reportOrderOutcome';
 import { completeExpectedOrder, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
+
+const { t } = I18nService;
 
 const SECOND = 1000;
 /** The shopper also hears of an order that comes late. */
@@ -30,7 +33,7 @@ const REMOVAL_DELAY_MS = 2 * SECOND;
 const { canPollOrder, changeOrder, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } =
   ordersAwaitingOutcome;
 
-type Listener = (outcome: OrderOutcome) => unknown;
+type Listener = (outcome: OrderOutcome, request: PlaceOrderRequest) => unknown;
 const listeners = new Map<string, Listener>();
 
 /** Requests whose response is awaited, by the time they were sent. */
@@ -45,44 +48,38 @@ const showInTurn = changeQueue();
 const readSentCart = ({ request, shopper }: SentOrder) =>
   PlaceOrderService.readSentCart(request, shopper === '');
 
-const readOrderCode = ({ orderNumber, code = orderNumber }: Record<string, unknown> = {}) =>
-  code as string | undefined;
+/** Shows an outcome on the payment step, or elsewhere once the shopper has left that. */
+function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
+  const listener = listeners.get(request.cartId);
+  return listener ? listener(ending, request) : showOutcomeAndUpdateCart(request, ending);
+}
 
-/**
- * Shows how an order has ended, on the payment step or elsewhere, unless that has happened already. The phone stores the
- * change of the order only afterwards, so that a shopper who closes the app at that moment hears of it at the next start.
- */
+/** Stores that an ending was shown. A shopper who closes the app before that hears of it again at the next start. */
+async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<void> {
+  await pause(REMOVAL_DELAY_MS);
+  // The back end may have ended the session while the confirmation opened, which was gone at once.
+  const isMissed = isOrdered(kind) && order.shopper !== '' && !canPollOrder(order);
+  if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
+  AlertHelper.showAlert(t('checkOut:orderReceived'), t('checkOut:signInToSeeOrder'));
+  followOrder(await saveOrder(order));
+}
+
+/** Shows how an order has ended, unless that has happened already. Returns the order if it has to be followed further. */
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
-  const { shownKind } = factsOf(ending.kind);
-  const changes = shownKind && { shownKind, followedUntil: Date.now() + LATE_TIMEOUT_MS };
+  const { shownEnding } = factsOf(ending.kind);
+  const changes = shownEnding && { shownEnding, followedUntil: Date.now() + LATE_TIMEOUT_MS };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
   const orderAtBank = ordersAtBank.get(sentAt);
+  const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
   const facts = { ownMoney: request.ownMoney, ...orderAtBank, ...ending.order };
-  const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
-  const outcome = {
-    ...ending,
-    order: ending.order || orderAtBank ? facts : undefined,
-    guestToken,
-    isCash: isCashWay(request.paymentMode),
-  };
+  const outcome = { ...ending, guestToken, order: ending.order || orderAtBank ? facts : undefined };
   reportOrderOutcome(request, outcome);
-  const listener = listeners.get(request.cartId);
-  if (order.shownKind === 'pending') await completeExpectedOrder(request, outcome);
-  else if (listener) await listener(outcome);
-  else await showOutcomeAndUpdateCart(request, outcome);
-  pause(REMOVAL_DELAY_MS).then(async () => {
-    // The back end may have ended the session while the confirmation opened, which was gone at once.
-    const isMissed = isOrdered(ending.kind) && shopper !== '' && !canPollOrder(order);
-    if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
-    AlertHelper.showAlert(
-      I18nService.t('checkOut:orderReceived'),
-      I18nService.t('checkOut:signInToSeeOrder'),
-    );
-    followOrder(await saveOrder(order));
-  });
+  if (order.shownEnding === 'expected') await completeExpectedOrder(request, outcome);
+  else await showOutcome(request, outcome);
+  saveShownEnding(order, ending);
   return changes && nextOrder;
 }
 
@@ -93,7 +90,7 @@ const isOtherConfirmationOpen = (cartId: string): boolean =>
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
 async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
-  const { request, sentAt, shownKind, followedUntil } = order;
+  const { request, sentAt, shownEnding, followedUntil } = order;
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
@@ -105,9 +102,9 @@ async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
       isOtherConfirmationOpen(request.cartId) ? order : showEnding(order, { kind, order: cart.order }),
     );
   }
-  if (!shownKind || Date.now() < followedUntil) return order;
+  if (!shownEnding || Date.now() < followedUntil) return order;
   // An order that may still be paid is looked up again at the next start.
-  if (shownKind === 'open' && cart.state === 'open') await changeOrder(order);
+  if (shownEnding === 'open' && cart.state === 'open') await changeOrder(order);
   return undefined;
 }
 
@@ -146,16 +143,15 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
-  if (!order || order.shownKind === 'pending') return;
+  if (!order || order.shownEnding === 'expected') return;
   if (outcome.kind === 'gateway') {
     ordersAtBank.set(sentAt, outcome.order);
-    const orderCode = readOrderCode(outcome.order);
-    const sentOrder = { ...order, request: { ...order.request, orderCode } };
-    await changeOrder({ sentAt }, { request: sentOrder.request, stage: 'gateway', cartAtBank: 'unread' });
+    const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
+    await changeOrder({ sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
     // On a slow line, the page opens before the cart is read.
-    await withTimeout(BANK_DELAY_MS, saveCartAtBank(sentOrder)).catch(() => {});
-    const openBankPage = listeners.get(order.request.cartId);
-    if (openBankPage) openBankPage(outcome);
+    await withTimeout(BANK_DELAY_MS, saveCartAtBank({ ...order, request })).catch(() => {});
+    const openBankPage = listeners.get(request.cartId);
+    if (openBankPage) openBankPage(outcome, request);
     // Without its step, the payment can't go on.
     else await receiveOutcome(order, { kind: 'stopped' });
     return;
@@ -166,8 +162,8 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     await showEnding(order, { ...outcome, order: placedOrder });
     return;
   }
-  const stage = hasEnded(outcome) ? 'unanswered' : (outcome.kind as Stage);
-  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownKind: undefined });
+  const stage = hasEnded(outcome) ? 'unanswered' : outcome.kind;
+  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
   followOrder(nextOrder);
 }
 
@@ -211,7 +207,7 @@ export const sentOrders = {
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
   async recheckOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
-    if (order) followOrder(await changeOrder(order, { shownKind: undefined }));
+    if (order) followOrder(await changeOrder(order, { shownEnding: undefined }));
     return order !== undefined;
   },
 
@@ -221,22 +217,25 @@ export const sentOrders = {
    */
   async followOtherPayment(request: PlaceOrderRequest): Promise<boolean> {
     if (await findByCart(request.cartId)) return false;
-    const followedUntil = Date.now() + LATE_TIMEOUT_MS;
-    const facts = {
+    const order = await ordersAwaitingOutcome.add(request, {
       stage: 'stopped',
       cartAtBank: 'awaitsPayment',
-      shownKind: 'open',
-      followedUntil,
-    } as const;
-    followOrder(await ordersAwaitingOutcome.add(request, facts));
+      shownEnding: 'open',
+      followedUntil: Date.now() + LATE_TIMEOUT_MS,
+    });
+    followOrder(order);
     return true;
   },
 
-  /** Tells what became of a cart that was gone before this phone sent its order: another one may have ordered it. */
-  async readGoneCart(request: PlaceOrderRequest): Promise<EndedOrder> {
-    const cart = await PlaceOrderService.readSentCart(request, !isSignedIn());
+  /** Shows what became of a cart that may have been ordered already, on this phone or on another one. */
+  async findAndShowOrder(request: PlaceOrderRequest): Promise<void> {
+    if (await sentOrders.recheckOrder(request.cartId)) return;
+    const shopper = shopperNow();
+    const cart = await PlaceOrderService.readSentCart(request, shopper === '');
+    if (shopper !== shopperNow()) return;
     const kind = cart.order && decideEnding({ request, stage: 'stopped', stageAt: 0 }, cart);
-    return kind && isOrdered(kind) ? { kind, order: cart.order } : { kind: 'basketGone' };
+    const isFound = kind && isOrdered(kind);
+    await showOutcome(request, isFound ? { kind, order: cart.order } : { kind: 'basketGone' });
   },
 
   /** Continues with the orders of the last run. */

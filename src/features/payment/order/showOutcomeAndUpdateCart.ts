@@ -10,25 +10,24 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
+import { isCashWay } from '@/features/orders/waysToPay';
 import { attempt } from '@/features/session/state/attempt';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { describeEnding } from './describeFailure';
 import { isOrdered } from './endOfPayment';
 import type { Goods } from './listGoods';
 import type { EndedOrder } from './orderOutcome';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 const { t } = I18nService;
 
-type Ids = Checkout['ids'];
-
 /** The shopper has seen that this order would come. Until now the basket still had its goods. */
 export async function completeExpectedOrder(
-  { cartId, guid }: Ids,
+  { cartId, guid }: PlaceOrderRequest,
   { kind, order }: EndedOrder,
 ): Promise<void> {
   orderedCarts.add(cartId, guid);
@@ -40,7 +39,7 @@ export async function completeExpectedOrder(
   NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
 }
 
-function findGiftCardCart({ cartId, guid }: Ids) {
+function findGiftCardCart({ cartId, guid }: PlaceOrderRequest) {
   const state = getState();
   const carts = [GiftCardSelector.giftCardCart(state), GiftCardSelector.formerCart(state)];
   return carts.find((cart) => cart && [cartId, guid].includes(cart.cartId));
@@ -48,16 +47,16 @@ function findGiftCardCart({ cartId, guid }: Ids) {
 
 /** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
 export async function showConfirmationAndForgetCart(
-  ids: Ids,
-  { kind, order, guestToken, isCash }: EndedOrder,
+  request: PlaceOrderRequest,
+  { kind, order, guestToken }: EndedOrder,
   openPage: (params: object) => void,
 ): Promise<void> {
-  const { cartId, guid } = ids;
+  const { cartId, guid, paymentMode } = request;
   if (kind !== 'expected') orderedCarts.add(cartId, guid);
   // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ?? null));
-  openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash });
-  const giftCardCart = findGiftCardCart(ids);
+  openPage({ cartId, isPendingPayment: kind !== 'placed', guestToken, isCash: isCashWay(paymentMode) });
+  const giftCardCart = findGiftCardCart(request);
   if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
   await forgetCart(cartId);
   CheckoutService.removeGoodsAddedAgain?.(cartId);
@@ -84,11 +83,11 @@ export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: reado
 
 /** Shows how an order has ended to a shopper who has left the payment step, and forgets or reopens the cart. */
 export async function showOutcomeAndUpdateCart(
-  { goods, ...ids }: Ids & { goods?: Goods[] },
+  request: PlaceOrderRequest,
   ending: EndedOrder,
 ): Promise<void> {
   if (isOrdered(ending.kind)) {
-    return showConfirmationAndForgetCart(ids, ending, (params) =>
+    return showConfirmationAndForgetCart(request, ending, (params) =>
       NavigationService.navigationToScreen('basketStack', {
         screen: 'orderConfirmation',
         initial: false,
@@ -98,9 +97,9 @@ export async function showOutcomeAndUpdateCart(
   }
   // The back end may have locked the cart for the order, or used it up.
   const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
-  const giftCardCart = findGiftCardCart(ids);
+  const giftCardCart = findGiftCardCart(request);
   const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
-  alertEnding(ids.cartId, { kind: ending.kind }, areGoodsGone ? goods : []);
+  alertEnding(request.cartId, { kind: ending.kind }, areGoodsGone ? request.goods : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }

@@ -45,6 +45,7 @@ import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import type { PaymentParams } from '../PaymentParams';
+import { paymentEvents } from '../paymentEvents';
 
 const [oneCard, threeCards] = isHybris
   ? [shoppers.gold, shoppers.threeCards]
@@ -89,6 +90,21 @@ test.each([
   },
   40_000,
 );
+
+test('an unexpected failure before the order is sent is shown, and the next press pays', async () => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await readyToPay();
+  vi.spyOn(paymentEvents, 'payPressed').mockImplementationOnce(() => {
+    throw new Error('The tracker has failed');
+  });
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  expect(ordersNow()).toEqual([]);
+  await readyToPay();
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+}, 40_000);
 
 test.runIf(!isHybris)(
   'a basket whose payment was begun elsewhere is paid only after a warning',

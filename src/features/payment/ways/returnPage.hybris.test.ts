@@ -7,7 +7,7 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { readOrderOutcome } from '../order/orderOutcome';
+import { type OpenPayment, readOrderOutcome } from '../order/orderOutcome';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { returnPage } from './returnPage';
 
@@ -21,7 +21,8 @@ async function outcomeAfter(answer: string) {
   await sendCartHome(email);
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
-  const { url } = await PlaceOrderService.place(request, { cvv: '121', card: cards[0] });
+  const outcome = await PlaceOrderService.place(request, { cvv: '121', card: cards[0] });
+  const { url } = outcome as OpenPayment;
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
   return async (form: 'off' | 'on') => {

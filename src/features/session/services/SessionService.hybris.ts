@@ -4,7 +4,9 @@ import type { AuthHelper } from '@/api/AuthHelper';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationService } from '@/navigation/NavigationService';
 import { AppProcess } from '@/platform/AppProcess';
+import { pause } from '@/platform/pause';
 import { StorageService } from '@/storage/StorageService';
 import type { SignInType, TokenFacts, TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
@@ -102,6 +104,12 @@ const ensureToken = singleFlight(async (): Promise<void> => {
 
 const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
 
+/** Who has just ordered reads the confirmation first. */
+async function restartAfterConfirmation(): Promise<void> {
+  while (NavigationService.isInFront('orderConfirmation', {})) await pause(1000);
+  AppProcess.restart();
+}
+
 const session: AuthHelper = {
   async getAccessToken() {
     // The shop's public pages load without a token.
@@ -118,7 +126,7 @@ const session: AuthHelper = {
   async endRefusedSession(): Promise<undefined> {
     await attempt('Marking the end of the session', leftoverData.mark);
     await attempt('Forgetting the tokens', SessionService.discardSession);
-    AppProcess.restart();
+    restartAfterConfirmation();
   },
 };
 
