@@ -1,4 +1,3 @@
-import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { deductionRow } from '@/features/cart/models/summaryRows';
 import { sumByKind, type Tender } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
@@ -115,17 +114,11 @@ export function paymentsOf(order: Order): Payment[] {
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 
-interface Summary {
-  /** They add up to the total. Empty if one of them can't be read. */
-  rows: readonly OrderSubTotalSummary[];
-  total: number;
-}
-
 /**
- * What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Undefined when nobody
- * can tell.
+ * What the shopper has paid for an order, or will at the door, and the rows that add up to it; the whole cost if that is
+ * nothing. There are no rows if one can't be read, and nothing at all when nobody can tell the total.
  */
-export function summaryOf(order: Order): Summary | undefined {
+export function summaryOf(order: Order) {
   const [cost, cancelledCash] = [costOf(order), cancelledCashOf(order)];
   if (cost === undefined || cancelledCash === undefined) return undefined;
   const total = sumOf([cost, -cancelledCash]) || cost;

@@ -9,7 +9,8 @@ const sortDefaultFirst = (addresses: Address[]): Address[] =>
   [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
 
 /** False for typed billing addresses: their region is a country, and their area a state. */
-const isDeliverable = ({ country, regionCode }: Address): boolean => regionCode !== country;
+const isDeliverable = ({ country, regionCode }: Address): boolean =>
+  regionCode === '' || regionCode !== country;
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
