@@ -20,6 +20,10 @@ const inParcel = ({ items }: Parcel, entry: number): number =>
 
 const nowOf = ({ steps }: Return) => steps[steps.length - 1].name;
 
+/** Cash can't be given back in cash. */
+export const isRefundedToWallet = ({ payments }: Order, { refundTo }: Return): boolean =>
+  refundTo === 'wallet' || payments.some(({ kind }) => kind === 'cash');
+
 /** State of a line's pieces in one parcel. If they came in several, the first parcels count as returned first. */
 export function pieceState(order: Order, parcel: Parcel, entry: number): PieceState {
   const quantity = inParcel(parcel, entry);

@@ -8,7 +8,7 @@ import { cancel } from '../../orders/cancelAndReturn';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { checkReason } from '../../orders/returnsReasons';
-import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { isRefundedToWallet, refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
 import { isArrived } from '../../orders/worth';
 import { findAccount } from '../../people/accounts';
@@ -115,7 +115,7 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const text = (amount: number) => `${currency} ${amountText(amount, decimals)}`;
   const { number, status, promise, note } = stageOf(back);
   const total = refundFor({ ...order, returns: order.returns.filter((one) => one !== back) }, back.items);
-  const toWallet = back.refundTo === 'wallet';
+  const toWallet = isRefundedToWallet(order, back);
   const pickUp = pickUpsIn(world).get(back.rma) ?? usualPickUp(world, order, language);
   const vouchers = returnedVouchers(world, order, back.items);
   return {

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
-import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { isRefundedToWallet, refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
 import { findAccount, type SavedAddress } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
@@ -40,7 +40,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const lines = singleLines(entries);
   const address = pickUpOf(world, order, back);
   const refundedAt = back.steps.find(({ name }) => name === 'refunded')?.at;
-  const toWallet = back.refundTo === 'wallet';
+  const toWallet = isRefundedToWallet(order, back);
   const [shortMessage, details] = note[language].split('<br>');
   return {
     rma: back.rma,

@@ -30,7 +30,7 @@ const Head = ({ order }: Facts) => (
 
 const PendingPayment = () => (
   <Card testID="paymentChecking">
-    <Text>{I18nService.t('checkOut:paymentPending')}</Text>
+    <Text>{I18nService.t('checkOut:notConfirmedText')}</Text>
   </Card>
 );
 

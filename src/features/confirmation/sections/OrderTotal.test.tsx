@@ -1,17 +1,24 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { OrderTotal } from './OrderTotal';
 
 test.each([
-  ['shows its amounts and total', 100, ['100'], '100'],
+  ['shows its amounts and total', 100, 0, ['100'], '100'],
+  ['to be paid in cash leaves out what was cancelled', 100, 30, ['100', '30'], '70'],
   // Hybris may also have left out a gift card, so the total may be wrong too.
-  ['without one of its discounts hides the amounts', 90, [], isHybris ? undefined : '90'],
-])('an order %s', async (_, total, shownAmounts, shownTotal) => {
-  const order = ObjectMapper.deserialize(Order, { subTotal: { value: 100 }, totalPrice: { value: total } });
+  ['without one of its discounts hides the amounts', 90, 0, [], isHybris ? undefined : '90'],
+])('an order %s', async (_, value, cancelledAmount, shownAmounts, shownTotal) => {
+  const order = ObjectMapper.deserialize(Order, {
+    subTotal: { value: 100 },
+    totalPrice: { value },
+    paymentMode: { code: wayCodes.COD },
+    cancelledAmount,
+  });
   await renderScreen(() => <OrderTotal order={order} />);
   const read = (testId: string) =>
     screen.queryAllByTestId(testId).map(({ textContent }) => /\d+/.exec(textContent)?.[0]);

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readStatus } from '../models/orderState';
 
 type Json = Record<string, unknown>;
 
@@ -65,7 +66,7 @@ function parcelsOf(code: string, articles: readonly Article[]): Json[] {
     code: `${code}/${at + 1}`,
     progressStatus: parcelStatus,
     // Only the status tells that an order is collected.
-    clickCollect: /collect/i.test(parcelStatus),
+    clickCollect: ['ready', 'collected'].includes(readStatus(parcelStatus).state),
     entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
       status === parcelStatus
         ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }]

@@ -1,3 +1,4 @@
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { TextKey } from '@/i18n/TextKey';
 import { removeHtmlTags } from '@/utils/removeHtmlTags';
 
@@ -5,14 +6,7 @@ type SegmentState = 'done' | 'later' | 'failed';
 
 interface ReturnedItem {
   key: string;
-  name: string;
-  picture: string;
-  colour: string;
-  size: string;
-  quantity: number;
-  /** Code that opens its page. */
-  code: string;
-  sku?: string;
+  line: CartLine;
   price: string;
 }
 

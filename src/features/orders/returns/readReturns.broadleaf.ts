@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { phoneText } from '@/features/address/book/addressText';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { wordList } from '@/i18n/wordList';
 import { amount, list, model, number, one, readModel, text } from '@/models/model';
 import { readAmount } from '@/utils/money';
@@ -18,7 +19,7 @@ import {
 class Product extends model('Product', {
   fulfillmentItemId: text(),
   productId: text(),
-  skuId: text().orNothing(),
+  skuId: text(),
   imageUrl: text(),
   productName: text(),
   colour: text(),
@@ -118,13 +119,15 @@ function addressOf({ address }: Details, { address: national }: ReturnRecord): s
 const itemOf = (product: Product, position: string): ReturnView['items'][number] => ({
   // Returned articles are counted by key, so those of two returns must differ.
   key: product.fulfillmentItemId || `${position}/${product.productId}`,
-  name: product.productName,
-  picture: product.imageUrl,
-  colour: product.colour,
-  size: product.size,
-  quantity: product.quantity,
-  code: product.productId,
-  sku: product.skuId,
+  line: readModel(CartLine, {
+    productId: product.productId,
+    sku: product.skuId,
+    name: product.productName,
+    color: product.colour,
+    size: product.size,
+    quantity: product.quantity,
+    imageAsset: { contentUrl: product.imageUrl },
+  }),
   price: amountText(product.price),
 });
 

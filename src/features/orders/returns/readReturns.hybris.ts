@@ -43,12 +43,7 @@ class ReturnDetails extends model('ReturnDetails', {
 
 const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   key: `${entry.entryNumber}/${entry.productCode}`,
-  name: entry.productName,
-  picture: entry.thumbnailImage,
-  colour: entry.chosenVariant.color,
-  size: entry.chosenVariant.size,
-  quantity: entry.quantity,
-  code: entry.product?.code ?? '',
+  line: entry,
   price: entry.totalPrice ? priceText(entry.price.price) : '',
 });
 

@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { RequestOptions } from '@/api/ApiClient';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
@@ -12,7 +12,7 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-const get = <Answer>(path: string, params?: object, expects?: Expected): Promise<Answer> =>
+const get = <Answer>(path: string, params?: object, options?: RequestOptions): Promise<Answer> =>
   BLCustomerClient.request<Answer>(
     {
       method: 'GET',
@@ -20,13 +20,13 @@ const get = <Answer>(path: string, params?: object, expects?: Expected): Promise
       params,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
-    { expects },
+    options,
   );
 
 export const OrderService = {
   /** Newest first, without the first `offset` ones. A page may have fewer than the app asks for. */
   async getOrderHistory(offset: number, months: string) {
-    const response = await get<object>('', { offset, size: PAGE_SIZE, months });
+    const response = await get<object>('', { offset, size: PAGE_SIZE, months }, { mayBeNone: true });
     const orders = listIn<Json>(response) ?? [];
     const { total = Infinity, isLast = orders.length === 0 } = readPageFacts(response);
     return { orders, isLast: isLast || offset + orders.length >= total };
@@ -39,7 +39,7 @@ export const OrderService = {
       try {
         const order = name
           ? await orderSources.fetchOrder(name, orderId)
-          : await get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+          : await get<Json>(`/${encodeURIComponent(orderId)}`, undefined, { expects: ['orderNumber'] });
         if (order) return order;
       } catch (error) {
         // A service that doesn't answer may know the order.

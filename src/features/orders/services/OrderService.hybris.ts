@@ -19,7 +19,7 @@ export const OrderService = {
         pageSize: PAGE_SIZE,
         orderRefineCode: months,
       },
-      { apiName: callNames.orders.getOrderHistory },
+      { apiName: callNames.orders.getOrderHistory, mayBeNone: true },
     );
     const { orderHistoryDataList: records = [] } = response;
     const { total = records.length < PAGE_SIZE ? 0 : Infinity } = readPageFacts(response);

@@ -135,6 +135,7 @@ test.each([
 test.each([
   [undefined, 'Ready for Collection'],
   ['Ready for Collection', ''],
+  ['Ready for pickup', ''],
 ])('an old order that is ready for collection is not shown as a delivery (%s, %s)', (ofOrder, status) => {
   const products = [{ id: 'L', name: 'Lipstick', price: 5, status }];
   const record = readMagentoOrder('1', { method: 'card', status: ofOrder, products });

@@ -92,10 +92,9 @@ export const PlaceOrderService: Service = {
       const { status = '', orderNumber: orderCode } = cart;
       const state = stateByStatus[status] ?? (orderCode ? 'used' : 'open');
       if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
-      // Guests can't load their orders, and must enter a code for each one with cash on delivery.
+      // Guests can't load their orders. Cash on delivery mostly needs a code, even if the cart doesn't tell.
       if (isGuestOrder) {
-        const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-        return { state, order: { ...cart, isOtpRequiredForOrder } };
+        return { state, order: { isOtpRequiredForOrder: paymentMode === wayCodes.COD, ...cart } };
       }
       // The order has more than its cart: the delivery date, and whether it needs a code.
       const found = await readOrderOfCart({ ...request, orderCode });

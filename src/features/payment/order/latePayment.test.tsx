@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
@@ -51,51 +50,61 @@ test.each([
   60_000,
 );
 
-const { Navigator, Screen } = createNativeStackNavigator();
+type Sent = { wish: PlaceOrderRequest }[];
 
-const Confirmation = () => <output>{useParams<{ cartId: string }>().cartId}</output>;
-
-test('late orders are shown one after the other, whether they were found or the shop’s response names them', async () => {
-  const toOrder = ({ cartId }: PlaceOrderRequest) => ({ code: cartId });
-  const mocks = [
-    vi
-      .spyOn(PlaceOrderService, 'readSentCart')
-      .mockImplementation(async (request) => ({ state: 'ordered', order: toOrder(request) })),
-    vi
-      .spyOn(PlaceOrderService, 'place')
-      .mockImplementation(async (request) => ({ kind: 'placed', order: toOrder(request) })),
-  ];
-  onTestFinished(() => {
-    for (const mock of mocks) mock.mockRestore();
-  });
-  const [first, second, third] = ['first', 'second', 'third'].map((cartId) => ({
-    cartId,
-    guid: cartId,
-    total: 1,
-    paymentMode: wayCodes.COD,
-  }));
-  const orders = [first, second].map((wish, index) => ({ wish, shopper: '', sentAt: Date.now() - index }));
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
-  await renderScreen(() => <output data-testid="home" />, {
-    store: phone.store,
-    others: {
-      basketStack: () => (
-        <Navigator>
-          <Screen name="orderConfirmation" component={Confirmation} />
-        </Navigator>
-      ),
+test.each([
+  [
+    'that are found at the next start',
+    async (orders: Sent) => {
+      await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, orders);
+      await sentOrders.pollStoredOrders();
     },
-  });
-  await act(() => sentOrders.pollStoredOrders());
-  await screen.findByText('first');
-  sentOrders.send(third, {});
-  await act(() => pause(4000));
-  screen.getByText('first');
-  act(() => NavigationService.goBack());
-  const shown = await screen.findByText(/second|third/, {}, PATIENT);
-  const last = shown.textContent === 'second' ? 'third' : 'second';
-  await act(() => pause(2000));
-  expect(screen.queryByText(last)).toBeNull();
-  act(() => NavigationService.goBack());
-  await screen.findByText(last, {}, PATIENT);
-}, 60_000);
+  ],
+  [
+    'whose responses come together',
+    async (orders: Sent) => {
+      for (const { wish } of orders) {
+        sentOrders.send(wish, {});
+        await pause(5);
+      }
+    },
+  ],
+])(
+  'two late orders %s are shown one after the other',
+  async (_, receive) => {
+    const readSentCart = vi
+      .spyOn(PlaceOrderService, 'readSentCart')
+      .mockImplementation(async ({ cartId }) => ({
+        state: 'ordered',
+        order: { code: cartId },
+      }));
+    const place = vi
+      .spyOn(PlaceOrderService, 'place')
+      .mockImplementation(async ({ cartId }) => ({ kind: 'placed', order: { code: cartId } }));
+    onTestFinished(() => {
+      for (const mock of [readSentCart, place]) mock.mockRestore();
+    });
+    const orders = ['first', 'second'].map((cartId, index) => ({
+      wish: { cartId, guid: cartId, total: 1, paymentMode: wayCodes.COD },
+      shopper: '',
+      sentAt: Date.now() - index,
+    }));
+    await renderScreen(() => <output data-testid="home" />, {
+      store: phone.store,
+      others: { orderConfirmation: () => <output>{useParams<{ cartId: string }>().cartId}</output> },
+    });
+    for (const { wish } of orders) {
+      const { cartId } = wish;
+      sentOrders.listenForOutcome(cartId, () =>
+        NavigationService.navigationToScreen('orderConfirmation', { cartId }),
+      );
+    }
+    await act(() => receive(orders));
+    await screen.findByText('first');
+    await act(() => pause(4000));
+    screen.getByText('first');
+    act(() => NavigationService.goBack());
+    await screen.findByText('second', {}, PATIENT);
+  },
+  40_000,
+);

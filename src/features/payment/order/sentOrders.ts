@@ -28,7 +28,7 @@ const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time for which the bank's page may wait for a look at the cart. */
 const BANK_DELAY_MS = 3 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
-const REMOVAL_DELAY_MS = 2 * SECOND;
+const DRAWING_TIME_MS = 2 * SECOND;
 
 const { canPollOrder, changeOrder, findByCart, findBySentAt, replaceCachedOrder, saveList, saveOrder } =
   ordersAwaitingOutcome;
@@ -56,7 +56,7 @@ function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
 
 /** Stores that an ending was shown. A shopper who closes the app before that hears of it again at the next start. */
 async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<void> {
-  await pause(REMOVAL_DELAY_MS);
+  await pause(DRAWING_TIME_MS);
   // The back end may have ended the session while the confirmation opened, which was gone at once.
   const isMissed = isOrdered(kind) && order.shopper !== '' && !canPollOrder(order);
   if (!isMissed || !(await ordersAwaitingOutcome.isStored(order))) return saveList();
@@ -156,15 +156,18 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     else await receiveOutcome(order, { kind: 'stopped' });
     return;
   }
-  if (hasEnded(outcome) && canPollOrder(order)) {
-    const isOrderMissing = outcome.kind === 'placed' && !outcome.order && !ordersAtBank.get(sentAt);
-    const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
-    await showEnding(order, { ...outcome, order: placedOrder });
+  const isPlaced = outcome.kind === 'placed';
+  // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
+  const endedStage = isPlaced ? 'authorized' : 'unanswered';
+  const stage = hasEnded(outcome) ? endedStage : outcome.kind;
+  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
+  if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
+    followOrder(nextOrder);
     return;
   }
-  const stage = hasEnded(outcome) ? 'unanswered' : outcome.kind;
-  const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
-  followOrder(nextOrder);
+  const isOrderMissing = isPlaced && !outcome.order && !ordersAtBank.get(sentAt);
+  const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
+  await showEnding(nextOrder, { ...outcome, order: placedOrder });
 }
 
 /**
@@ -191,10 +194,10 @@ export const sentOrders = {
       openRequests.delete(order.sentAt);
       return receiveOutcome(order, outcome);
     };
-    if (listeners.has(request.cartId)) return handleResponse();
-    return showInTurn(async () => {
-      while (isOtherConfirmationOpen(request.cartId)) await pause(SECOND);
-      await handleResponse();
+    if (!hasEnded(outcome) || !isOrdered(outcome.kind)) return handleResponse();
+    await showInTurn(async () => {
+      while (isOtherConfirmationOpen(request.cartId)) await waitForNextPoll(SECOND);
+      await Promise.race([handleResponse(), pause(DRAWING_TIME_MS)]);
     });
   },
 
@@ -202,6 +205,12 @@ export const sentOrders = {
   async handleBankOutcome(cartId: string, outcome: OrderOutcome = { kind: 'stopped' }): Promise<void> {
     const order = await findByCart(cartId);
     if (order) await receiveOutcome(order, outcome);
+  },
+
+  /** Shows a cart's last order if its payment was confirmed late. */
+  async pollLastOrder(cartId: string): Promise<void> {
+    const order = await findByCart(cartId);
+    if (order) await pollOnce(order);
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */

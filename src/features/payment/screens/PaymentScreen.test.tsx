@@ -3,7 +3,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -44,6 +46,7 @@ import { cardNumber } from '@/utils/cardNumber';
 import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 
@@ -206,6 +209,20 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
   },
   40_000,
 );
+
+test('a cart whose last payment was confirmed late is not paid again', async () => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await readyToPay();
+  const { ids, total } = CheckoutService.read(phone.store.getState())!;
+  const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
+  const shownEnding = 'open';
+  await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', shownEnding });
+  vi.spyOn(PlaceOrderService, 'readSentCart').mockResolvedValueOnce({ state: 'ordered', order: {} });
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('confirmation', {}, { timeout: 10_000 });
+  expect(ordersNow()).toEqual([]);
+});
 
 test('the cart can’t be paid again while an earlier order may still be placed', async () => {
   const DELAY = 4000;

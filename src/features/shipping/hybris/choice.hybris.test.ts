@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -137,6 +138,15 @@ describe('the cart follows the choice', () => {
     expect(await choiceSync.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB03' });
   });
+});
+
+test.each([
+  ['the basket’s delivery stays as it was', undefined, false],
+  ['that of a purchase beside it can be chosen', () => 'bought at once', true],
+])('while the basket is being ordered, %s', async (_, cartId, isChangeable) => {
+  orderedCarts.add(basket().code);
+  const choice = createChoiceSync({ mode: 'home', slots: {} }, async () => {}, onFailure, { cartId });
+  expect(await choice.choose({ mode: 'store' })).toBe(isChangeable);
 });
 
 test.each([

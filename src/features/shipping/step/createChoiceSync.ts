@@ -52,6 +52,8 @@ export function createChoiceSync(
   writeToCart: WriteChoice,
   onFailure: (message: string) => void,
   {
+    /** Tells which cart is delivered, if that isn't the basket. */
+    cartId = undefined as (() => string) | undefined,
     /** The cart's delivery at the beginning, where it differs. */
     initialCartChoice = initialChoice,
     /** Removes parts that the cart no longer allows. Returns the same object when there are none. */
@@ -82,6 +84,7 @@ export function createChoiceSync(
     set({ isChanging: true });
     try {
       await changeCart({
+        cartId,
         fallbackText: 'checkOut:deliveryNotChanged',
         async send() {
           if (thisSync !== syncNumber) return;

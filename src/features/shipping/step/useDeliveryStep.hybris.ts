@@ -104,6 +104,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
+        cartId: () => cart.code,
         // Address, store and time are unknown, and so sent again.
         initialCartChoice: {
           mode: readCartMode(details),

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -19,7 +20,7 @@ interface Props {
   position: number;
   count: number;
   onWithdraw: () => void;
-  onItemPress: (item: ReturnView['items'][number]) => void;
+  onItemPress: (line: CartLine) => void;
 }
 
 /** A return of an order. */

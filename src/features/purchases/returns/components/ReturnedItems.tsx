@@ -3,31 +3,31 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { TextsWithPrice } from '@/components/product/TextsWithPrice';
 import { Text } from '@/components/text/Text';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { describeVariant } from '@/features/orders/components/OrderItemRow';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
-import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<ReturnView, 'items'> {
-  onPress: (item: ReturnView['items'][number]) => void;
+  onPress: (line: CartLine) => void;
 }
 
 /** Returned articles. */
 export const ReturnedItems = ({ items, onPress }: Props) => (
   <View style={styles.list}>
-    {items.map((item) => (
-      <View key={item.key} style={styles.row}>
+    {items.map(({ key, line, price }) => (
+      <View key={key} style={styles.row}>
         <Touchable
-          disabled={!item.code}
-          onPress={() => onPress(item)}
-          aria-label={item.name}
-          testID={`returnedPicture_${item.code}`}
+          onPress={() => onPress(line)}
+          aria-label={line.productName}
+          testID={`returnedPicture_${line.productId || line.product?.code}`}
         >
-          <Image uri={item.picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
+          <Image uri={line.thumbnailImage} width={52} height={65} resizeMode="cover" style={styles.picture} />
         </Touchable>
-        <TextsWithPrice price={item.price}>
-          <Text>{item.name}</Text>
+        <TextsWithPrice price={price}>
+          <Text>{line.productName}</Text>
           <Text type="small" isQuiet>
-            {factLine([item.colour, item.size, item.quantity > 1 && `×${item.quantity}`])}
+            {describeVariant(line)}
           </Text>
         </TextsWithPrice>
       </View>

@@ -16,10 +16,9 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
-import { openProduct } from '@/navigation/openProduct';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/constants/screens';
+import { openOrderedProduct } from '../../openOrderedProduct';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
@@ -36,7 +35,7 @@ const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** All returns of an order with their progress and refund, and buttons to stop them. */
-export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Props) {
+export function ReturnsSheet({ order: { code: orderId, source, site }, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
@@ -93,9 +92,9 @@ export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Prop
                 position={at + 1}
                 count={returns.length}
                 onWithdraw={() => setReturnToWithdraw(one)}
-                onItemPress={({ code, sku, name, picture }) => {
+                onItemPress={(line) => {
                   onClose();
-                  openProduct({ code, sku, name, picture }, { from: ListNamesForScreens.orderDetails });
+                  openOrderedProduct(line, site);
                 }}
               />
             ))}
@@ -106,7 +105,7 @@ export function ReturnsSheet({ order: { code: orderId, source }, onClose }: Prop
             visible={returnToWithdraw !== undefined}
             title={t('orderReturnRefund:cancelYourReturn')}
             description={[
-              returnToWithdraw && wordList(returnToWithdraw.items.map(({ name }) => name)),
+              returnToWithdraw && wordList(returnToWithdraw.items.map(({ line }) => line.productName)),
               t('orderReturnRefund:cancelReturnContext'),
             ].join('\n\n')}
             cancelText={t('common:close')}
