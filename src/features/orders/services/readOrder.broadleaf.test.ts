@@ -240,6 +240,16 @@ test.each([
   ['in the order', totals, 'CREDIT_CARD', [9, -0.5, 1.25]],
   ['in a record, as carts have them', { cartPricing: totals }, 'CREDIT_CARD', [9, -0.5, 1.25]],
   ['with the cash fee only in the sum', { ...totals, total: kwd(10.75) }, 'COD', [9, 1, -0.5, 1.25]],
+  [
+    'and points that no payment names',
+    {
+      ...totals,
+      payments: [{ type: 'CREDIT_CARD', amount: kwd(7.75) }],
+      loyaltyRedeemedPointsAmount: kwd(2),
+    },
+    '',
+    [9, -0.5, 1.25],
+  ],
 ])('the cost of an order is explained by its totals %s', (_, facts, type, rows) => {
   const payments = [{ type, amount: kwd(rows.reduce((sum, amount) => sum + amount, 0)) }];
   const orderFulfilments = [{ ...parcel, type: 'SHIP', items: [pieces] }];

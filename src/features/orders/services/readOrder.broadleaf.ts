@@ -85,7 +85,7 @@ export function readOrder(json: object): Order {
   const record = json as Answer;
   if (record.orderSourceType) return readForeignOrder({ ...json });
   const { orderItems, payments = record.paymentInfo, attributes } = record;
-  const payment = splitPayments(payments);
+  const payment = splitPayments(payments, record.loyaltyRedeemedPointsAmount);
   const parcels = readParcels(record);
   const cart = orderItems ? cartOf({ ...record, orderItems }, parcels) : record;
   // An article in two parcels has two positions in the order.
