@@ -100,7 +100,8 @@ async function sendReturn(request: ReturnRequest) {
   const outcome = order
     ? await checkUnknownLines(firstOutcome, request, order, sentPiecesOf(orderId))
     : firstOutcome;
-  const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done) : {};
+  const returns = OrderSelector.orderReturns(getState(), orderId);
+  const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done, returns) : {};
   return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
 

@@ -1,12 +1,13 @@
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
-import { readStatus } from '../models/orderState';
+import { isDeliveryOver, readStatus } from '../models/orderState';
 
 /** The first row that applies says what was done with the pieces of a line, or what can be done. */
 function returnOrCancelStatus(item: ConsignmentItem, parcel: Consignment): string | undefined {
   const returnState = readStatus(item.returnStatus).state;
-  // Whoever has cancelled a return still has the goods.
-  const hasReturn = item.returnStatus !== '' && returnState !== 'cancelled';
+  // Whoever has cancelled a return still has the goods. Before they arrive, the pieces themselves were cancelled.
+  const isReturnCancelled = returnState === 'cancelled' && isDeliveryOver(parcel.state);
+  const hasReturn = item.returnStatus !== '' && !isReturnCancelled;
   const states = [hasReturn ? returnState : parcel.state, readStatus(item.progressStatus ?? '').state];
   const rows: [applies: boolean, status: string][] = [
     [states.includes('cancelled'), lineStatus.Cancelled],

@@ -309,11 +309,14 @@ describe('returning', () => {
     serverOrder.moveReturn(0, 'return not fetched');
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
+    // Another return of the same article counts again, even before the list has it.
+    await giveBack({ standard: 1 }, 'source');
+    expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
     phone.restart();
     await AuthService.restore();
     await read();
     await loadReturns();
-    expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
+    expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
   });
 
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {

@@ -9,8 +9,19 @@ import { pieceState } from './pieceState';
 import type { ReturnView } from './ReturnView';
 import type { ChosenLine } from './returnSelection';
 
-/** Lines of a parcel whose cancellation or return was accepted: their status until then, and what stays open of them. */
-export type SentPieces = Partial<Record<string, { code: string; openQuantity: number; article: string }>>;
+/** Pieces of a line whose cancellation or return was accepted. */
+interface SentLine {
+  /** Status until then. */
+  code: string;
+  /** What stays open of the line. */
+  openQuantity: number;
+  article: string;
+  /** Number of earlier returns of the article that had ended by then. */
+  endedReturns: number;
+}
+
+/** By parcel and line. */
+export type SentPieces = Partial<Record<string, SentLine>>;
 
 /** The next status of pieces that were sent. */
 const NEXT_STATUS: Partial<Record<string, string>> = {
@@ -26,12 +37,19 @@ const articleOf = ({ sku, product }: CartLine): string => sku || (product?.code 
 const listLines = (returns: readonly ReturnView[]): CartLine[] =>
   returns.flatMap(({ items }) => items.map(({ line }) => line));
 
+/** Goods whose return was stopped or failed can be returned again. */
+const hasEnded = ({ isStopped, hasFailed }: ReturnView): boolean => isStopped || hasFailed;
+
+const countEndedReturns = (returns: readonly ReturnView[], article: string): number =>
+  listLines(returns.filter(hasEnded)).filter((line) => articleOf(line) === article).length;
+
 /** Takes these quantities from the open pieces, parcel by parcel. */
 function takeOpenPieces(
   order: Order,
   mode: ReturnMode,
   quantities: Map<string, number>,
   nameOf: (piece: OpenLine) => string,
+  returns: readonly ReturnView[],
 ): SentPieces {
   const sentPieces: SentPieces = {};
   for (const piece of findOpenPieces(order, mode)) {
@@ -40,17 +58,27 @@ function takeOpenPieces(
     const quantity = Math.min(maxQuantity, remainder);
     if (quantity <= 0) continue;
     quantities.set(nameOf(piece), remainder - quantity);
-    const openQuantity = maxQuantity - quantity;
-    sentPieces[keyOf(parcel, item)] = { code: entry.status, openQuantity, article: articleOf(entry) };
+    const article = articleOf(entry);
+    sentPieces[keyOf(parcel, item)] = {
+      code: entry.status,
+      openQuantity: maxQuantity - quantity,
+      article,
+      endedReturns: countEndedReturns(returns, article),
+    };
   }
   return sentPieces;
 }
 
-export function findSentPieces(order: Order, mode: ReturnMode, lines: readonly ChosenLine[]): SentPieces {
+export function findSentPieces(
+  order: Order,
+  mode: ReturnMode,
+  lines: readonly ChosenLine[],
+  returns: readonly ReturnView[] = [],
+): SentPieces {
   const quantities = lines.flatMap(({ key, quantity, parts }): [string, number][] =>
     parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
   );
-  return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key);
+  return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key, returns);
 }
 
 export const keepCancellations = (sentPieces: SentPieces = {}): SentPieces =>
@@ -68,7 +96,7 @@ function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPie
     if (code === lineStatus.ReturnEligible) add(entry, openQuantity - item.quantity);
     if (code === lineStatus.Returned || code === lineStatus.ReturnInProgress) add(entry, -item.quantity);
   }
-  return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry));
+  return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry), returns);
 }
 
 /** Gives sent pieces their next status, unless the order itself has another one for them by now. */
@@ -115,11 +143,9 @@ export function showSentPieces(
   sentPieces: SentPieces = {},
   returns: readonly ReturnView[] = [],
 ): Order {
-  const hasEnded = ({ isStopped, hasFailed }: ReturnView) => isStopped || hasFailed;
-  // These can be returned again.
-  const endedArticles = listLines(returns.filter(hasEnded)).map(articleOf);
-  const isAwaited = ([, sent]: [string, SentPieces[string]]) =>
-    sent?.code !== lineStatus.ReturnEligible || !endedArticles.includes(sent.article);
+  const isAwaited = ([, sent]: [string, SentLine?]) =>
+    sent?.code !== lineStatus.ReturnEligible ||
+    countEndedReturns(returns, sent.article) <= sent.endedReturns;
   const shownOrder = showPieces(order, Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)));
   const openReturns = returns.filter((one) => !hasEnded(one));
   return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));
