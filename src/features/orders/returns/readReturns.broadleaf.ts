@@ -4,6 +4,7 @@ import { CartLine } from '@/features/cart/models/CartLine';
 import { wordList } from '@/i18n/wordList';
 import { amount, list, model, number, one, readModel, text } from '@/models/model';
 import { readAmount } from '@/utils/money';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
 import { codeToWords } from '../models/orderState';
@@ -106,13 +107,16 @@ function keptAmountsOf(details: Details): ReturnView['keptAmounts'] {
 
 function addressOf({ address }: Details, { address: national }: ReturnRecord): string[] {
   const { fullName, addressLine1, addressLine2, country, city, phonePrimaryNumber: phone } = address;
+  // Requests have "KW" there, and numbers with their dialling code.
+  const isdCode = address.phonePrimaryCountryCode.replace(/\D/g, '');
+  const phoneNumber = isdCode + PhoneNumberUtils.removeIsdCodeFrom(phone, isdCode);
   const hasNational = ConfigHelper.isSNAFieldsEnabled();
   return [
     fullName,
     hasNational ? national.shortNationalAddress : '',
     wordList([addressLine1, addressLine2, country, city]),
     hasNational ? national.postalCodeCustom : '',
-    phone ? phoneText({ phoneNumber: `${address.phonePrimaryCountryCode}${phone}` }) : '',
+    phone ? phoneText({ phoneNumber }) : '',
   ].filter(Boolean);
 }
 

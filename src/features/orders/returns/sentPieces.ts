@@ -144,8 +144,7 @@ export function showSentPieces(
   returns: readonly ReturnView[] = [],
 ): Order {
   const isAwaited = ([, sent]: [string, SentLine?]) =>
-    sent?.code !== lineStatus.ReturnEligible ||
-    countEndedReturns(returns, sent.article) <= sent.endedReturns;
+    sent?.code !== lineStatus.ReturnEligible || countEndedReturns(returns, sent.article) <= sent.endedReturns;
   const shownOrder = showPieces(order, Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)));
   const openReturns = returns.filter((one) => !hasEnded(one));
   return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));

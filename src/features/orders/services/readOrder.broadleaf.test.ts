@@ -113,7 +113,13 @@ test.each([
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
   ['was cancelled without the rest', { status: 'CANCELLED' }, {}, 'C', []],
-  ['was cancelled, and says so as a return', { returnStatus: 'CANCELLED' }, { status: 'Processing' }, 'C', []],
+  [
+    'was cancelled, and says so as a return',
+    { returnStatus: 'CANCELLED' },
+    { status: 'Processing' },
+    'C',
+    [],
+  ],
   ['is being cancelled', { cancellable: true }, { status: 'CANCELLATION_IN_PROGRESS' }, 'CI', []],
   ['is to be cancelled', { cancellable: true }, { status: 'Cancellation requested' }, 'CI', []],
   [
