@@ -6,6 +6,7 @@ import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
 import { groupByOffer } from '../models/groupByOffer';
 import type { Order } from '../models/Order';
+import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
@@ -108,6 +109,17 @@ test('a line in two parcels can be cancelled with the pieces of both, a bundle o
   // One cancelled piece leaves one parcel, not both.
   const sentPieces = findSentPieces(order, 'cancel', [{ ...lines[0], quantity: 1, reason: '', note: '' }]);
   expect(openLines(showSentPieces(order, sentPieces), 'cancel')[0].maxQuantity).toBe(2);
+});
+
+test('a bundle can be cancelled if its parcel names it as one line, with the number of its first part', () => {
+  const parts = [0, 1].map((entryNumber) => ({ entryNumber, quantity: 1 }));
+  const bundle = { entryNumber: 0, quantity: 1, status: { code: 'CE' }, entries: parts };
+  const parcel = { code: '1', entries: [{ quantity: 1, orderEntry: bundle }] };
+  const order = readOrder({ entries: [bundle], consignments: [parcel] });
+  expect(shipmentsOfOrder(order).map(({ entries }) => entries.map(({ quantity }) => quantity))).toEqual([
+    [1, 1],
+  ]);
+  expect(openLines(order, 'cancel').map(({ key }) => key)).toEqual(['bundle0']);
 });
 
 test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {

@@ -32,6 +32,10 @@ interface ItemRecord {
   orderEntry?: LineRecord;
 }
 
+interface ParcelRecord {
+  entries?: ItemRecord[];
+}
+
 interface OrderRecord {
   clickCollect?: boolean;
   isCollectionOrder?: boolean;
@@ -40,7 +44,7 @@ interface OrderRecord {
   regionDeliveryEstimate?: string;
   pincodeDeliveryEstimate?: string;
   entries?: LineRecord[];
-  consignments?: { entries?: ItemRecord[] }[];
+  consignments?: ParcelRecord[];
   appliedVouchersInfo?: { appliedValue?: Money }[];
   applePayTransactionInfo?: Partial<
     Record<'transactionId' | 'transactionReference' | 'paymentStatus', string>
@@ -70,6 +74,14 @@ function completeParts({ entries: parts = [], ...bundle }: LineRecord): LineReco
     ...(productPromoMsg && { promotionApplied: true, productPromoMsg }),
   }));
 }
+
+/** What a parcel contains. A line of it may stand for a whole bundle. */
+const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
+  entries.flatMap((item): ItemRecord | ItemRecord[] =>
+    item.orderEntry?.entries?.length
+      ? completeParts(item.orderEntry).map((part) => ({ quantity: part.quantity ?? 1, orderEntry: part }))
+      : item,
+  );
 
 /** Lists may leave out the numbers of lines. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
@@ -145,7 +157,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
-  const items = consignments.flatMap((parcel) => parcel.entries ?? []);
+  const items = consignments.flatMap(listItems);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
     const line = articles.find(isSameLine(orderEntry));
     return {
@@ -170,7 +182,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
     consignments: consignments.map((parcel) => ({
       clickCollect: flagOf(order.clickCollect) || flagOf(order.isCollectionOrder),
       ...parcel,
-      entries: parcel.entries?.map(itemOf),
+      entries: listItems(parcel).map(itemOf),
     })),
     cancelledAmount: sumCancelledPrices(
       articles,
