@@ -16,7 +16,7 @@ export const broadleafOrders: Contract = {
   questions: [
     'Do the parcels of an order have their address, way and price of delivery themselves? Where they don’t, the app takes those of the order’s `fulfillmentGroups` with the same `type`, or of the only one.',
     'Does a new order have parcels already? Without them nothing can be cancelled, because that names a parcel and its pieces.',
-    'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones.',
+    'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces, and `status` for cancelled ones. A `returnStatus` of CANCELLED means the pieces until they arrive, and their return afterwards.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
     'Which fields have an order’s totals and reductions? We read the same fields as in a cart, in `cartPricing` or in the order itself, and expect the amounts of the whole order even after a part was cancelled.',
     'What does `refund-options` answer for an order that was paid in cash? Where its list is empty, the app offers the shop’s credit, and sends the return with the mode MY_CREDIT and both costs 0.',

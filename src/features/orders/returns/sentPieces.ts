@@ -49,7 +49,7 @@ function takeOpenPieces(
   mode: ReturnMode,
   quantities: Map<string, number>,
   nameOf: (piece: OpenLine) => string,
-  returns: readonly ReturnView[],
+  returns: readonly ReturnView[] = [],
 ): SentPieces {
   const sentPieces: SentPieces = {};
   for (const piece of findOpenPieces(order, mode)) {
@@ -73,7 +73,7 @@ export function findSentPieces(
   order: Order,
   mode: ReturnMode,
   lines: readonly ChosenLine[],
-  returns: readonly ReturnView[] = [],
+  returns?: readonly ReturnView[],
 ): SentPieces {
   const quantities = lines.flatMap(({ key, quantity, parts }): [string, number][] =>
     parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
@@ -96,7 +96,7 @@ function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPie
     if (code === lineStatus.ReturnEligible) add(entry, openQuantity - item.quantity);
     if (code === lineStatus.Returned || code === lineStatus.ReturnInProgress) add(entry, -item.quantity);
   }
-  return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry), returns);
+  return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry));
 }
 
 /** Gives sent pieces their next status, unless the order itself has another one for them by now. */
