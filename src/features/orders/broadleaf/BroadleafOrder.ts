@@ -6,7 +6,6 @@ import type {
 } from '@/features/cart/broadleaf/BroadleafCart';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { readAmount, roundAmount } from '@/utils/money';
-import type { CollectVoucher } from '../models/Order';
 import { readTotals } from './readTotals';
 import type { PaymentRecord } from './splitPayments';
 
@@ -55,7 +54,6 @@ export interface BroadleafOrder
   orderFulfilments?: FulfilmentRecord[];
   payments?: PaymentRecord[];
   paymentInfo?: PaymentRecord[];
-  clickCollectVoucherDetails?: CollectVoucher;
 }
 
 /** Price of the pieces, or their refund if the back end states it for all of them. Undefined if it states neither. */

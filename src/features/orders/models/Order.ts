@@ -65,7 +65,9 @@ export class Order extends Cart.with('Order', {
   /** The shop that took the order, if the back end has several. */
   site: text(),
   /** Voucher for collecting the order. */
-  collectVoucher: any<CollectVoucher | undefined>().key('isClickCollectVoucherDetails'),
+  collectVoucher: any<CollectVoucher | undefined>()
+    .key('isClickCollectVoucherDetails')
+    .or('clickCollectVoucherDetails'),
   /** Numbers by which Kuwait's banks find an Apple Pay payment. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
   /** The tax that its price includes. */

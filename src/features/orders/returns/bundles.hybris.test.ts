@@ -74,7 +74,10 @@ test('a bundle may have one status for all of its parts', () => {
   expect(openLines(order, 'cancel').map((line) => line.parts)).toEqual([parts]);
 });
 
-test('what a bundle says of its offer and its store holds for all of its parts', () => {
+test.each([
+  ['the sum of its parts', {}, 20],
+  ['its own price', { totalPrice: { value: 15.01 } }, 15.01],
+])('a bundle has its offer and its store for all of its parts, and costs %s', (_, price, total) => {
   const parts = [0, 1].map((entryNumber) => ({
     entryNumber,
     quantity: 1,
@@ -83,8 +86,9 @@ test('what a bundle says of its offer and its store holds for all of its parts',
   }));
   const productPromoMsg = 'Any 2 for 20';
   const deliveryPointOfService = { displayName: 'City Mall' };
-  const order = readOrder({ entries: [{ productPromoMsg, deliveryPointOfService, entries: parts }] });
-  expect(groupByOffer(flattenEntries(order.entries))).toMatchObject([{ offer: productPromoMsg, total: 20 }]);
+  const bundle = { productPromoMsg, deliveryPointOfService, entries: parts, ...price };
+  const order = readOrder({ entries: [bundle] });
+  expect(groupByOffer(flattenEntries(order.entries))).toMatchObject([{ offer: productPromoMsg, total }]);
   expect(order.pickUpPlace?.name).toBe('City Mall');
 });
 

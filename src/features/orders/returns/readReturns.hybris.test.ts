@@ -11,3 +11,10 @@ test.each([
   const [{ note }] = readReturns({ returnDetails: [{ returnStatusAndMessage: status }] });
   expect(note).toEqual({ title, text, isHighlighted: true });
 });
+
+test('a return of a bundle lists its articles', () => {
+  const status = { code: 'RI' };
+  const parts = ['shirt', 'vase'].map((name) => ({ product: { code: name, name }, status }));
+  const [{ items }] = readReturns({ returnDetails: [{ entries: [{ status, entries: parts }] }] });
+  expect(items.map(({ line }) => line.productName)).toEqual(['shirt', 'vase']);
+});

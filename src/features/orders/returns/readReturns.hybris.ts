@@ -6,6 +6,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { readEach } from '@/utils/readEach';
 import { codeToWords } from '../models/orderState';
+import { type LineRecord, listArticles } from '../services/readHybrisOrder';
 import { sourceRefundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
 import {
@@ -111,14 +112,14 @@ function viewOf(details: ReturnDetails): ReturnView {
 }
 
 interface Answer {
-  returnDetails?: { entries?: { status?: unknown }[] }[];
+  returnDetails?: { entries?: LineRecord[] }[];
 }
 
 /** Reads the returns of an order. The state of a line comes from its return. */
 export function readReturns(json: object): ReturnView[] {
   const { returnDetails = [] } = json as Answer;
-  return readEach(returnDetails, ({ entries = [], ...details }) => {
-    const lines = entries.map(({ status: _, ...line }) => line);
+  return readEach(returnDetails, ({ entries, ...details }) => {
+    const lines = listArticles(entries).map(({ status: _, ...line }) => line);
     return viewOf(readModel(ReturnDetails, { ...details, entries: lines }));
   });
 }

@@ -6,7 +6,7 @@ interface Money {
   value?: number;
 }
 
-interface LineRecord {
+export interface LineRecord {
   entryNumber?: number;
   product?: { code?: string };
   quantity?: number;
@@ -58,8 +58,26 @@ const isSameLine =
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
 
-/** What a bundle says of its status, delivery and offer holds for all of its parts. */
-function completeParts({ entries: parts = [], ...bundle }: LineRecord): LineRecord[] {
+export const sumOf = (amounts: (Money | undefined)[]): number =>
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
+
+/** Parts of a bundle may have their prices before its offer. Together they cost what the bundle does. */
+function shareBundlePrice(bundlePrice: Money | undefined, parts: LineRecord[]): LineRecord[] {
+  let rest = sumOf(parts.map(({ totalPrice }) => totalPrice));
+  let price = bundlePrice?.value || rest;
+  return parts.map((part) => {
+    const partPrice = part.totalPrice?.value;
+    if (!partPrice) return part;
+    const value = roundAmount((price * partPrice) / rest);
+    price -= value;
+    rest -= partPrice;
+    return { ...part, totalPrice: { ...part.totalPrice, value } };
+  });
+}
+
+/** What a bundle says of its price, status, delivery and offer holds for all of its parts. */
+function completeParts({ entries = [], ...bundle }: LineRecord): LineRecord[] {
+  const parts = shareBundlePrice(bundle.totalPrice, entries);
   const { status, estimatedDelivery, estimatedDeliveryDate, deliveryPointOfService, isFulfillFromStore } =
     bundle;
   const isOfferApplied = [bundle, ...parts].some(({ promotionApplied }) => promotionApplied);
@@ -92,8 +110,9 @@ function completeLines(lines: LineRecord[]): LineRecord[] {
   );
 }
 
-export const sumOf = (amounts: (Money | undefined)[]): number =>
-  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
+/** The articles of an order or a return, those of a bundle one by one. */
+export const listArticles = (lines: LineRecord[] = []): LineRecord[] =>
+  completeLines(lines).flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
@@ -156,7 +175,7 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
   const { consignments = [], appliedVouchersInfo = [] } = order;
   const entries = completeLines(order.entries ?? []);
-  const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+  const articles = listArticles(order.entries);
   const items = consignments.flatMap(listItems);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
     const line = articles.find(isSameLine(orderEntry));

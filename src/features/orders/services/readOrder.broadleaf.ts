@@ -108,7 +108,6 @@ export function readOrder(json: object): Order {
     cartType: first && !group ? 'GIFTCARD' : 'CART',
     clickCollect,
     isCollectionOrder,
-    isClickCollectVoucherDetails: record.clickCollectVoucherDetails,
     paymentInfo: { cardNumber: payment?.cardNumber },
     customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
     consignments: parcels.map((parcel) => parcelOf(parcel, allPieces)),

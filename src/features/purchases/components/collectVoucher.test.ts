@@ -8,6 +8,7 @@ const isClickCollectVoucherDetails = { offerDiscount: '10' };
 
 test.each([
   [{ progressStatus: 'Placed', isClickCollectVoucherDetails }, true],
+  [{ progressStatus: 'Placed', clickCollectVoucherDetails: { offerDiscount: '10' } }, true],
   [{ progressStatus: 'Cancelled', isClickCollectVoucherDetails }, false],
   [{ progressStatus: 'Placed' }, false],
 ])('an order that has no parcels, but %j, offers a voucher: %s', (facts, isOffered) => {
