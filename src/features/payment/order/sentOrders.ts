@@ -9,7 +9,7 @@ import { pause } from '@/platform/pause';
 import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
-import { decideEnding, factsOf, hasEnded, isOrdered } from './endOfPayment';
+import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -89,12 +89,12 @@ const isOtherConfirmationOpen = (cartId: string): boolean =>
   !NavigationService.isInFront('orderConfirmation', { cartId });
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
-async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
+async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrder | undefined> {
   const { request, sentAt, shownEnding, followedUntil } = order;
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
-  const cart = await readSentCart(order);
+  const cart = knownCart ?? (await readSentCart(order));
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   const kind = decideEnding(order, cart);
   if (kind) {
@@ -207,10 +207,13 @@ export const sentOrders = {
     if (order) await receiveOutcome(order, outcome);
   },
 
-  /** Shows a cart's last order if its payment was confirmed late. */
-  async pollLastOrder(cartId: string): Promise<void> {
+  /** Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order. */
+  async pollLastOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
-    if (order) await pollOnce(order);
+    if (!order) return false;
+    const cart = await readSentCart(order);
+    await pollOnce(order, cart);
+    return cart.state === 'submitting' && order.cartAtBank !== 'submitting';
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */
