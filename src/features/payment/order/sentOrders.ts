@@ -13,7 +13,7 @@ import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart } from './end
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
-import { readOrderCode } from './readOrderOfCart';
+import { readOrderCode, readOrderOfCart } from './readOrderOfCart';
 import { reportOrderOutcome } from './reportOrderOutcome';
 import { completeExpectedOrder, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
@@ -45,8 +45,16 @@ const ordersAtBank = new Map<number, OrderOutcome['order']>();
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
 
-const readSentCart = ({ request, shopper }: SentOrder) =>
-  PlaceOrderService.readSentCart(request, shopper === '');
+async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder): Promise<SentCart> {
+  const isGuestOrder = shopper === '';
+  const cart = await PlaceOrderService.readSentCart(request, isGuestOrder);
+  const orderCode = readOrderCode(cart.order);
+  const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
+  const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
+  if (!hasNewCode || !isStillOpen || stage !== 'stopped') return cart;
+  // A shop that makes orders in the background may give the cart its number first, and close it later.
+  return { ...cart, ...(await readOrderOfCart({ ...request, orderCode }, isGuestOrder)) };
+}
 
 /** Shows an outcome on the payment step, or elsewhere once the shopper has left that. */
 function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
