@@ -11,7 +11,7 @@ export const hybrisBasket: Contract = {
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD_PAYMENT_MODE or COD. Paying in cash costs `paymentCost`.',
     'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one.',
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
-    'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of a card’s discount is calculated from the total and the other amounts.',
+    'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of an offer on the whole order is calculated from the total and the other amounts.',
     'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
     'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0. If that is lower than the `qty`, the stock allowed no more.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',

@@ -10,7 +10,6 @@ export const hybrisCatalogue: Contract = {
     'A product’s `referenceType` is PACKAGE for the parts of a set, PERFECT_WITH for a look.',
   ],
   questions: [
-    'Does the answer with price and stock have whole variants, or only their codes and stock? Does it repeat the chosen colour as a whole product in `selectedVariant`, with names and pictures? Without that, the app takes the variant with `isSelected`.',
     'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
     'What are the charges and thresholds of a delivery zone called?',
   ],

@@ -75,7 +75,8 @@ const optionsOf = (c: Context<SandboxEnv>): string[] => c.req.query('options')?.
 
 const wholeProduct = ({ product, colour }: Found, place: Place) => ({
   ...staticPart(product, colour, place),
-  ...dynamicPart(product, colour, place),
+  // Only a separate call may leave out what the other one says.
+  ...dynamicPart(product, colour, { ...place, isSecondForm: false }),
 });
 
 const rememberViewed = (c: Context<SandboxEnv>, { colour }: Found): void =>

@@ -16,6 +16,8 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const order = storedOrderId === orderId ? storedOrder : null;
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
+    // They name returned goods before the order does. Orders of the oldest service have none.
+    if (source !== 'magento') dispatch(OrderActions.getOrderReturnDetails({ orderId }));
   }, [dispatch, orderId, source]);
   const isOpen = useCallback(() => OrderSelector.openedOrderId(getState()) === orderId, [getState, orderId]);
   const lastLoad = useRef<() => void>(undefined);

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
 import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
+import { needsDelivery } from './itemDelivery';
 
 interface PromisedGoods {
   id: string;
@@ -31,13 +32,15 @@ export function buildPromiseRequest(
     store_id: storeCode,
     order_delivery_type: way,
     ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },
-    promise_lines: cartItems.map(({ sku, quantity, vendorRef, internalAttributes = {} }, index) => ({
-      department_code: toTextOrNull(internalAttributes.conceptRmsCode),
-      line_id: String(index),
-      item_id: sku ?? '',
-      required_qty: String(quantity),
-      primary_supplier: toTextOrNull(vendorRef),
-      vendor_type: toTextOrNull(internalAttributes.vendorType),
-    })),
+    promise_lines: cartItems
+      .filter(needsDelivery)
+      .map(({ sku, quantity, vendorRef, internalAttributes = {} }, index) => ({
+        department_code: toTextOrNull(internalAttributes.conceptRmsCode),
+        line_id: String(index),
+        item_id: sku ?? '',
+        required_qty: String(quantity),
+        primary_supplier: toTextOrNull(vendorRef),
+        vendor_type: toTextOrNull(internalAttributes.vendorType),
+      })),
   };
 }

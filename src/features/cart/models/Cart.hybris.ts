@@ -12,7 +12,7 @@ import { getTendersAndCodes } from './tenders.hybris';
 
 type Json = Record<string, unknown>;
 
-interface CardPromotion {
+interface OrderPromotion {
   promotion?: { promotionType?: string };
 }
 
@@ -48,20 +48,28 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
-  /** Savings by the card's bank. No field names them: the total is lower by them than all other amounts say. */
-  get cardSaving(): number {
-    const promotions = this.appliedOrderPromotions as CardPromotion[];
-    if (!promotions.some(({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION'))
-      return 0;
+  private get offerTypes(): (string | undefined)[] {
+    return (this.appliedOrderPromotions as OrderPromotion[]).map(({ promotion }) => promotion?.promotionType);
+  }
+  /**
+   * Savings by offers on the whole order. No field names them: the total is lower by them than all other amounts say.
+   * Cashback comes later and lowers nothing.
+   */
+  private get orderSaving(): number {
+    if (this.offerTypes.every((type) => type === 'WALLET_CASHBACK_PROMOTION')) return 0;
     const { subTotal, deliveryCost, paymentCost, donationAmount, totalPrice } = this;
     const cost = subTotal.value + (deliveryCost?.value ?? 0) + paymentCost.value + donationAmount.value;
     const otherAmounts = getTendersAndCodes(this).reduce((sum, { amount }) => sum + amount, totalPrice.value);
     return Math.max(0, roundAmount(cost - otherAmounts));
   }
+  /** Savings by the card's bank. */
+  get cardSaving(): number {
+    return this.offerTypes.includes('PAYMENT_MODE_CARD_PROMOTION') ? this.orderSaving : 0;
+  }
   override get donationAndDiscountRows(): OrderSubTotalSummary[] {
-    const { cardSaving } = this;
-    const saving = cardSaving > 0 && deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving);
-    return [...(saving ? [saving] : []), ...super.donationAndDiscountRows];
+    const { orderSaving, cardSaving } = this;
+    const title = I18nService.t(cardSaving > 0 ? 'checkOut:cardDiscount' : 'myAccount:promoDiscount');
+    return [...(orderSaving > 0 ? [deductionRow(title, orderSaving)] : []), ...super.donationAndDiscountRows];
   }
 
   /** All costs and reductions, before any payment. */

@@ -4,6 +4,7 @@ import type { Loyalty } from '@/models/Loyalty';
 import { DateUtil } from '@/utils/DateUtil';
 import type { TierSentence } from '../components/TierWords';
 import { OvantiUserTiers, OvantiUserTierUtils } from '../tierLook';
+import { nextTierOf } from './nextTierOf';
 
 /** Sentences about the next evaluation. The tier's name follows. */
 const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
@@ -19,6 +20,8 @@ export function tierSentence({
   lastTierEvaluateDate,
   pendingTranxCount: count,
   tierForMessageDisplay,
+  tierStatus,
+  nextTierName,
 }: Loyalty): TierSentence | undefined {
   const { t } = I18nService;
   if (isCBCCUser) return { text: t('myAccount:exclusivePermanent') };
@@ -27,10 +30,10 @@ export function tierSentence({
   const date = DateUtil.dayMonthYear(lastTierEvaluateDate);
   const isKept = tierActivity === 'Maintain' && count === 0;
   const key = isKept ? 'myAccount:maintainSubtext' : keys[date ? 0 : 1];
+  const tier =
+    tierForMessageDisplay || nextTierOf(tierStatus, nextTierName, tierActivity) || OvantiUserTiers.PLATINUM;
   return {
     text: t(key, { count, pendingTransactionCount: count, date }),
-    tierName: t(
-      OvantiUserTierUtils.getUserTierDisplayTextKey(tierForMessageDisplay || OvantiUserTiers.PLATINUM),
-    ),
+    tierName: t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier)),
   };
 }

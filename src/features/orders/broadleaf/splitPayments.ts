@@ -29,11 +29,13 @@ const kindOf = ({ type = '', gatewayType }: PaymentRecord): Tender['kind'] | und
 
 /**
  * The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. `rest` is
- * missing when no payment has its amount.
+ * missing when no payment has its amount. Points may only be named in the order itself.
  */
-export function splitPayments(payments: readonly PaymentRecord[] = []) {
+export function splitPayments(payments: readonly PaymentRecord[] = [], points?: Amount) {
   if (!payments.some(({ type }) => type)) return undefined;
-  const tenders = payments.flatMap((payment): Tender[] => {
+  const hasPoints = payments.some(({ type }) => type === M.LOYALTY_PAYMENT);
+  const allPayments = hasPoints ? payments : [...payments, { type: M.LOYALTY_PAYMENT, amount: points }];
+  const tenders = allPayments.flatMap((payment): Tender[] => {
     const kind = kindOf(payment);
     const amount = amountOf(payment);
     return kind && amount > 0 ? [{ kind, amount }] : [];

@@ -17,12 +17,13 @@ import { offerOf } from '../models/groupByOffer';
 import { lineStatus } from '../models/lineStatus';
 import { DependentItems } from './DependentItems';
 
-/** Names of what was done or requested. What is only possible has none. */
+/** Names of what happened or was requested. What is only possible has none. */
 const STATUSES: Partial<Record<string, TextKey>> = {
   C: 'myAccount:C',
   CI: 'myAccount:CI',
   R: 'myAccount:R',
   RI: 'myAccount:RI',
+  [lineStatus.MailLost]: 'myAccount:giftCardNotSent',
 };
 
 /** Colour, size and number of an article. */

@@ -15,7 +15,7 @@ export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly O
   groups.map(({ offer, total, entries }) => {
     const rows = entries.map((entry) => (
       <OrderItemRow
-        key={`${entry.entryNumber}/${entry.productCode}`}
+        key={`${entry.entryNumber}/${entry.productCode}/${entry.status}`}
         entry={entry}
         isJoined={offer !== ''}
         onPress={onPress}

@@ -14,7 +14,7 @@ import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
 import { paymentPicture } from '../waysToPay';
 import type { Order } from './Order';
-import { costOf, isCostExplained, paidText, paymentsOf } from './paymentsOf';
+import { costOf, isCostExplained, paidText, paymentsOf, summaryOf } from './paymentsOf';
 
 const skuOf = (name: keyof typeof special) => special[name].colours[0].skus[0].sku;
 const { email, password, country } = isHybris ? shoppers.regular : cast.kw.regular;
@@ -97,6 +97,25 @@ test.each([
   const after = await read();
   expect(paymentsOf(after).map(({ amount }) => amount)).toEqual(left > 0 ? [expect.closeTo(left, 1)] : []);
   expect(costOf(after)).toBe(cost);
+  const { rows, total } = summaryOf(after)!;
+  expect(total).toBeCloseTo(left > 0 ? left : cost!, 1);
+  expect(rows.reduce((sum, { value }) => sum + readAmount(value)!, 0)).toBeCloseTo(total, 1);
+});
+
+test.runIf(isHybris)('an offer on the whole order has its own row, cashback takes nothing off', async () => {
+  const number = orderWithVase(email, { tenders: [{ kind: 'card' }] });
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+  const total = costOf(readOrder(json))! - 3;
+  const readWithOffer = (promotionType: string) =>
+    readOrder({
+      ...json,
+      totalPrice: { value: total },
+      appliedOrderPromotions: [{ promotion: { promotionType } }],
+    });
+  const summary = summaryOf(readWithOffer('Order threshold'))!;
+  expect(summary.total).toBe(total);
+  expect(summary.rows.at(-1)).toMatchObject({ title: 'Promotional discount', value: '-3' });
+  expect(summaryOf(readWithOffer('WALLET_CASHBACK_PROMOTION'))).toBeUndefined();
 });
 
 test.runIf(isHybris)(

@@ -1,3 +1,4 @@
+import { deductionRow } from '@/features/cart/models/summaryRows';
 import { sumByKind, type Tender } from '@/features/cart/models/Tender';
 import { getTendersAndCodes } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
@@ -113,15 +114,21 @@ export function paymentsOf(order: Order): Payment[] {
   return [...ownMoney, order.isPaymentPending ? payment : { ...payment, amount }];
 }
 
-/** What the shopper has paid for an order, or will at the door; its whole cost if that is nothing. Undefined when nobody can tell. */
-export function paidAmount(order: Order): number | undefined {
-  const cost = costOf(order) ?? Number.NaN;
-  const paid = sumOf([cost, -(cancelledCashOf(order) ?? Number.NaN)]);
-  return cost > 0 && paid >= 0 ? paid || cost : undefined;
+/**
+ * What the shopper has paid for an order, or will at the door, and the rows that add up to it; the whole cost if that is
+ * nothing. There are no rows if one can't be read, and nothing at all when nobody can tell the total.
+ */
+export function summaryOf(order: Order) {
+  const [cost, cancelledCash] = [costOf(order), cancelledCashOf(order)];
+  if (cost === undefined || cancelledCash === undefined) return undefined;
+  const total = sumOf([cost, -cancelledCash]) || cost;
+  const cancelledRow = deductionRow(I18nService.t('myAccount:cancelledItems'), cancelledCash);
+  const rows = total === cost ? order.costRows : [...order.costRows, cancelledRow];
+  return { rows: isCostExplained(order) ? rows : [], total };
 }
 
-/** The same with its currency; empty when nobody can tell. */
+/** The total of an order. Empty when nobody can tell. */
 export function paidText(order: Order): string {
-  const amount = paidAmount(order);
-  return amount === undefined ? '' : priceText(amount);
+  const { total = 0 } = summaryOf(order) ?? {};
+  return total > 0 ? priceText(total) : '';
 }

@@ -32,9 +32,9 @@ export const isLineOf =
 export function takePieces(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: orderedQuantity } = entry;
   // Cancelled lines may have no pieces any more.
-  if (quantity === orderedQuantity || !totalPrice || orderedQuantity === 0) return entry;
-  const value = roundAmount((totalPrice.value * quantity) / orderedQuantity);
-  return copyWith(entry, { quantity, totalPrice: copyWith(totalPrice, { value }) });
+  if (quantity === orderedQuantity || orderedQuantity === 0) return entry;
+  const value = roundAmount(((totalPrice?.value ?? 0) * quantity) / orderedQuantity);
+  return copyWith(entry, { quantity, totalPrice: totalPrice && copyWith(totalPrice, { value }) });
 }
 
 const addStatus = (entry: CartLine, status = ''): CartLine => (status ? copyWith(entry, { status }) : entry);

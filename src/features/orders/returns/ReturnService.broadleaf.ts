@@ -28,7 +28,7 @@ const call = <Answer = Json>(
   );
 
 const itemOf = (line: ChosenLine, isReturn: boolean) => ({
-  entryNumber: String(line.entry.entryNumber),
+  entryNumber: String(line.item.entryNumber),
   qty: line.quantity,
   reason: line.reason,
   bundles: [],
@@ -67,14 +67,15 @@ export const ReturnService: Service = {
   async getRefundOptions(request) {
     if (request.source === 'hybris') return hybrisReturns.getRefundOptions(request);
     const { orderId, isReturn, lines, address, shopperEmail } = request;
-    return call('POST', 'refund-options', {
+    const data = {
       orderCode: orderId,
       isReturn,
       addressId: address?.id,
       itemData: lines.map((line) => itemOf(line, isReturn)),
       isHybrisOrder: false,
       userEmailID: shopperEmail,
-    });
+    };
+    return call('POST', 'refund-options', data, { expects: ['refundOptions'] });
   },
 
   getReturns: async (orderId) => ({

@@ -59,9 +59,12 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
 test('before anything is packed, the status of each line tells whether it can be cancelled', () => {
   const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
-  expect(
-    openLines(order, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]),
-  ).toEqual([[1, 2]]);
+  const findOpen = (shownOrder: Order) =>
+    openLines(shownOrder, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]);
+  expect(findOpen(order)).toEqual([[1, 2]]);
+  const [openLine] = openLines(order, 'cancel');
+  const sentPieces = findSentPieces(order, 'cancel', [{ ...openLine, quantity: 1, reason: '', note: '' }]);
+  expect(findOpen(showSentPieces(order, sentPieces))).toEqual([[1, 1]]);
 });
 
 test('a bundle may have one status for all of its parts', () => {

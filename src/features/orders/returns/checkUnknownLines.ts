@@ -3,9 +3,12 @@ import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { piecesLeftByLine } from './openLines';
 import { pollUntil } from './pollUntil';
+import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
+import { readReturns } from './readReturns';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
+import { type SentPieces, showSentPieces } from './sentPieces';
 
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
@@ -22,11 +25,12 @@ function findClosedLines(lines: ChosenLine[], previous: Map<number, number>, cur
   });
 }
 
-/** After a lost or empty answer, reads from the order itself what has become of each line. */
+/** After a lost or empty answer, reads from the order and its returns what has become of each line. */
 export async function checkUnknownLines(
   outcome: ReturnOutcome,
   { orderId, source, isReturn }: ReturnRequest,
   orderBefore: Order,
+  sentPieces?: SentPieces,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown, mayStillRun } = outcome;
   if (unknown.length === 0) return outcome;
@@ -34,7 +38,11 @@ export async function checkUnknownLines(
   const sentLines = [...done, ...unknown];
   const closedLines = await pollUntil(
     async () => {
-      const order = readOrder(await OrderService.getOrderDetails(orderId, source));
+      const [json, returns] = await Promise.all([
+        OrderService.getOrderDetails(orderId, source),
+        isReturn ? ReturnService.getReturns(orderId) : undefined,
+      ]);
+      const order = showSentPieces(readOrder(json), sentPieces, returns && readReturns(returns));
       return findClosedLines(sentLines, piecesLeftByLine(orderBefore, mode), piecesLeftByLine(order, mode));
     },
     ({ length }) => length === sentLines.length,

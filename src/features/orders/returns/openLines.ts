@@ -41,7 +41,7 @@ const isAllowed = (status: string | undefined, mode: ReturnMode): boolean =>
   status === (mode === 'cancel' ? lineStatus.CancelEligible : lineStatus.ReturnEligible);
 
 /** The lines of an order, parcel by parcel. */
-function piecesOf(order: Order) {
+export function piecesOf(order: Order) {
   const articles = flattenEntries(order.entries);
   return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
@@ -91,6 +91,9 @@ export function piecesLeftByLine(order: Order, mode: ReturnMode): Map<number, nu
 /** Merges the pieces of a line from all parcels. A bundle is open only if all of it is. */
 function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
+    // The other pieces of such a line may be open.
+    if (entry.status === lineStatus.CancelInProgress || entry.status === lineStatus.ReturnInProgress)
+      return [];
     const piecesOfLine = (line: CartLine) =>
       pieces.filter((one) => one.entry.entryNumber === line.entryNumber);
     const countOpenPieces = (line: CartLine) =>

@@ -32,7 +32,7 @@ import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
 import { type ReturnOutcome, sendChange } from './sendInTurn';
-import { findSentPieces } from './sentPieces';
+import { findSentPieces, keepCancellations } from './sentPieces';
 
 export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
 
@@ -67,19 +67,14 @@ function queueRequest<Result extends object>(
   });
 }
 
-/** An order that was opened meanwhile stays. */
-function refreshOrder(orderId: string): void {
-  if (OrderSelector.openedOrderId(getState()) === orderId)
-    dispatch(OrderActions.getOrderReturnDetails({ orderId }));
-  ordersChanged.send(orderId);
-}
+const sentPiecesOf = (orderId: string) => OrderSelector.sentPieces(getState())[orderId];
 
 /** Reloads what a request may have changed, also a failed one. */
 const refreshOrderAndWallet = (orderId: string): Promise<boolean> =>
   attempt('Refreshing an order', async () => {
     if (isHybris) await LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
-    refreshOrder(orderId);
-    pause(SECOND_LOOK_MS).then(() => refreshOrder(orderId));
+    ordersChanged.send(orderId);
+    pause(SECOND_LOOK_MS).then(() => ordersChanged.send(orderId));
     // A refund also changes the wallet and the points.
     dispatch(LoyaltyActions.loyaltyChanged());
   });
@@ -102,7 +97,9 @@ async function sendReturn(request: ReturnRequest) {
   const openedOrder = OrderSelector.openedOrder(getState());
   const order = openedOrder?.code === orderId ? openedOrder : undefined;
   const firstOutcome = await ReturnService.send(addEmail(request));
-  const outcome = order ? await checkUnknownLines(firstOutcome, request, order) : firstOutcome;
+  const outcome = order
+    ? await checkUnknownLines(firstOutcome, request, order, sentPiecesOf(orderId))
+    : firstOutcome;
   const pieces = order ? findSentPieces(order, isReturn ? 'return' : 'cancel', outcome.done) : {};
   return { status: outcome.refused.length + outcome.unknown.length === 0, outcome, pieces };
 }
@@ -114,12 +111,13 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
     async () =>
       readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
     Boolean,
-    result === 'refused' ? 1 : undefined,
+    result === 'refused' || result === 'temporary' ? 1 : undefined,
   );
   // An earlier press may have stopped it, and a stopped return can't be stopped again.
   if (isStopped) return 'done';
   if (result === 'refused') return result;
-  return isStopped === undefined || result === 'open' ? 'unknown' : 'failed';
+  const isOpen = result === 'unanswered' || (result === 'faulted' && isStopped === undefined);
+  return isOpen ? 'unknown' : 'failed';
 }
 
 /** False while the order still says that the line's e-mail was lost. */
@@ -141,14 +139,14 @@ export const orderRequests = {
       const result = await queueRequest(orderId, () => sendReturn(request));
       const { outcome, pieces = {} } = result;
       if (outcome) {
-        dispatch(OrderActions.piecesSent({ orderId, pieces }));
+        dispatch(OrderActions.piecesSent({ orderId, pieces: { ...sentPiecesOf(orderId), ...pieces } }));
         refreshOrderAndWallet(orderId);
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
       }
       if (outcome?.unknown.length) {
         pause(RETURN_TIMEOUT_MS).then(() => {
           sendingOrders.delete(orderId);
-          refreshOrder(orderId);
+          ordersChanged.send(orderId);
         });
       } else sendingOrders.delete(orderId);
       return result;
@@ -172,8 +170,9 @@ export const orderRequests = {
         return { status: outcome === 'done', outcome };
       });
       if (result.outcome) {
-        // Its pieces can be returned again.
-        dispatch(OrderActions.piecesSent({ orderId, pieces: {} }));
+        // Its pieces can be returned again. The list of returns has those of the others.
+        const pieces = keepCancellations(sentPiecesOf(orderId));
+        dispatch(OrderActions.piecesSent({ orderId, pieces }));
         refreshOrderAndWallet(orderId);
       }
       return result;

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -6,6 +6,7 @@ import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf, spoilAnswer } from '@/testing/returns';
@@ -57,6 +58,20 @@ async function choose(mode: ReturnMode, quantities: Partial<Record<keyof typeof 
     selection = returnSelection.change(selection, line.key, { quantity, reason });
   }
   return returnSelection.listChosen(selection, lines);
+}
+
+/** From now on the back end tells the order as it was when it was first read. */
+function holdOrder(): void {
+  const { fetch } = sandbox;
+  let answer: Response | undefined;
+  sandbox.fetch = async (request) => {
+    if (!new URL(request.url).pathname.endsWith(`orders/${serverOrder.number}`)) return fetch(request);
+    answer ??= await fetch(request);
+    return answer.clone();
+  };
+  onTestFinished(() => {
+    sandbox.fetch = fetch;
+  });
 }
 
 const countOptionRequests = () =>
@@ -172,6 +187,20 @@ describe('cancelling', () => {
     },
   );
 
+  test('pieces that were cancelled one after the other are shown as such while the order still lacks them', async () => {
+    holdOrder();
+    await send(await choose('cancel', { standard: 1, oneSize: 1 }));
+    await send(await choose('cancel', { standard: 1 }));
+    const shownPieces = shipmentsOfOrder(await read())
+      .flatMap(({ entries }) => entries)
+      .filter(({ productName }) => productName === special.standard.name.en)
+      .map(({ quantity, status }) => [quantity, status]);
+    expect(shownPieces).toEqual([
+      [1, 'CE'],
+      [2, 'CI'],
+    ]);
+  });
+
   test('after an unusable answer the order is read until the cancellation is done', async () => {
     serverOrder = heldOrder(email, { coloursOnly: 1 });
     const lines = await choose('cancel', { coloursOnly: 1 });
@@ -258,6 +287,35 @@ describe('returning', () => {
     expect([myCreditAmount, pgRefundAmount]).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
+  test('while the order still shows them, returned pieces can’t be returned again, not even after a restart', async () => {
+    const findOpenQuantities = async () =>
+      openLines(await read(), 'return').map(({ maxQuantity }) => maxQuantity);
+    const loadReturns = () =>
+      dispatchAndWait((callback) =>
+        OrderActions.getOrderReturnDetails({ orderId: serverOrder.number, callback }),
+      );
+    holdOrder();
+    await giveBack({ standard: 1 }, 'source');
+    await giveBack({ oneSize: 1 }, 'source');
+    await giveBack({ standard: 1 }, 'source');
+    expect(await findOpenQuantities()).toEqual([1, 1, 1]);
+    await loadReturns();
+    expect(await findOpenQuantities()).toEqual([1, 1, 1]);
+    // A withdrawn return frees its own pieces only.
+    await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[1].rma);
+    await loadReturns();
+    expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
+    // So does one that nobody could collect.
+    serverOrder.moveReturn(0, 'return not fetched');
+    await loadReturns();
+    expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
+    phone.restart();
+    await AuthService.restore();
+    await read();
+    await loadReturns();
+    expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
+  });
+
   test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
     const before = refundsOf(email);
     const request = {
@@ -329,6 +387,14 @@ test.each([
   await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
   // By now the return is cancelled, or can be.
   expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+});
+
+test('a return that can’t be cancelled for lack of a connection was not refused', async () => {
+  const connect = (isConnected: boolean) =>
+    phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
+  connect(false);
+  expect((await orderRequests.withdraw(serverOrder.number, '1')).outcome).toBe('failed');
+  connect(true);
 });
 
 test.each(['en', 'ar'] as const)(

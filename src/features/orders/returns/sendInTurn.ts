@@ -1,4 +1,4 @@
-import { classifyFailure } from '@/api/classifyFailure';
+import { type ChangeFailure, classifyFailure } from '@/api/classifyFailure';
 import { isOffline } from '@/api/isOffline';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import type { ChosenLine } from './returnSelection';
@@ -14,22 +14,15 @@ export interface ReturnOutcome {
   mayStillRun: boolean;
 }
 
-/**
- * Sends a change to an order. "open": the back end may still make it. "faulted": it has stopped, perhaps after the
- * change.
- */
-export async function sendChange(
-  send: () => Promise<unknown>,
-): Promise<'done' | 'refused' | 'faulted' | 'open'> {
+/** Sends a change to an order. */
+export async function sendChange(send: () => Promise<unknown>): Promise<'done' | ChangeFailure> {
   // Nothing leaves the phone then, so there is no answer to wait for.
-  if (isOffline()) return 'refused';
+  if (isOffline()) return 'temporary';
   try {
     // A service that doesn't refuse has taken the change, even if its response is empty. The order may show it later.
     return readChangeOutcome(await send()) === 'refused' ? 'refused' : 'done';
   } catch (error) {
-    const failure = classifyFailure(error);
-    if (failure === 'unanswered') return 'open';
-    return failure === 'faulted' ? failure : 'refused';
+    return classifyFailure(error);
   }
 }
 
@@ -41,8 +34,9 @@ export async function sendInTurn(
   const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
   for (const lines of batches) {
     const result = await sendChange(() => send(lines));
-    outcome[result === 'done' || result === 'refused' ? result : 'unknown'].push(...lines);
-    outcome.mayStillRun ||= result === 'open';
+    const isRefused = result === 'refused' || result === 'temporary';
+    outcome[isRefused ? 'refused' : result === 'done' ? result : 'unknown'].push(...lines);
+    outcome.mayStillRun ||= result === 'unanswered';
   }
   return outcome;
 }

@@ -1,63 +1,126 @@
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { copyWith } from '@/models/model';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
-import { findOpenPieces, type ReturnMode } from './openLines';
+import { takePieces } from '../models/shipmentsOfOrder';
+import { findOpenPieces, type OpenLine, piecesOf, type ReturnMode } from './openLines';
 import { pieceState } from './pieceState';
+import type { ReturnView } from './ReturnView';
 import type { ChosenLine } from './returnSelection';
 
-type PieceState = ReturnType<typeof pieceState>;
+/** Lines of a parcel whose cancellation or return was accepted: their status until then, and what stays open of them. */
+export type SentPieces = Partial<Record<string, { code: string; openQuantity: number; article: string }>>;
 
-/** Lines of a parcel whose cancellation or return was accepted: what the order said of them, and will say. */
-export type SentPieces = Partial<Record<string, { before: PieceState; after: PieceState }>>;
+/** The next status of pieces that were sent. */
+const NEXT_STATUS: Partial<Record<string, string>> = {
+  [lineStatus.CancelEligible]: lineStatus.CancelInProgress,
+  [lineStatus.ReturnEligible]: lineStatus.ReturnInProgress,
+};
 
 const keyOf = (parcel: string, { id, cartItemId, entryNumber }: Partial<ConsignmentItem>): string =>
   `${parcel}/${id || cartItemId || entryNumber}`;
 
-export function findSentPieces(order: Order, mode: ReturnMode, lines: readonly ChosenLine[]): SentPieces {
-  const quantities = new Map(
-    lines.flatMap(({ key, quantity, parts }): [string, number][] =>
-      parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
-    ),
-  );
-  const codeOfAll = mode === 'cancel' ? lineStatus.CancelInProgress : lineStatus.ReturnInProgress;
+const articleOf = ({ sku, product }: CartLine): string => sku || (product?.code ?? '');
+
+const listLines = (returns: readonly ReturnView[]): CartLine[] =>
+  returns.flatMap(({ items }) => items.map(({ line }) => line));
+
+/** Takes these quantities from the open pieces, parcel by parcel. */
+function takeOpenPieces(
+  order: Order,
+  mode: ReturnMode,
+  quantities: Map<string, number>,
+  nameOf: (piece: OpenLine) => string,
+): SentPieces {
   const sentPieces: SentPieces = {};
-  for (const { key, entry, item, parcel, maxQuantity } of findOpenPieces(order, mode)) {
-    const quantity = Math.min(maxQuantity, quantities.get(key) ?? 0);
-    if (quantity === 0) continue;
-    quantities.set(key, quantities.get(key)! - quantity);
+  for (const piece of findOpenPieces(order, mode)) {
+    const { entry, item, parcel, maxQuantity } = piece;
+    const remainder = quantities.get(nameOf(piece)) ?? 0;
+    const quantity = Math.min(maxQuantity, remainder);
+    if (quantity <= 0) continue;
+    quantities.set(nameOf(piece), remainder - quantity);
     const openQuantity = maxQuantity - quantity;
-    sentPieces[keyOf(parcel, item)] = {
-      before: { code: entry.status, openQuantity: maxQuantity },
-      after: { code: openQuantity > 0 ? entry.status : codeOfAll, openQuantity },
-    };
+    sentPieces[keyOf(parcel, item)] = { code: entry.status, openQuantity, article: articleOf(entry) };
   }
   return sentPieces;
 }
 
-/**
- * The order as it will be. A back end may accept a request and carry it out later: what the order says of a line counts
- * as soon as it differs from what it said before.
- */
-export function showSentPieces(order: Order, sentPieces?: SentPieces): Order {
-  if (!sentPieces) return order;
-  const findState = (key: string, { code, openQuantity }: PieceState): PieceState | undefined => {
-    const { before, after } = sentPieces[key] ?? {};
-    return before?.code === code && before?.openQuantity === openQuantity ? after : undefined;
+export function findSentPieces(order: Order, mode: ReturnMode, lines: readonly ChosenLine[]): SentPieces {
+  const quantities = lines.flatMap(({ key, quantity, parts }): [string, number][] =>
+    parts.length > 0 ? parts.map((part) => [`${part.entryNumber}`, part.quantity]) : [[key, quantity]],
+  );
+  return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key);
+}
+
+export const keepCancellations = (sentPieces: SentPieces = {}): SentPieces =>
+  Object.fromEntries(
+    Object.entries(sentPieces).filter(([, sent]) => sent?.code === lineStatus.CancelEligible),
+  );
+
+/** Pieces that the shop's list of returns names, but not yet the order. */
+function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPieces {
+  const quantities = new Map<string, number>();
+  const add = (line: CartLine, quantity: number) =>
+    quantities.set(articleOf(line), (quantities.get(articleOf(line)) ?? 0) + quantity);
+  for (const line of listLines(returns)) add(line, line.quantity);
+  for (const { entry, item, code, openQuantity } of piecesOf(order)) {
+    if (code === lineStatus.ReturnEligible) add(entry, openQuantity - item.quantity);
+    if (code === lineStatus.Returned || code === lineStatus.ReturnInProgress) add(entry, -item.quantity);
+  }
+  return takeOpenPieces(order, 'return', quantities, ({ entry }) => articleOf(entry));
+}
+
+/** Gives sent pieces their next status, unless the order itself has another one for them by now. */
+function showPieces(order: Order, sentPieces: SentPieces): Order {
+  const countPieces = (key: string, code: string, openQuantity: number): number => {
+    const sent = sentPieces[key];
+    return sent?.code === code ? Math.max(0, openQuantity - sent.openQuantity) : 0;
   };
-  const showInParcel = (parcel: Consignment) => (item: ConsignmentItem) => {
-    const state = findState(keyOf(parcel.code, item), pieceState(item, parcel));
-    return state ? copyWith(item, { status: state, openQuantity: state.openQuantity }) : item;
+  const splitItem = (parcel: Consignment) => (item: ConsignmentItem) => {
+    const { code = '', openQuantity } = pieceState(item, parcel);
+    const count = countPieces(keyOf(parcel.code, item), code, openQuantity);
+    if (count === 0) return item;
+    const quantity = item.quantity - count;
+    return [
+      copyWith(item, { quantity, openQuantity: openQuantity - count, status: { code } }),
+      copyWith(item, { quantity: count, openQuantity: 0, status: { code: NEXT_STATUS[code] } }),
+    ].filter((part) => part.quantity > 0);
   };
-  const showUnpacked = (line: Order['entries'][number]): Order['entries'][number] => {
-    const { entryNumber, status, quantity, entries } = line;
-    const state = findState(keyOf('', { entryNumber }), { code: status, openQuantity: quantity });
-    return copyWith(line, { entries: entries.map(showUnpacked), status: state?.code ?? status });
+  /** Lines outside a parcel have a status of their own. */
+  const splitLine = (line: CartLine): CartLine | CartLine[] => {
+    const { entryNumber, status, quantity, entries, hasEntries } = line;
+    if (hasEntries) return copyWith(line, { entries: entries.flatMap(splitLine) });
+    const count = countPieces(keyOf('', { entryNumber }), status, quantity);
+    if (count === 0) return line;
+    return [
+      takePieces(line, quantity - count),
+      copyWith(takePieces(line, count), { status: NEXT_STATUS[status] }),
+    ].filter((part) => part.quantity > 0);
   };
   return copyWith(order, {
-    entries: order.entries.map(showUnpacked),
+    entries: order.entries.flatMap(splitLine),
     consignments: order.consignments.map((parcel) =>
-      copyWith(parcel, { entries: parcel.entries.map(showInParcel(parcel)) }),
+      copyWith(parcel, { entries: parcel.entries.flatMap(splitItem(parcel)) }),
     ),
   });
+}
+
+/**
+ * The order as it will be. A back end may accept a request and carry it out later: meanwhile nothing can be cancelled or
+ * returned again. The shop's list of returns knows them at once, also those of an earlier visit.
+ */
+export function showSentPieces(
+  order: Order,
+  sentPieces: SentPieces = {},
+  returns: readonly ReturnView[] = [],
+): Order {
+  const hasEnded = ({ isStopped, hasFailed }: ReturnView) => isStopped || hasFailed;
+  // These can be returned again.
+  const endedArticles = listLines(returns.filter(hasEnded)).map(articleOf);
+  const isAwaited = ([, sent]: [string, SentPieces[string]]) =>
+    sent?.code !== lineStatus.ReturnEligible || !endedArticles.includes(sent.article);
+  const shownOrder = showPieces(order, Object.fromEntries(Object.entries(sentPieces).filter(isAwaited)));
+  const openReturns = returns.filter((one) => !hasEnded(one));
+  return showPieces(shownOrder, findListedPieces(shownOrder, openReturns));
 }

@@ -65,6 +65,16 @@ test('an article has the details of its order line and the price of its pieces',
   expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([3.5, 5.5]);
 });
 
+test('an article in two parcels has two positions in the order', () => {
+  const parcel = (id: string, ...items: object[]) => ({ id, items });
+  const order = readOrder({
+    orderItems: [lipstick, { ...lipstick, id: '12' }],
+    orderFulfilments: [parcel('31', pieces, { ...pieces, orderItemId: '12' }), parcel('32', { ...pieces })],
+  });
+  const positions = order.consignments.map(({ entries }) => entries.map(({ entryNumber }) => entryNumber));
+  expect(positions).toEqual([[0, 2], [1]]);
+});
+
 test.each([
   ['OMANNET', '4111', 'ending in \u20661111\u2069'],
   ['MADA', '4111', 'ending in \u20661111\u2069'],
@@ -230,6 +240,16 @@ test.each([
   ['in the order', totals, 'CREDIT_CARD', [9, -0.5, 1.25]],
   ['in a record, as carts have them', { cartPricing: totals }, 'CREDIT_CARD', [9, -0.5, 1.25]],
   ['with the cash fee only in the sum', { ...totals, total: kwd(10.75) }, 'COD', [9, 1, -0.5, 1.25]],
+  [
+    'and points that no payment names',
+    {
+      ...totals,
+      payments: [{ type: 'CREDIT_CARD', amount: kwd(7.75) }],
+      loyaltyRedeemedPointsAmount: kwd(2),
+    },
+    '',
+    [9, -0.5, 1.25],
+  ],
 ])('the cost of an order is explained by its totals %s', (_, facts, type, rows) => {
   const payments = [{ type, amount: kwd(rows.reduce((sum, amount) => sum + amount, 0)) }];
   const orderFulfilments = [{ ...parcel, type: 'SHIP', items: [pieces] }];

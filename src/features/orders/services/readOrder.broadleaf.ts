@@ -35,7 +35,10 @@ const windowOf = (group: Partial<FulfillmentGroup>) => ({
   endTime: group.gdmsSlotEndTime,
 });
 
-const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
+const parcelOf = (
+  { id, fulfillmentID = id, status, items = [], ...more }: Fulfilment,
+  allPieces: readonly object[],
+) => ({
   ...more,
   code: fulfillmentID,
   progressStatus: status,
@@ -43,6 +46,7 @@ const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfi
   deliveryTime: windowText(windowOf(more)),
   entries: items.map((item) => ({
     ...item,
+    entryNumber: allPieces.indexOf(item),
     progressStatus: item.status,
     cartItemId: item.orderItemId,
     price: priceOfPieces([item]),
@@ -81,9 +85,13 @@ export function readOrder(json: object): Order {
   const record = json as Answer;
   if (record.orderSourceType) return readForeignOrder({ ...json });
   const { orderItems, payments = record.paymentInfo, attributes } = record;
-  const payment = splitPayments(payments);
+  const payment = splitPayments(payments, record.loyaltyRedeemedPointsAmount);
   const parcels = readParcels(record);
   const cart = orderItems ? cartOf({ ...record, orderItems }, parcels) : record;
+  // An article in two parcels has two positions in the order.
+  const allPieces = (orderItems ?? []).flatMap(({ id }) =>
+    parcels.flatMap(({ items = [] }) => items.filter(({ orderItemId }) => orderItemId === id)),
+  );
   const { fulfillmentGroups = [] } = cart;
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
@@ -103,7 +111,7 @@ export function readOrder(json: object): Order {
     isClickCollectVoucherDetails: record.clickCollectVoucherDetails,
     paymentInfo: { cardNumber: payment?.cardNumber },
     customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
-    consignments: parcels.map(parcelOf),
+    consignments: parcels.map((parcel) => parcelOf(parcel, allPieces)),
   });
   Object.assign(order, convertBLCartToCart(cart));
   setFields(order, {

@@ -15,7 +15,14 @@ const placedJson = (state: State) => orderOf(state).placed;
 
 const openedJson = (state: State) => orderOf(state).details.order;
 const sentPieces = (state: State) => orderOf(state).sentPieces;
-const openedPieces = (state: State) => sentPieces(state)[orderOf(state).details.orderId];
+const openedId = (state: State): string => orderOf(state).details.orderId;
+const orderReturns = createSelector(
+  (state: State, orderId: string) => {
+    const { returns } = orderOf(state);
+    return returns.orderId === orderId ? returns.json : null;
+  },
+  (json) => (json ? readReturns(json) : []),
+);
 
 export const OrderSelector = {
   /** The order in the back end's form. */
@@ -23,20 +30,19 @@ export const OrderSelector = {
   /** The order that was placed last. */
   placedOrder: createSelector(placedJson, (json): Order | null => (json ? readOrder(json) : null)),
   /** Id of the shown order, also while it is loading. */
-  openedOrderId: (state: State): string => orderOf(state).details.orderId,
+  openedOrderId: openedId,
   openedOrderError: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
-  openedOrder: createSelector([openedJson, openedPieces], (json, pieces): Order | null =>
-    json ? showSentPieces(readOrder(json), pieces) : null,
+  openedOrder: createSelector(
+    [
+      openedJson,
+      (state: State) => sentPieces(state)[openedId(state)],
+      (state: State) => orderReturns(state, openedId(state)),
+    ],
+    (json, pieces, returns): Order | null => (json ? showSentPieces(readOrder(json), pieces, returns) : null),
   ),
   sentPieces,
   listedCost: (state: State, orderId: string): number | undefined => orderOf(state).listedCosts[orderId],
-  orderReturns: createSelector(
-    (state: State, orderId: string) => {
-      const { returns } = orderOf(state);
-      return returns.orderId === orderId ? returns.json : null;
-    },
-    (json) => (json ? readReturns(json) : []),
-  ),
+  orderReturns,
   helpTopics: (state: State) => orderOf(state).needHelpFqs,
 };

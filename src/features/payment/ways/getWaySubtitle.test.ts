@@ -70,8 +70,9 @@ test.each([
     'For orders from AED\u00a01,000',
   ],
   ['is refused for another reason', { orderValue: 1200, total: 1200 }, 'Currently not available'],
-])('monthly payments say why they are not available for an order that %s', (_, amounts, line) => {
-  expect(getWaySubtitle(way(wayCodes.EMI, false, 1000), { ...FACTS, ...amounts })).toBe(line);
+])('payments in parts say why they are not available for an order that %s', (_, amounts, line) => {
+  for (const code of [wayCodes.EMI, wayCodes.TABBY_INSTALLMENT])
+    expect(getWaySubtitle(way(code, false, 1000), { ...FACTS, ...amounts })).toBe(line);
 });
 
 test.each([

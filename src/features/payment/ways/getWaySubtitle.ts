@@ -38,11 +38,12 @@ function describeCash({ enabled, threshold }: OfferedWay, checkout: Facts): stri
 }
 
 /** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
-function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount: number): string {
-  if (amount < lowerThreshold) {
+function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, { total, orderValue }: Facts) {
+  // Only what gift cards and credit leave to pay is split.
+  if (Math.min(total, orderValue) < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && amount > threshold
+  return threshold > 0 && orderValue > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
@@ -51,10 +52,8 @@ function explainUnavailability({ lowerThreshold, threshold }: OfferedWay, amount
 export function getWaySubtitle(way: OfferedWay, checkout: Facts): string {
   if (isCashWay(way.code)) return describeCash(way, checkout);
   if (way.enabled) return wayLine(way.code, way.payments);
-  // Banks only split what gift cards leave to pay.
-  if (way.code === EMI) return explainUnavailability(way, Math.min(checkout.total, checkout.orderValue));
-  return wayOf(way.code)?.kind === 'instalments'
-    ? explainUnavailability(way, checkout.orderValue)
+  return way.code === EMI || wayOf(way.code)?.kind === 'instalments'
+    ? explainUnavailability(way, checkout)
     : t('checkOut:currentlyUnavailable');
 }
 

@@ -37,6 +37,10 @@ const hold = ({ id }: { id: string }) => holdAnswers(({ url }) => url.includes(i
 const { standard, coloursAndSizes, thousands } = special;
 const [navy, white] = coloursAndSizes.colours;
 
+const stock = { stockLevel: 7, isOutOfStock: false };
+const offer = { price: { value: 149 }, stock };
+const small = { code: '1S', stock };
+
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
@@ -84,6 +88,40 @@ test('a product whose answer only marks its colour opens with that colour and it
   expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
   expect(chosen()?.variants.map(({ size }) => size)).toEqual(white.skus.map(({ size }) => size?.label.en));
 });
+
+test.each<[string, { selectedVariant?: object; variants?: object[] }, string]>([
+  ['repeats only codes', { selectedVariant: { code: '1', ...offer, variants: [small] } }, '1'],
+  ['has no selected colour', { ...offer, variants: [{ code: '1', stock, variants: [small] }] }, '1'],
+  [
+    'selects a colour, the other one its size',
+    { selectedVariant: { code: '1', ...offer }, variants: [{ code: '1', variants: [small] }] },
+    '1M',
+  ],
+])(
+  'a product keeps its sizes, price and stock when the answer with its price %s',
+  async (_, answer, selected) => {
+    const variants = [
+      { code: '1S', size: 'S' },
+      { code: '1M', size: 'M' },
+    ];
+    answerWith('/products/1', { code: '1', ...answer });
+    answerWith('/cache/', {
+      code: '1',
+      variants: [
+        { code: '1', color: 'Black', isSelected: true, variants },
+        { code: '2', color: 'White', variants: [{ code: '2S', size: 'S' }] },
+      ],
+      selectedVariant: { code: selected, name: 'Dress', variants },
+    });
+    await load('1');
+    expect(chosen()).toMatchObject({ code: '1', name: 'Dress', priceValue: 149, isOutOfStock: false });
+    expect(chosen()?.variants.map((size) => [size.size, size.stock?.stockLevel])).toEqual([
+      ['S', 7],
+      // Only one answer has it.
+      ['M', undefined],
+    ]);
+  },
+);
 
 test('where each size has lengths, every pair can be chosen', async () => {
   const lengths = (code: string) => ['L30', 'L34'].map((size) => ({ code: `${code}-${size}`, size }));

@@ -15,7 +15,7 @@ import { applyChosenSize, type ChosenSize, withPrices } from './chosenSize';
 import { fetchProduct } from './fetchProduct';
 import { fetchLiveStock } from './liveStock';
 import { mergeStock } from './mergeStock';
-import { openingVariant, readProduct } from './productParts';
+import { readProduct } from './productParts';
 
 interface LoadedProduct {
   product?: ProductDetail;
@@ -68,7 +68,7 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
 
   /** A product's answer only describes its first colour, so another one that is shown stays. */
   function showProduct(product: ProductDetail): void {
-    const opening = openingVariant(product);
+    const { selectedVariant: opening = product } = product;
     const otherColour = colour?.productCode === opening.productCode ? undefined : colour;
     const isPreview = otherColour?.pdpDataSource === IPDPDataSource.STATIC;
     showColour(otherColour && !isPreview ? otherColour : opening, { product, isLoading: false });
@@ -133,7 +133,7 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
     isColourMissing(): boolean {
       const { product, isVariantLoading } = get();
       if (!product || !colour || isVariantLoading || requestedColour === colour.code) return false;
-      return colour.code !== openingVariant(product).code || isFirstSoldOut(product);
+      return colour.code !== product.selectedVariant?.code || isFirstSoldOut(product);
     },
 
     /** Loads another colour with its sizes. "outdated": something else was asked for meanwhile. */

@@ -9,7 +9,7 @@ import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { ProductDetailService } from '../services/ProductDetailService';
-import { type Json, mergeParts, placeholderOf } from './productParts';
+import { type Json, placeholderOf, readParts } from './productParts';
 
 interface Part {
   json?: Json;
@@ -76,5 +76,5 @@ export async function fetchProduct(
   }
   // The dynamic part has no names and return rules.
   if (!staticJson) return fetchInOneCall(code, false);
-  return copyWith(mergeParts(staticJson, dynamicJson), { pdpDataSource: IPDPDataSource.DYNAMIC });
+  return readParts(staticJson, dynamicJson, { pdpDataSource: IPDPDataSource.DYNAMIC });
 }

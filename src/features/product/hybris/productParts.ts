@@ -1,4 +1,3 @@
-import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
@@ -12,14 +11,50 @@ export const readProduct = (json: Json): ProductDetail => ObjectMapper.deseriali
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
 const SOME_STOCK = { stockLevel: 1, isOutOfStock: false };
 
-interface VariantJson extends Json {
+interface Part extends Json {
   code?: string;
   isSelected?: boolean;
   size?: string;
-  variants?: VariantJson[];
+  variants?: Part[];
+  selectedVariant?: Part;
 }
 
-const addPlaceholderStock = (variants: VariantJson[] = []): VariantJson[] =>
+/** Joins what several answers say of one article; later ones win. Variants are joined by their codes, and all stay. */
+function joinParts(parts: readonly Part[]): Part & { variants: Part[] } {
+  const variants = parts.flatMap((part) => part.variants ?? []);
+  const codes = new Set(variants.map(({ code }) => code));
+  return {
+    ...mergeDeep<Part>({}, ...parts),
+    variants: [...codes].map((code) => joinParts(variants.filter((variant) => variant.code === code))),
+  };
+}
+
+/** True for the colour itself and for its sizes. */
+const isOfColour = ({ code, variants = [] }: Part, article: Part): boolean =>
+  [code, ...variants.map((size) => size.code)].includes(article.code);
+
+/**
+ * Reads a product from one answer or several. Its `selectedVariant` is the selected colour, else the first one, with
+ * all that the answers say of it. Without colours it is the product itself.
+ */
+export function readParts(...parts: Part[]): ProductDetail {
+  const product = joinParts(parts);
+  const colours = product.variants.filter(({ size, variants = [] }) => !size || variants.length > 0);
+  const selected =
+    parts.flatMap<Part>(({ selectedVariant }) => selectedVariant ?? []).at(-1) ??
+    colours.find(({ isSelected }) => isSelected) ??
+    colours[0] ??
+    product;
+  const colour = colours.find((one) => isOfColour(one, selected)) ?? selected;
+  const partsOfColour = parts.flatMap(({ variants = [], selectedVariant, ...facts }) => [
+    colours.length > 0 ? facts : { ...facts, variants },
+    ...variants.filter(({ code }) => code === colour.code),
+    ...(selectedVariant && isOfColour(colour, selectedVariant) ? [selectedVariant] : []),
+  ]);
+  return readProduct({ ...product, selectedVariant: { ...joinParts(partsOfColour), code: colour.code } });
+}
+
+const addPlaceholderStock = (variants: Part[] = []): Part[] =>
   variants.map((variant) => ({
     ...variant,
     stock: SOME_STOCK,
@@ -27,52 +62,17 @@ const addPlaceholderStock = (variants: VariantJson[] = []): VariantJson[] =>
   }));
 
 /** A preview until price and stock arrive. */
-export const placeholderOf = (staticPart: Json): ProductDetail =>
-  readProduct({
+export const placeholderOf = (staticPart: Part): ProductDetail =>
+  readParts({
     ...staticPart,
     selectedVariant: undefined,
     price: UNKNOWN_PRICE,
     basePrice: undefined,
     stock: SOME_STOCK,
-    variants: addPlaceholderStock(staticPart.variants as VariantJson[] | undefined),
+    variants: addPlaceholderStock(staticPart.variants),
     pdpDataSource: IPDPDataSource.STATIC,
   });
 
-/** The selected colour, else the first one, as a product of its own. Without colours it is the product itself. */
-function selectedOrFirstColour(product: ProductDetail): ProductDetail {
-  const json = ObjectMapper.serialize(product);
-  const variants = (json.variants ?? []) as VariantJson[];
-  const colours = variants.filter(({ size, variants: sizes = [] }) => !size || sizes.length > 0);
-  const selectedColour = colours.find(({ isSelected }) => isSelected) ?? colours[0];
-  return selectedColour ? readProduct({ ...json, ...selectedColour }) : product;
-}
-
-/** The first colour that is shown. It gets the product's offers when it has none itself. */
-export function openingVariant(product: ProductDetail): ProductDetail {
-  const { potentialPromotions, promotionTimer, loyaltyPoints } = product;
-  const colour = product.selectedVariant ?? selectedOrFirstColour(product);
-  return colour.potentialPromotions.length === 0
-    ? copyWith(colour, { potentialPromotions, promotionTimer, loyaltyPoints })
-    : colour;
-}
-
-/** Fills the dynamic part's variants, which have little more than stock, from the static part. */
-const fillVariants = (variants: VariantJson[] = [], staticVariants: VariantJson[] = []): VariantJson[] =>
-  variants.map((variant) => {
-    const staticVariant = staticVariants.find(({ code }) => code === variant.code);
-    return {
-      ...staticVariant,
-      ...variant,
-      variants: fillVariants(variant.variants, staticVariant?.variants),
-    };
-  });
-
-/** Joins both parts. The dynamic part, loaded for this shopper, wins where both have a field. */
-export function mergeParts(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
-  const mergedJson = mergeDeep(staticPart, dynamicPart);
-  return readProduct({ ...mergedJson, variants: fillVariants(mergedJson.variants, staticPart.variants) });
-}
-
-/** The product for analytics, without the key to the stock service. */
+/** The product for analytics, without the key to the stock service, which the selected colour has, too. */
 export const removeToken = (product: ProductDetail): ProductDetail =>
-  readProduct({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });
+  readProduct({ ...ObjectMapper.serialize(product), sviAccessToken: undefined, selectedVariant: undefined });

@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
+import { readParts } from '../hybris/productParts';
 import { shopperIdParams } from '../hybris/shopperIdParams';
 import { ModularProducts } from '../models/ModularProducts';
 import { PricePromotion } from '../models/PricePromotion';
@@ -41,7 +42,7 @@ export const ProductDetailService = {
     const { extendedProdRef } = ConfigHelper.getPdpOptionsForApiParams();
     const options = optionsOf(ConfigHelper.isAddOptionKeyValueInProductApi() && extendedProdRef);
     const params = { ...ALL_FIELDS, ...(await shopperIdParams()), ...options };
-    return read(ProductDetail, 'getProduct', productPath(code), params, ['code']);
+    return readParts(await get('getProduct', productPath(code), params, ['code']));
   },
   // These two answers stay undecoded, because only together they make a product.
   getStaticProduct(code: string, hasGroupedBenefits = false) {

@@ -1,11 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
-import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { useWallet } from '@/features/ovantiPay/useWallet';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -17,18 +13,9 @@ import { priceText } from '@/utils/priceText';
 /** The amount left to pay, for shoppers with credit in their wallet. */
 export function WalletPrice({ price }: { price: number }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const isMember = useSelector(UserSelector.isUserLoggedIn) && ConfigHelper.isOvantiPayWallet();
-  const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
-  const isKnown = balance !== null;
-  useEffect(() => {
-    if (isMember && !isKnown) dispatch(OvantiPayActions.getOvantiPayBalance());
-  }, [isMember, isKnown, dispatch]);
-
-  const credit = balance?.isOvantiPay ? balance.walletBalance : 0;
-  if (!isMember || price <= 0 || credit < ConfigHelper.getBasketOvantiPayStripThreshold() || credit <= 0) {
-    return null;
-  }
+  const wallet = useWallet();
+  const credit = wallet?.isOvantiPay ? wallet.walletBalance : 0;
+  if (price <= 0 || credit < ConfigHelper.getBasketOvantiPayStripThreshold() || credit <= 0) return null;
   const amountLeft = Math.max(0, roundAmount(price - credit));
   return (
     <View style={styles.strip} testID="walletPrice">

@@ -23,9 +23,9 @@ export function OrderCard({ order, onPress }: Props) {
     <Touchable onPress={() => onPress(order)} style={styles.card} testID={`order_${order.code}`}>
       <OrderHead order={order} />
       <View style={styles.row}>
-        {articles.slice(0, MOST_PICTURES).map(({ entryNumber, productCode, thumbnailImage }) => (
+        {articles.slice(0, MOST_PICTURES).map(({ entryNumber, productCode, status, thumbnailImage }) => (
           <Image
-            key={`${entryNumber}/${productCode}`}
+            key={`${entryNumber}/${productCode}/${status}`}
             uri={thumbnailImage}
             width={52}
             height={65}

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Text } from '@/components/text/Text';
 import { lineStatus } from '@/features/orders/models/lineStatus';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
@@ -30,23 +28,16 @@ export function ResendGiftCard({ order, shipment }: Props) {
     else AlertHelper.error({ message });
   }
   return (
-    <View style={styles.block} testID="giftCardMail">
-      <Text type="small" style={styles.failure}>
-        {t('myAccount:giftCardNotSent')}
-      </Text>
-      <Button
-        type="ghost"
-        size="small"
-        title={t('myAccount:giftCardSendAgain')}
-        isBusy={isBusy}
-        onPress={resendCard}
-        testIdButton="btnSendCardAgain"
-      />
-    </View>
+    <Button
+      type="ghost"
+      size="small"
+      title={t('myAccount:giftCardSendAgain')}
+      isBusy={isBusy}
+      onPress={resendCard}
+      containerStyle={styles.button}
+      testIdButton="btnSendCardAgain"
+    />
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  block: { alignItems: 'flex-start', gap: 10 },
-  failure: { color: colors.errorRed },
-}));
+const styles = createStyles(() => ({ button: { alignSelf: 'flex-start' } }));

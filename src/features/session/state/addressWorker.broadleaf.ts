@@ -8,9 +8,9 @@ import { UserActions } from './UserActions';
 const sortDefaultFirst = (addresses: Address[]): Address[] =>
   [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
 
-/** False for pure billing addresses. */
-const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Address): boolean =>
-  isDefaultShippingAddress || !isDefaultBillingAddress;
+/** False for typed billing addresses: their region is a country, and their area a state. */
+const isDeliverable = ({ country, regionCode }: Address): boolean =>
+  regionCode === '' || regionCode !== country;
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {

@@ -13,7 +13,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { addDeliveryDay } from '../step/buildAmountRows';
 import { readCollectionPoint } from './readCartChoice';
 import { useDeliveryPromise } from './useDeliveryPromise';
@@ -76,6 +76,15 @@ test.each([true, false])(
     expect(far()).not.toBe(late);
   },
 );
+
+test('the cash fee is no article that needs a delivery day', async () => {
+  answerWith('COD_CHARGE', {}, 400);
+  const cart = getCurrentCart()!;
+  const fee = { ...cart.cartItems![0], sku: 'COD_CHARGE', internalAttributes: { ITEM_TYPE: 'EXTRA_FEE' } };
+  const cartWithFee = { ...cart, cartItems: [...cart.cartItems!, fee] };
+  const { result } = renderHook(() => useDeliveryPromise(cartWithFee, 'home', place('Z1')), { wrapper });
+  await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeTruthy());
+});
 
 test('the cart’s collection point has its own area, for which its day is requested', async () => {
   const country = ConfigHelper.getCountryCode();

@@ -53,8 +53,8 @@ function addressOf(address: Address, emailAddress: string) {
 export const returnBody = ({ orderId, lines, option, address, email }: ReturnDetails) => ({
   OrderId: orderId,
   isReturn: true,
-  items: lines.map(({ entry, item, reason, quantity, note }) => ({
-    entryNumber: String(entry.entryNumber),
+  items: lines.map(({ item, reason, quantity, note }) => ({
+    entryNumber: String(item.entryNumber),
     orderFulfillmentItemId: item.id,
     primaryReturnReason: reason,
     secondaryReturnReason: 'NA',
@@ -63,8 +63,8 @@ export const returnBody = ({ orderId, lines, option, address, email }: ReturnDet
     quantity,
     note: note || null,
   })),
-  itemData: lines.map(({ entry, quantity, reason, note }) => ({
-    entryNumber: String(entry.entryNumber),
+  itemData: lines.map(({ entry, item, quantity, reason, note }) => ({
+    entryNumber: String(item.entryNumber),
     sku: entry.sku,
     qty: quantity,
     reason,

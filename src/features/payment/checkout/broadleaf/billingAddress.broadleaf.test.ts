@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addressBook } from '@/features/address/book/addressBook';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -40,4 +41,9 @@ test('a billing address may be in another country, and is never offered for deli
     readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }),
   );
   expect(await loadAddresses()).toEqual({ deliveries, billing: 'Villa 9' });
+
+  // Any address of the book may be the default for bills.
+  const ordinaryAddress = { country: 'KW', regionCode: 'KW-HA', isDefaultBillingAddress: true };
+  await addressBook.save(readModel(Address, { ...typed, ...ordinaryAddress, id, addressLine1: 'Villa 31' }));
+  expect(await loadAddresses()).toEqual({ deliveries: [...deliveries, 'Villa 31'], billing: 'Villa 31' });
 });

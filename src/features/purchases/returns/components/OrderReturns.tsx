@@ -87,7 +87,7 @@ export function OrderReturns({ order, shipments }: Props) {
   const [openMode, setOpenMode] = useState<ReturnMode>();
   const isStoreOffered = useSelector(ExperimentSelector.isReturnToStoreOffered);
   const canTrackReturns = useCanTrackReturns();
-  const count = useReturnedCount(order, canTrackReturns);
+  const count = useReturnedCount(order);
   const hasReturns = canTrackReturns && count > 0;
   useEffect(() => {
     const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = ExperimentActions;

@@ -9,6 +9,7 @@ import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
 import { YourRefund } from './YourRefund';
 
@@ -44,6 +45,14 @@ test.each([
     await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
   },
 );
+
+test.runIf(isHybris)('the wallet itself tells that it is open if the profile doesn’t', async () => {
+  await phone.begin();
+  answerWith('landingPage', {});
+  await AuthService.enter(await AuthService.signInWithPassword(people.layla.email, people.layla.password));
+  await renderScreen(Page, { store: phone.store });
+  await screen.findByText('To your Ovanti wallet');
+});
 
 const WithConfirmation = () => (
   <>

@@ -28,24 +28,12 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
 });
 
-test.runIf(!isHybris)('refund options that failed to load can be requested again', async () => {
-  const request = { orderId: 'unknown', isReturn: true, lines: [] };
-  const params = { request, options: optionsOf({}) };
-  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
-  for (const times of [1, 2]) {
-    const again = await screen.findByTestId('btnRetry');
-    await act(async () => void fireEvent.click(again));
-    await waitFor(() => expect(countOptionRequests()).toBe(times));
-  }
-  await screen.findByTestId('btnRetry');
-});
-
 const toWallet = { refundOptions: [{ mode: REFUND_TO_WALLET }] };
 
 test.each<[string, object]>([
   ['whose membership is blocked', { ...toWallet, loyaltyStatus: 'BLOCKED' }],
   ['who is a member without a wallet', { ...toWallet, loyaltyStatus: 'LINKED' }],
-  ...(isHybris ? [['who is offered no destination', {}] as [string, object]] : []),
+  ['who is offered no destination', {}],
 ])('a refund becomes credit for a shopper %s', async (_, options) => {
   const serverOrder = heldOrder(email, { standard: 1 });
   serverOrder.move('delivered');
@@ -69,7 +57,7 @@ test.each<[string, object]>([
 });
 
 test.runIf(!isHybris)(
-  'choosing a missing wallet opens the loyalty programme, and going back loads the options again',
+  'choosing a missing wallet opens the loyalty programme; going back loads the options again, until that succeeds',
   async () => {
     const params = {
       request: { orderId: 'any', isReturn: true, lines: [] },
@@ -85,5 +73,8 @@ test.runIf(!isHybris)(
     expect(countOptionRequests()).toBe(0);
     await act(async () => NavigationService.navigation?.goBack());
     await waitFor(() => expect(countOptionRequests()).toBe(1));
+    const retryButton = await screen.findByTestId('btnRetry');
+    await act(async () => void fireEvent.click(retryButton));
+    await waitFor(() => expect(countOptionRequests()).toBe(2));
   },
 );

@@ -10,7 +10,6 @@ import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/Ov
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
@@ -31,14 +30,12 @@ function RefundChoice(params: RefundParams) {
   const { details, hasFailed, isLookingUp, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
   const hasOptions = details !== undefined && details.refundOptions.length > 0;
-  // Hybris needs no more than a destination, and may leave that to the shopper.
-  const isAnswered = hasOptions || isHybris || params.request.source === 'hybris';
   const isWallet = mode === REFUND_TO_WALLET;
   return (
     <>
       <StateAwareComponent
         loading={!details || isLookingUp}
-        error={hasFailed || (details && !isAnswered) ? t('common:genericError') : ''}
+        error={hasFailed ? t('common:genericError') : ''}
         onErrorPress={reloadOptions}
         renderComponent={
           details && (

@@ -1,0 +1,16 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { Loyalty } from '@/models/Loyalty';
+import { readModel } from '@/models/model';
+import { tierSentence } from './tierSentence';
+
+beforeAll(() => I18nService.init());
+
+test.each([
+  ['the tier meant for it', { tierForMessageDisplay: 'GOLD', nextTierName: 'SILVER' }, 'Gold'],
+  ['else the next one, as the bars do', { nextTierName: 'SILVER' }, 'Silver'],
+  ['else the highest', {}, 'Platinum'],
+])('the sentence on the progress names %s', (_, tiers, name) => {
+  const member = readModel(Loyalty, { tierStatus: 'CLASSIC', tierActivity: 'Upgrade', ...tiers });
+  expect(tierSentence(member)?.tierName).toBe(name);
+});
