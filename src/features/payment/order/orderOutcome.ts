@@ -107,7 +107,7 @@ function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   // Some shops make the order before it is paid, so it proves nothing beside another word.
   const result = order && !paymentStatus ? 'done' : readChangeOutcome({ status: paymentStatus });
   if (result === 'refused') return DECLINED;
-  return result === 'done' ? toPlacedOutcome(order) : { kind: 'unanswered' };
+  return result === 'done' ? toPlacedOutcome(order) : { kind: 'unanswered', order };
 }
 
 const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;

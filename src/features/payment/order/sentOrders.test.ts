@@ -552,6 +552,21 @@ test('a guest’s order is shown with the order of its late response, not withou
   expect(outcomes).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 
+test.runIf(isHybris)(
+  'a guest’s order is shown with its number, whatever the response calls its payment',
+  async () => {
+    const request = await guestsCart();
+    const [address] = accountOf(shoppers.layla).addresses;
+    Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
+    const outcomes: OrderOutcome[] = [];
+    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+    reword('"SUCCESS"', '"ACCEPTED"');
+    sentOrders.send(request, {});
+    await passTime(10);
+    expect(outcomes).toMatchObject([{ kind: 'placed', order: { code: ordersNow()[0].number } }]);
+  },
+);
+
 test.each([
   ['is refused', () => phone.switchTo('guestCartTokens', 'expire now')],
   ['has run out', () => void vi.setSystemTime(Date.now() + 3600 * s)],

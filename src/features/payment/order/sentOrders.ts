@@ -39,8 +39,8 @@ const listeners = new Map<string, Listener>();
 /** Requests whose response is awaited, by the time they were sent. */
 const openRequests = new Set<number>();
 
-/** Orders that came with the address of the bank's page, by the time they were sent. That page may not return them. */
-const ordersAtBank = new Map<number, OrderOutcome['order']>();
+/** Orders that came before their payment had ended, by the time they were sent. Nothing else may return them. */
+const earlyOrders = new Map<number, OrderOutcome['order']>();
 
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
@@ -79,11 +79,11 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const changes = shownEnding && { shownEnding, followedUntil: Date.now() + LATE_TIMEOUT_MS };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
-  const orderAtBank = ordersAtBank.get(sentAt);
+  const earlyOrder = earlyOrders.get(sentAt);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   // Orders may leave out what paid for them, and the bank's page may return no more than a number.
-  const facts = { ownMoney: request.ownMoney, ...orderAtBank, ...ending.order };
-  const outcome = { ...ending, guestToken, order: ending.order || orderAtBank ? facts : undefined };
+  const facts = { ownMoney: request.ownMoney, ...earlyOrder, ...ending.order };
+  const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
   if (order.shownEnding === 'expected') await completeExpectedOrder(request, outcome);
   else await showOutcome(request, outcome);
@@ -152,8 +152,8 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || order.shownEnding === 'expected') return;
+  if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') {
-    ordersAtBank.set(sentAt, outcome.order);
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
     await changeOrder({ sentAt }, { request, stage: 'gateway', cartAtBank: 'unread' });
     // On a slow line, the page opens before the cart is read.
@@ -173,7 +173,7 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     followOrder(nextOrder);
     return;
   }
-  const isOrderMissing = isPlaced && !outcome.order && !ordersAtBank.get(sentAt);
+  const isOrderMissing = isPlaced && !outcome.order && !earlyOrders.get(sentAt);
   const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
   await showEnding(nextOrder, { ...outcome, order: placedOrder });
 }
