@@ -22,7 +22,7 @@ const EXAMPLES: Partial<Record<string, unknown>> = {
   DEV_TIMED_PERF_DATA: { [EACH]: [0] },
   FCC_PRODUCT_INFO: [''],
   GDMS_ORDER_RESCHEDULE_INFO: [[]],
-  GOODS_ADDED_AGAIN: { [EACH]: [''] },
+  GOODS_ADDED_AGAIN: { [EACH]: [{ code: '', quantity: 0 }] },
   GUEST_CART_CODE: '',
   GUEST_CART_GUID: '',
   GUEST_CART_LEFT: { code: '', guid: '' },

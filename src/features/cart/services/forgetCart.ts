@@ -1,3 +1,5 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
@@ -23,4 +25,6 @@ export async function forgetCart(cartId: string): Promise<void> {
   if (!isBasket) return;
   await StorageService.clearCart(shopperNow() !== '');
   dispatch(CartActions.clearCart());
+  // Goods of an unpaid order that were put into this basket have been ordered with it.
+  await LocalStorage.remove(LocalStorageKeys.GOODS_ADDED_AGAIN).catch(() => {});
 }

@@ -302,18 +302,24 @@ test('a cart whose code comes as a number is found by its order, and forgotten w
   expect(CheckoutService.read(phone.store.getState())).toBeNull();
 });
 
-test('goods that were added again leave the basket once their order proves to be paid, also after a restart', async () => {
-  const readLines = async () => flattenEntries((await CartService.mergeOrOpen('FULL')).entries);
+test.each([
+  ['once their order proves to be paid, also after a restart', () => undefined],
+  ['unless they were ordered with it', async () => forgetCart((await CartService.mergeOrOpen('FULL')).code)],
+])('goods that were added again leave the basket %s', async (_, orderBasket) => {
+  const readGoods = async () => listGoods((await CartService.mergeOrOpen('FULL')).entries);
   await phone.begin();
   await putInBasket(phone.skuOf(special.standard));
-  const lines = await readLines();
-  await CartService.remove(lines);
   await putInBasket(phone.skuOf(special.coloursOnly));
-  await CheckoutService.addGoodsAgain!('1', listGoods(lines));
-  expect(await readLines()).toHaveLength(2);
+  const goods = await readGoods();
+  await CartService.remove(flattenEntries((await CartService.mergeOrOpen('FULL')).entries));
+  await CheckoutService.addGoodsAgain!('1', goods);
+  await orderBasket();
+  // A piece that is added later stays.
+  await putInBasket(phone.skuOf(special.standard));
   // A second copy of the module knows only what is stored.
   const copy = './CheckoutService.hybris?restarted';
   const restarted = (await import(copy)) as { CheckoutService: typeof CheckoutService };
   await restarted.CheckoutService.removeGoodsAddedAgain!('1');
-  expect(await readLines()).toHaveLength(1);
+  const code = expect.stringContaining(phone.skuOf(special.standard));
+  expect(await readGoods()).toEqual([{ code, quantity: 1 }]);
 });

@@ -40,15 +40,16 @@ import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { readCard } from '../card/hybris/readCard';
 import { describeFailure } from '../order/describeFailure';
+import type { Goods } from '../order/listGoods';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const { GOODS_ADDED_AGAIN } = LocalStorageKeys;
 
-/** Codes of the goods that were added again, by the cart that they come from: it may prove to be paid after a restart. */
+/** Goods that were added again, by the cart that they come from: it may prove to be paid after a restart. */
 const readGoodsAddedAgain = async () =>
-  (await LocalStorage.get<Record<string, string[]>>(GOODS_ADDED_AGAIN)) ?? {};
+  (await LocalStorage.get<Record<string, Goods[]>>(GOODS_ADDED_AGAIN)) ?? {};
 
 const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
@@ -182,7 +183,7 @@ export const CheckoutService: Service = {
     return hasGoods;
   },
   async addGoodsAgain(cartId, goods) {
-    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods.map(({ code }) => code) };
+    const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods };
     await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain).catch(() => {});
     for (const article of goods) {
       const { result, reason } = await addToBasket({ ...article, fromBasket: true });
@@ -191,12 +192,16 @@ export const CheckoutService: Service = {
   },
   removeGoodsAddedAgain: (cartId) =>
     attempt('Removing goods that were ordered', async () => {
-      const { [cartId]: codes } = await readGoodsAddedAgain();
-      if (!codes) return;
-      const { entries } = await CartService.mergeOrOpen('FULL');
-      await CartService.remove(
-        flattenEntries(entries).filter(({ productCode }) => codes.includes(productCode)),
-      );
+      const { [cartId]: goods = [] } = await readGoodsAddedAgain();
+      for (const { code, quantity } of goods) {
+        const { entries } = await CartService.mergeOrOpen('FULL');
+        const line = flattenEntries(entries).find(
+          ({ productCode, totalPrice }) => productCode === code && totalPrice?.value,
+        );
+        // Pieces that the shopper has added since then stay.
+        if (line && line.quantity > quantity) await CartService.setQuantity(line, line.quantity - quantity);
+        else if (line) await CartService.remove([line]);
+      }
     }),
   reloadAndRepriceCart,
   async findCartSlotId() {

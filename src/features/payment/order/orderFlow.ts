@@ -69,7 +69,8 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
       const description = describeError(error, 'checkOut:tryOtherWay');
       return { problem: { title: I18nService.t('checkOut:paymentFailed'), description } };
     });
-    if (prepared.order) await sentOrders.pollLastOrder(prepared.order.request.cartId);
+    const { order } = prepared;
+    if (order) prepared.mayBeOrdered = await sentOrders.pollLastOrder(order.request.cartId);
     const sending = sendOrShowProblem(prepared, payment);
     // From here on, the sent order keeps the basket as it is.
     resumeAddToBasket();

@@ -226,6 +226,21 @@ test('an authorized payment is shown at once, even if the order can’t be loade
   expect(outcomes).toEqual(['gateway', 'expected']);
 });
 
+test.runIf(!isHybris)(
+  'an order is found while its cart is still open, if that has got its number',
+  async () => {
+    const request = await readyCart(pageOrder);
+    const outcomes = collectOutcomes(request.cartId);
+    await sentOrders.send(request, {});
+    await approveOn(page);
+    reword('"SUBMITTED"', '"IN_PROCESS"');
+    // The shopper has left the bank's page before it closed.
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(5);
+    expect(outcomes).toEqual(['gateway', 'placed']);
+  },
+);
+
 test('an authorized payment that the shop never confirms locks the cart for ten minutes only', async () => {
   const request = await readyCart(pageOrder);
   collectOutcomes(request.cartId);

@@ -9,11 +9,11 @@ import { pause } from '@/platform/pause';
 import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
-import { decideEnding, factsOf, hasEnded, isOrdered } from './endOfPayment';
+import { decideEnding, factsOf, hasEnded, isOrdered, type SentCart } from './endOfPayment';
 import type { EndedOrder, OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
-import { readOrderCode } from './readOrderOfCart';
+import { readOrderCode, readOrderOfCart } from './readOrderOfCart';
 import { reportOrderOutcome } from './reportOrderOutcome';
 import { completeExpectedOrder, showOutcomeAndUpdateCart } from './showOutcomeAndUpdateCart';
 
@@ -45,8 +45,16 @@ const earlyOrders = new Map<number, OrderOutcome['order']>();
 /** Shows one ending at a time. */
 const showInTurn = changeQueue();
 
-const readSentCart = ({ request, shopper }: SentOrder) =>
-  PlaceOrderService.readSentCart(request, shopper === '');
+async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder): Promise<SentCart> {
+  const isGuestOrder = shopper === '';
+  const cart = await PlaceOrderService.readSentCart(request, isGuestOrder);
+  const orderCode = readOrderCode(cart.order);
+  const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
+  const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
+  if (!hasNewCode || !isStillOpen || stage !== 'stopped') return cart;
+  // A shop that makes orders in the background may give the cart its number first, and close it later.
+  return { ...cart, ...(await readOrderOfCart({ ...request, orderCode }, isGuestOrder)) };
+}
 
 /** Shows an outcome on the payment step, or elsewhere once the shopper has left that. */
 function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
@@ -89,12 +97,12 @@ const isOtherConfirmationOpen = (cartId: string): boolean =>
   !NavigationService.isInFront('orderConfirmation', { cartId });
 
 /** Looks the order up once, and shows what is new. Returns the order if it has to be followed further. */
-async function pollOnce(order: SentOrder): Promise<SentOrder | undefined> {
+async function pollOnce(order: SentOrder, knownCart?: SentCart): Promise<SentOrder | undefined> {
   const { request, sentAt, shownEnding, followedUntil } = order;
   // Only the response tells whether the payment goes on elsewhere, and which order is a guest's.
   const isResponseDue = () => openRequests.has(sentAt);
   if (!canPollOrder(order) || (isResponseDue() && !isCashWay(request.paymentMode))) return order;
-  const cart = await readSentCart(order);
+  const cart = knownCart ?? (await readSentCart(order));
   if (!canPollOrder(order) || (isResponseDue() && !cart.order)) return order;
   const kind = decideEnding(order, cart);
   if (kind) {
@@ -207,10 +215,13 @@ export const sentOrders = {
     if (order) await receiveOutcome(order, outcome);
   },
 
-  /** Shows a cart's last order if its payment was confirmed late. */
-  async pollLastOrder(cartId: string): Promise<void> {
+  /** Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order. */
+  async pollLastOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
-    if (order) await pollOnce(order);
+    if (!order) return false;
+    const cart = await readSentCart(order);
+    await pollOnce(order, cart);
+    return cart.state === 'submitting' && order.cartAtBank !== 'submitting';
   },
 
   /** Checks a cart's order again, even when its payment was shown as pending. False without one. */

@@ -46,6 +46,7 @@ import { cardNumber } from '@/utils/cardNumber';
 import { cardGateway } from '../card/cardGateway';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import type { CartState } from '../order/endOfPayment';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -210,7 +211,10 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
   40_000,
 );
 
-test('a cart whose last payment was confirmed late is not paid again', async () => {
+test.each<[string, CartState[]]>([
+  ['was confirmed late', ['ordered']],
+  ['is just being confirmed', ['submitting', 'ordered']],
+])('a cart whose last payment %s is not paid again', async (_, states) => {
   await open(oneCard);
   press(/^mode_COD/);
   await readyToPay();
@@ -218,7 +222,8 @@ test('a cart whose last payment was confirmed late is not paid again', async () 
   const request = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
   const shownEnding = 'open';
   await ordersAwaitingOutcome.add(request, { stage: 'stopped', cartAtBank: 'awaitsPayment', shownEnding });
-  vi.spyOn(PlaceOrderService, 'readSentCart').mockResolvedValueOnce({ state: 'ordered', order: {} });
+  const readSentCart = vi.spyOn(PlaceOrderService, 'readSentCart');
+  for (const state of states) readSentCart.mockResolvedValueOnce({ state, order: {} });
   press('btnPlaceYourOrder');
   await screen.findByTestId('confirmation', {}, { timeout: 10_000 });
   expect(ordersNow()).toEqual([]);
