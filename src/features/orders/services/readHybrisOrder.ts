@@ -111,8 +111,8 @@ function completeLines(lines: LineRecord[]): LineRecord[] {
 }
 
 /** The articles of an order or a return, those of a bundle one by one. */
-export const listArticles = (lines: LineRecord[] = []): LineRecord[] =>
-  completeLines(lines).flatMap((line) => (line.entries?.length ? line.entries : [line]));
+export const listArticles = (lines?: LineRecord[]): LineRecord[] =>
+  completeLines(lines ?? []).flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
 const isCancelled = (status: LineRecord['status']): boolean => status?.code === lineStatus.Cancelled;
 
