@@ -7,7 +7,7 @@ type PlainAmount = number | string | null | undefined;
 export type Amount = PlainAmount | { amount?: PlainAmount; value?: PlainAmount };
 
 /** Decimal places of a currency (ISO code); of the shop's own currency when none is given. */
-function currencyDecimals(currency?: string): number {
+export function currencyDecimals(currency?: string): number {
   if (!currency) return COUNTRY_FACTS[LocaleService.current().country].decimals;
   return Object.values(COUNTRY_FACTS).find((facts) => facts.currency === currency)?.decimals ?? 2;
 }

@@ -350,6 +350,7 @@ test('the back end’s own text is shown for a status that the app cannot name, 
 });
 
 test.each([
+  ['Shipped', 'shipped', '2/4'],
   ['Ready for Pickup', 'ready', '3/4'],
   ['Delivered', 'collected', '4/4'],
   ['NOT_PICKED', 'failed', '0/0'],

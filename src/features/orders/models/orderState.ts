@@ -171,7 +171,8 @@ export function listSteps(
   state: OrderState,
   { isCollected = false, isVirtual = false },
 ): { name: OrderState; isDone: boolean }[] {
-  const currentStep = STEP_OF_STATE[state];
+  // A parcel that is still on its way to the shop can't be collected yet.
+  const currentStep = STEP_OF_STATE[isCollected && state === 'shipped' ? 'processing' : state];
   if (currentStep === undefined) return [];
   return stepsFor(isCollected, isVirtual).map((name) => ({
     name,

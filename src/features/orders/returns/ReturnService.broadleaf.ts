@@ -75,7 +75,7 @@ export const ReturnService: Service = {
       isHybrisOrder: false,
       userEmailID: shopperEmail,
     };
-    return call('POST', 'refund-options', data, { expects: ['refundOptions'] });
+    return call('POST', 'refund-options', data, { expects: 'record' });
   },
 
   getReturns: async (orderId) => ({

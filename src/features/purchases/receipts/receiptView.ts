@@ -26,15 +26,18 @@ interface ReceiptView {
   returnsPolicy: string;
 }
 
+/** Writes an amount in the receipt's currency. Arabic prices end in its short name; the store prints its code. */
+export function receiptPrice({ currencyCode }: Receipt, value = ''): string {
+  const isOwnCurrency = currencyCode === ConfigHelper.getISOCurrencyCode();
+  return I18nService.isRTL && isOwnCurrency
+    ? joinWords(value, ConfigHelper.getLocalisedCurrencyCode())
+    : joinWords(currencyCode, value);
+}
+
 /** The content of a receipt from either back end. Each screen draws a part of it. */
 export function receiptView(receipt: Receipt): ReceiptView {
-  const { isReturn, currencyCode, totalQuantity, amountDetails, footerData: printed } = receipt;
-  // Arabic prices end in the currency's short name; the store prints its code.
-  const isOwnCurrency = currencyCode === ConfigHelper.getISOCurrencyCode();
-  const money = (value = ''): string =>
-    I18nService.isRTL && isOwnCurrency
-      ? joinWords(value, ConfigHelper.getLocalisedCurrencyCode())
-      : joinWords(currencyCode, value);
+  const { isReturn, totalQuantity, amountDetails, footerData: printed } = receipt;
+  const money = (value?: string): string => receiptPrice(receipt, value);
   const [subtotal, tax, total] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
   const totalName = isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal';
