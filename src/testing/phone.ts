@@ -75,10 +75,7 @@ export const phone = {
 
   basket,
   pieces: (): [name: string, quantity: number][] =>
-    (CartSelector.getBasketData(store.getState())?.entries ?? []).map(({ productName, quantity }) => [
-      productName,
-      quantity,
-    ]),
+    basket().entries.map(({ productName, quantity }) => [productName, quantity]),
   lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
 
   /** The cart in the back end. */

@@ -13,7 +13,7 @@ import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
-import { reword, sandbox } from '@/testing/sandbox';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
@@ -21,9 +21,7 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
-import { forgetCart } from './services/forgetCart';
 import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart';
-import { orderedCarts } from './services/orderedCarts';
 import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
@@ -324,27 +322,6 @@ test('a member’s basket stays when the back end opens a new one for each reque
   await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(3));
 });
-
-test.skipIf(isHybris).each([true, false])(
-  'the basket is back when the payment of its order has failed (cart given out meanwhile: %s)',
-  async (isGivenOut) => {
-    await signIn();
-    const goods = pieces();
-    const { code } = basket();
-    const cart = phone.storedCart(shoppers.gold.email);
-    orderedCarts.add(code);
-    await forgetCart(code);
-    const restore = isGivenOut
-      ? reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"')
-      : () => delete cart.order;
-    if (!isGivenOut) cart.order = 'not paid yet';
-    await read();
-    expect(pieces()).toEqual([]);
-    restore();
-    await read();
-    expect([goods.length, pieces()]).toEqual([2, goods]);
-  },
-);
 
 test.skipIf(isHybris).each([LocalStorageKeys.GUEST_CART_CODE, LocalStorageKeys.GUEST_CART_GUID])(
   'a guest finds the basket again when its id was saved without %s',

@@ -27,16 +27,6 @@ const changeAndStore = (
   change: (current: CartOptions) => Promise<BroadleafCart>,
 ): Promise<BroadleafCart> => changeLatestVersion(cartId, (current) => storeCartFrom(change(current)));
 
-/** The member's cart, unless it was ordered on this phone. It is the basket again once its payment has failed. */
-async function findMemberCart(): Promise<BroadleafCart | undefined> {
-  const cart = await BLCartRepository.getMemberCart();
-  const isOpen = cart?.status === 'IN_PROCESS';
-  // The service hasn't closed it yet.
-  if (cart && isOpen && orderedCarts.has(cart.id)) return undefined;
-  orderedCarts.markClosed();
-  return cart && !isOpen && orderedCarts.wasOrdered(cart.id) ? undefined : cart;
-}
-
 /**
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
@@ -67,5 +57,8 @@ export const callAndStore = withFailureReports({
 
   transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-  resolveCart: () => storeCartFrom(findMemberCart()),
+  resolveCart: () =>
+    storeCartFrom(
+      BLCartRepository.getMemberCart().then((cart) => (cart && orderedCarts.has(cart.id) ? undefined : cart)),
+    ),
 });

@@ -6,8 +6,6 @@ import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { findBasketId, isMissingCart, isOrdered, isReadCartMissing } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel } from '../state/CartRequests';
-import { forgetCart } from './forgetCart';
-import { orderedCarts } from './orderedCarts';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
@@ -34,11 +32,9 @@ async function storeMemberOrNewCart(): Promise<BroadleafCart> {
   const cart = await callAndStore.resolveCart();
   // A cart whose payment is awaited is no longer given out, but still has the goods.
   const savedCart = cart ? undefined : await savedMemberCart();
-  const openCart = cart ?? (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid)));
-  if (openCart || !orderedCarts.hasAny()) return openCart ?? callAndStore.createCart();
-  // A new cart could take the place of an ordered one whose payment fails. The next article creates one if needed.
-  await forgetCart(await findBasketId());
-  return { id: '', version: 0 };
+  return (
+    cart ?? (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart()
+  );
 }
 
 /** Opens the member's cart with the guest's merged into it. Only a guest's cart that no longer exists is dropped. */

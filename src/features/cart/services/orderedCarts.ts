@@ -1,5 +1,5 @@
 /** Longer than back ends need to close an ordered cart. One whose payment fails after that may be used again. */
-const MEMORY_MS = 120_000;
+const MEMORY_MS = 300_000;
 
 const orderTimes = new Map<string, number>();
 
@@ -8,12 +8,7 @@ export const orderedCarts = {
   add(...ids: string[]): void {
     for (const id of ids) orderTimes.set(id, Date.now());
   },
-  /** The back end has closed all of them. One that it opens again has a failed payment. */
-  markClosed(): void {
-    for (const id of orderTimes.keys()) orderTimes.set(id, 0);
-  },
   forgetAll: (): void => orderTimes.clear(),
-  hasAny: (): boolean => orderTimes.size > 0,
   wasOrdered: (id: string): boolean => orderTimes.has(id),
   has: (id: string): boolean => Date.now() - (orderTimes.get(id) ?? 0) < MEMORY_MS,
 };
