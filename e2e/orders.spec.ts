@@ -115,7 +115,9 @@ for (const lang of ['en', 'ar']) {
     await find(app, 'btnChatWithUs').click();
     await expect(find(app, 'needHelpSheet')).toHaveCount(0);
     await expect(app.frameLocator('dialog iframe').getByRole('textbox')).toBeVisible();
-    expect((await sandboxState(page)).chats).toMatchObject([{ tags: 'Zentofashion' }]);
+    expect((await sandboxState(page)).chats).toMatchObject([
+      { tags: 'Zentofashion', facts: expect.stringMatching(new RegExp(`\\+965, ${lang}, Kuwait$`)) },
+    ]);
   });
 }
 

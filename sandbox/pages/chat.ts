@@ -7,6 +7,7 @@ interface Visitor {
   name?: string;
   email?: string;
   tags?: string[];
+  userData?: Record<string, string>;
 }
 
 /** Exchanges messages with the surrounding page and the desk. */
@@ -71,8 +72,9 @@ export const chat = page('chat', 'Live chat', [], (app) => {
   });
 
   app.post('/talks', async (c) => {
-    const { name = '', email = '', tags = [] } = await c.req.json<Visitor>();
-    const talk = beginChat(c.var.world, { name, email, tags: tags.join() });
+    const { name = '', email = '', tags = [], userData = {} } = await c.req.json<Visitor>();
+    const facts = Object.values(userData).filter(Boolean).join(', ');
+    const talk = beginChat(c.var.world, { name, email, tags: tags.join(), facts });
     talk.lines.push({ from: 'care', text: `Hello${name && ` ${name}`}! How can we help you?` });
     return c.json({ id: talk.id }, 201);
   });

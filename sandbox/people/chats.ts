@@ -13,12 +13,14 @@ export interface Chat {
   email: string;
   /** The subjects that the app names. */
   tags: string;
+  /** What the app tells of a shopper who asks about an order. */
+  facts: string;
   lines: Line[];
 }
 
 const chatsOf = worldState('chats', (): Chat[] => []);
 
-export function beginChat(world: World, visitor: Pick<Chat, 'name' | 'email' | 'tags'>): Chat {
+export function beginChat(world: World, visitor: Pick<Chat, 'name' | 'email' | 'tags' | 'facts'>): Chat {
   const chats = chatsOf(world);
   const chat: Chat = { id: `C${chats.length + 1}`, at: Date.now(), ...visitor, lines: [] };
   chats.push(chat);

@@ -3,12 +3,12 @@ import type { ChatVisitor } from './LiveChatTypes';
 
 /** A chat with customer care. Name and address of the shopper stay out of the page's address. */
 export const LiveChat = {
-  open({ licenseId, groupId, name, email, tags }: ChatVisitor): void {
+  open({ licenseId, groupId, ...visitor }: ChatVisitor): void {
     const page = openPageOverPhone<{ chat?: 'ready' | 'closed' }>({
       path: `chat?${new URLSearchParams({ license: licenseId, group: groupId })}`,
       title: 'Live chat',
       hear({ chat }) {
-        if (chat === 'ready') page.tell({ visitor: { name, email, tags } });
+        if (chat === 'ready') page.tell({ visitor });
         else if (chat === 'closed') page.close();
       },
       onLeave: () => page.close(),

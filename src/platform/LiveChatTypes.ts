@@ -1,3 +1,15 @@
+/** What customer care learns of a shopper who asks about an order. */
+export interface ChatUser {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  phoneCountryCode: string;
+  language: string;
+  /** The country's English name. */
+  territory: string;
+}
+
 /** The shopper's data for the chat, and the desk that answers. */
 export interface ChatVisitor {
   licenseId: string;
@@ -6,4 +18,5 @@ export interface ChatVisitor {
   email: string;
   /** Topics that lead the chat to the right people. */
   tags: string[];
+  userData?: ChatUser;
 }

@@ -10,10 +10,12 @@ import type { HelpQuestion } from '@/features/account/broadleaf/orderHelp';
 import type { Order } from '@/features/orders/models/Order';
 import type { StatusGroup } from '@/features/orders/models/statusGroups';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
-import { useLiveChat } from '@/features/session/components/useLiveChat';
+import { useChatOpener } from '@/features/session/components/useLiveChat';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { buildChatUser } from './buildChatUser';
 import { HelpAnswerView } from './HelpAnswerView';
 import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
 import { HelpContact } from './HelpContact';
@@ -52,7 +54,8 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const { height } = useWindowDimensions();
   const [steps, setSteps] = useState<Step[]>(() => [firstStep(orders)]);
   const topics = useSelector(OrderSelector.helpTopics);
-  const chat = useLiveChat(ConfigHelper.getFreshChatbotTag());
+  const openChatAbout = useChatOpener();
+  const profile = useSelector(UserSelector.getUserProfile);
   const step = steps[steps.length - 1];
   const { order, part, question, isContact } = step;
   const status = part && statusWord(part);
@@ -66,7 +69,13 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
     open();
   };
   const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
-  const openChat = chat && hasChat ? closeAnd(chat) : undefined;
+  const askInChat = closeAnd(() =>
+    openChatAbout({
+      tags: [ConfigHelper.getFreshChatbotTag()],
+      userData: buildChatUser(profile, isOrderPage ? orders[0]?.deliveryAddress : undefined),
+    }),
+  );
+  const openChat = hasChat ? askInChat : undefined;
   const openOrder = () => {
     if (order && !isOrderPage) navigation.navigate('orderDetails', orderParams(order));
   };
