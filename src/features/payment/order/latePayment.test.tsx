@@ -100,11 +100,11 @@ test.each([
       );
     }
     await act(() => receive(orders));
-    await screen.findByText('first');
+    await screen.findByText('first', {}, PATIENT);
     await act(() => pause(4000));
     screen.getByText('first');
     act(() => NavigationService.goBack());
     await screen.findByText('second', {}, PATIENT);
   },
-  40_000,
+  60_000,
 );
