@@ -157,3 +157,7 @@ export function addressFrom(
   };
   return ObjectMapper.deserialize(Address, { ...ObjectMapper.serialize(previousAddress), ...changes });
 }
+
+/** The address as the form writes it when nothing was changed. Only so can a typed one be compared. */
+export const rewriteAddress = (address: Address): Address =>
+  addressFrom(valuesOf(address), placeOf(address), pinOf(address), address);

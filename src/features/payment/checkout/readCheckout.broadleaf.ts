@@ -5,6 +5,7 @@ import type { CreditAccount } from '@/features/account/broadleaf/MyCreditReposit
 import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getMainFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -18,7 +19,6 @@ import { flagOf } from '@/utils/flagOf';
 import { type Amount, readAmount } from '@/utils/money';
 import { getPricedBin } from '../card/broadleaf/pricedBin';
 import { type CardRecord, readCard } from '../card/cardGateway';
-import { PENDING_STATES } from '../order/orderOutcome';
 import {
   type InstalmentInfo,
   type PaymentMethod,
@@ -136,7 +136,7 @@ export const readCheckout = createSelector(
           String(group.address.name || group.address.fullName || ''),
         ),
       isPlaceMissing: group !== undefined && (!group.address || isPlaceholder(group.address)),
-      isPaymentAwaited: PENDING_STATES.includes(String(blCart.status)),
+      isPaymentAwaited: isPaymentAwaited(blCart),
       promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.

@@ -5,6 +5,7 @@ import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
+import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { flagOf } from '@/utils/flagOf';
@@ -115,14 +116,10 @@ const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } =
 /** Some services send only this text, and no error type. */
 const SOLD_OUT = 'no longer has available inventory';
 
-/** States of a cart that is becoming an order. */
-export const PENDING_STATES = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
-
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
   const { cart, failureType, awaitingPaymentResult, resStatus } = response;
   const success = flagOf(response.success);
-  const isAwaited =
-    flagOf(awaitingPaymentResult) && resStatus === 200 && PENDING_STATES.includes(String(cart?.status));
+  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isPaymentAwaited(cart);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED) return toPendingOutcome(cart);
   if (success) return toPlacedOutcome(cart);
   if (!failureType) return success === false ? DECLINED : { kind: 'unanswered' };

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { valuesOf } from '@/features/address/form/AddressValues';
+import { rewriteAddress, valuesOf } from '@/features/address/form/AddressValues';
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -10,7 +10,7 @@ import { StoreModel } from '@/models/StoreModel';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { type ChoiceSync, createChoiceSync } from '../step/createChoiceSync';
 import { createChoiceWriter } from '../step/createChoiceWriter';
@@ -67,6 +67,17 @@ beforeEach(async () => {
     createChoiceWriter(() => fulfillmentInputs),
     onFailure,
   );
+});
+
+test('a cart that takes no changes while its payment is awaited keeps the delivery that it has', async () => {
+  const place = { regionName: 'Dubai', latitude: 25.07, longitude: 55.14 };
+  const typedAddress = rewriteAddress(addressIn(near, '', place));
+  await choiceSync.choose({ address: typedAddress });
+  reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+  answerWith('/fulfillment-groups/', { type: 'CART_NOT_IN_PROCESS' }, 409);
+  await phone.read();
+  expect(await choiceSync.choose({ address: typedAddress })).toBe(true);
+  expect(await choiceSync.choose({ address: addressIn(far, '') })).toBe(false);
 });
 
 test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {

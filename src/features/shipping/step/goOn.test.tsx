@@ -24,7 +24,7 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { answerWith, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEnterOrGoBack } from '../CheckoutStepGate';
@@ -276,9 +276,10 @@ test('an address whose change is saved late does not replace the one chosen sinc
 }, 40_000);
 
 /** Opens payment, then the step again after a restart. Returns the delivery that the cart had at payment. */
-async function openAfterRestart() {
+async function openAfterRestart(meanwhile = () => {}) {
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
+  meanwhile();
   const { delivery } = phone.storedCart(shoppers.layla.email);
   cleanup();
   phone.restart();
@@ -298,6 +299,22 @@ test.skipIf(isHybris)(
     await areaChoice.choose((await findArea('DXB03'))!);
     const delivery = await openAfterRestart();
     expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(delivery);
+  },
+  40_000,
+);
+
+test.skipIf(isHybris)(
+  'a cart that takes no changes while its payment is awaited can be paid as it is',
+  async () => {
+    await enter();
+    await open();
+    await openAfterRestart(() => {
+      reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+      answerWith('/fulfillment-groups/', { type: 'CART_NOT_IN_PROCESS' }, 409);
+    });
+    expect(screen.queryByTestId('toast')).toBeNull();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('payment');
   },
   40_000,
 );
