@@ -30,7 +30,8 @@ export const TileBadges = memo(function TileBadges({
   isCornerTaken,
   isSideTaken,
 }: Props) {
-  const repeatsPrice = (title: string) => discountAtPrice > 0 && title.includes(`${discountAtPrice}%`);
+  const repeatsPrice = (title: string) =>
+    discountAtPrice > 0 && title.match(/[\d.]+%/g)?.includes(`${discountAtPrice}%`);
   const usefulBadges = BadgeUtils.getTransformedBadge(badges).filter(
     ({ title }) => title && !repeatsPrice(title),
   );
