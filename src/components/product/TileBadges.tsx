@@ -54,7 +54,7 @@ export const TileBadges = memo(function TileBadges({
         .filter(({ position }) => position.startsWith(edge))
         .map(({ title, color, textColor, item, position }) => (
           <Text
-            key={item.code ?? title}
+            key={item.code || title}
             type="smaller"
             textType="bold"
             maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
