@@ -1,8 +1,8 @@
-import { flag, model, number } from './model';
+import { flag, model, moment } from './model';
 
-/** The countdown of a timed promotion, as the countdown view takes it; times in milliseconds. */
+/** The countdown of a timed promotion, as the countdown view takes it. */
 export class PromotionTimer extends model('PromotionTimer', {
   showTimer: flag(),
-  timerStartTime: number(),
-  timerEndTime: number(),
+  timerStartTime: moment(),
+  timerEndTime: moment(),
 }) {}

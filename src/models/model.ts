@@ -1,3 +1,4 @@
+import { type DateInput, momentOf } from '@/utils/dates';
 import { flagOf } from '@/utils/flagOf';
 import { type Amount, readAmount } from '@/utils/money';
 import { numberOf } from '@/utils/numberOf';
@@ -100,6 +101,12 @@ export const amount = () =>
   field<number>(
     () => 0,
     (json: Amount) => readAmount(json) ?? 0,
+  );
+/** A moment in milliseconds, from any form of a date; 0 for none. */
+export const moment = () =>
+  field<number>(
+    () => 0,
+    (json: DateInput) => momentOf(json) || 0,
   );
 export const flag = (defaultValue = false) => field<boolean>(() => defaultValue, readType('boolean'));
 /** An unchanged JSON value. Each model gets a new default. */

@@ -3,6 +3,7 @@ import { Concept } from './Concept';
 import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
 import { ObjectMapper } from './ObjectMapper';
+import { PromotionTimer } from './PromotionTimer';
 import { Vendor } from './Vendor';
 
 const { deserialize } = ObjectMapper;
@@ -22,6 +23,13 @@ test.each([
 ])('instalments of %o are offered: %s', (priceData, isOffered) => {
   expect(deserialize(TabbyEmiDetails, { eligible: true, priceData }).eligible).toBe(isOffered);
 });
+
+test.each([Date.UTC(2031, 0, 1), '2031-01-01T03:00:00+03:00'])(
+  'the end of a promotion written as %s is read',
+  (timerEndTime) => {
+    expect(deserialize(PromotionTimer, { timerEndTime }).timerEndTime).toBe(Date.UTC(2031, 0, 1));
+  },
+);
 
 test.each(['//cdn.example/logo.svg', 'https://cdn.example/logo.svg'])(
   'the logo at %s is found',

@@ -147,8 +147,9 @@ export function WebFrame({
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={({ nativeEvent }) => {
         const hasFailed = 'code' in nativeEvent;
+        const move = onMove?.(addressOf(nativeEvent));
         onLoading?.(false, hasFailed);
-        if (onMove?.(addressOf(nativeEvent)) !== 'read') return;
+        if (move !== 'read') return;
         // Pages that failed, or that are sealed, can't be read.
         if (isSealed || hasFailed) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);

@@ -109,6 +109,17 @@ test.each([
 const PAGE = { url: 'https://bank.example/pay' };
 const FORM = { html: '<form>' };
 
+test('the final address of a page arrives while the page still counts as loading', () => {
+  const calls: unknown[] = [];
+  const onMove = (url: string) => {
+    calls.push(url);
+    return 'follow' as const;
+  };
+  render(<WebFrame source={PAGE} title="Page" onMove={onMove} onLoading={(isOn) => calls.push(isOn)} />);
+  view.props.onLoadEnd!({ nativeEvent: { url: `${PAGE.url}/` } } as never);
+  expect(calls).toEqual([`${PAGE.url}/`, false]);
+});
+
 test.each([
   ['ios', 'onContentProcessDidTerminate', PAGE, 1, 1],
   // Sending the form again would pay twice.

@@ -89,8 +89,8 @@ export function WebFrame({
     } else if (news.frame === 'opened') {
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
       loadingPage.current = undefined;
-      if (stopWaiting()) onLoading?.(false);
       onMove?.(news.url);
+      if (stopWaiting()) onLoading?.(false);
     } else if (onMove?.(news.url) === 'stop') {
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {

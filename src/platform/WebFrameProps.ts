@@ -19,7 +19,10 @@ export interface WebFrameProps {
   hosts?: readonly string[];
   /** Messages that are accepted from every page. */
   words?: readonly unknown[];
-  /** Called for each page, sometimes twice. Other addresses go to the phone unless they are stopped. */
+  /**
+   * Called for each page, sometimes twice, and with its final address before it counts as loaded. Other addresses go to
+   * the phone unless they are stopped.
+   */
   onMove?: (url: string) => Move;
   /** Hears `undefined` when a page that was to be read has failed. */
   onMessage?: (data: unknown) => void;

@@ -30,7 +30,8 @@ export const TileBadges = memo(function TileBadges({
   isCornerTaken,
   isSideTaken,
 }: Props) {
-  const repeatsPrice = (title: string) => discountAtPrice > 0 && title.includes(`${discountAtPrice}%`);
+  const repeatsPrice = (title: string) =>
+    discountAtPrice > 0 && title.match(/[\d.]+%/g)?.includes(`${discountAtPrice}%`);
   const usefulBadges = BadgeUtils.getTransformedBadge(badges).filter(
     ({ title }) => title && !repeatsPrice(title),
   );
@@ -53,7 +54,7 @@ export const TileBadges = memo(function TileBadges({
         .filter(({ position }) => position.startsWith(edge))
         .map(({ title, color, textColor, item, position }) => (
           <Text
-            key={item.code ?? title}
+            key={item.code || title}
             type="smaller"
             textType="bold"
             maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}

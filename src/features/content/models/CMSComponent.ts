@@ -1,4 +1,4 @@
-import { any, flag, list, model, number, one, text, texts } from '@/models/model';
+import { any, flag, list, model, moment, one, text, texts } from '@/models/model';
 import { Banner } from './Banner';
 import { Media } from './Media';
 
@@ -52,9 +52,8 @@ export class CMSComponent extends model('CMSComponent', {
   link: one(() => Link),
   /** Pages of the commerce back end have another name for it. */
   productCodes: texts().or('products'),
-  /** Milliseconds; 0 for none. */
-  timerStartTime: number(),
-  timerEndTime: number(),
+  timerStartTime: moment(),
+  timerEndTime: moment(),
   showTimer: flag(),
   enableShopAllButton: flag(),
   backGroundColor: text(),

@@ -1,5 +1,4 @@
 import { isHybris } from '@/root';
-import { momentOf } from '@/utils/dates';
 import { ComponentType } from '../models/ComponentType';
 import { getMediaUrl } from './contentImage';
 import type { DeliveredContentType, DeliveredMessage } from './DeliveredContent';
@@ -32,6 +31,8 @@ const SAME = [
   'link',
   'enableShopAllButton',
   'showTimer',
+  'timerStartTime',
+  'timerEndTime',
   'bannerType',
   'retailMediaAds',
   'productCodes',
@@ -53,8 +54,6 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     trendingBanners: isRotating ? [] : parts.banners,
     departmentRecommendations: contentType.deptRecommendations,
     messages: parts.messages,
-    timerStartTime: momentOf(contentType.timerStartTime) || 0,
-    timerEndTime: momentOf(contentType.timerEndTime) || 0,
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(!isHybris && {
       timerPillColor: isProducts ? contentType.timerPillColor : '',

@@ -39,8 +39,8 @@ export function StaticWebSlot({ name, verticalSlotIndex }: LocalSlotProps) {
         title={t('myAccount:webPage')}
         growsWithPage
         onMove={onLinkCheck}
-        onLoading={(isLoading) => {
-          if (!isLoading) hasLoaded.current = true;
+        onLoading={(isLoading, hasFailed) => {
+          if (!isLoading && !hasFailed) hasLoaded.current = true;
         }}
         style={styles.page}
         testID="staticWebContent"

@@ -39,12 +39,9 @@ test('a link to an app on Android opens that app', async () => {
 
 test('a page may redirect, even after a retry, and going back to the redirected page is allowed', async () => {
   const home = ConfigHelper.getHtmlDomainName();
-  const finishLoading = async (hasFailed = false) => {
-    act(() => load?.(false, hasFailed));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  };
+  const finishLoading = (hasFailed = false) => act(() => load?.(false, hasFailed));
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: `${home}/contact` } });
-  await finishLoading(true);
+  finishLoading(true);
   const moveTo = (path: string) => {
     let move: Move | undefined;
     act(() => {
@@ -53,7 +50,7 @@ test('a page may redirect, even after a retry, and going back to the redirected 
     return move;
   };
   expect(moveTo('/contact-us')).toBe('follow');
-  await finishLoading();
+  finishLoading();
   expect(moveTo('/help')).toBe('follow');
   expect(moveTo('/contact-us')).toBe('follow');
   expect(moveTo('/talk-to-us')).toBe('stop');

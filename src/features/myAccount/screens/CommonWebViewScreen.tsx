@@ -89,8 +89,7 @@ export function CommonWebViewScreen() {
   };
   const onLoading = (isStarting: boolean, hasFailed = false) => {
     setLoading(isStarting);
-    // The page's final address arrives right afterwards.
-    if (!isStarting && !hasFailed) setTimeout(() => (hasLoaded.current = true));
+    if (!isStarting && !hasFailed) hasLoaded.current = true;
   };
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readSearchProduct } from './hitReader';
+import { readRailProduct, readSearchProduct } from './hitReader';
 
 test.each([
   [{ visible: true }, true],
@@ -10,3 +10,16 @@ test.each([
   const { badges } = readSearchProduct({ objectID: '1', badge: [badge] }, 'AED');
   expect(badges[0].visibility).toBe(expected);
 });
+
+test.each([{ '505WX316H': 'vase.jpg' }, { gallaryImages: ['film.mp4', 'vase.jpg'] }])(
+  'a product with a single picture shows it everywhere: %j',
+  (pictures) => {
+    const hit = { objectID: '1', ...pictures };
+    expect(readSearchProduct(hit, 'AED')).toMatchObject({
+      imagePortrait: 'vase.jpg',
+      imageSquare: 'vase.jpg',
+      imageLandscape: 'vase.jpg',
+    });
+    expect(readRailProduct(hit).images).toEqual([{ url: 'vase.jpg' }]);
+  },
+);

@@ -29,14 +29,20 @@ const badgesOf = (badges: unknown): SearchBadge[] =>
 /** A number, or only whether there is any. */
 const stockOf = (value: unknown): number | boolean | undefined => flagOf(value) ?? numberOf(value);
 
+/** Any picture of the product. Some have only one shape, some only a gallery. */
+const pictureOf = (hit: Hit): string =>
+  ['410WX554H', '345WX345H', '296WX400H', '505WX316H'].map((size) => toText(hit[size])).find(Boolean) ??
+  extractGalleryImage(hit.gallaryImages);
+
 export function readSearchProduct(hit: Hit, currencyCode: string): SearchProduct {
   const bundle = toRecord(hit.bundleDetails);
+  const picture = pictureOf(hit);
   return new SearchProduct({
     ...sharedFacts(hit, currencyCode),
-    imageSquare: toText(hit['345WX345H']),
-    imageLandscape: toText(hit['505WX316H']),
-    imagePortrait: toText(hit['410WX554H']),
-    imagePortraitAlternative: toText(hit['296WX400H']),
+    imageSquare: toText(hit['345WX345H']) || picture,
+    imageLandscape: toText(hit['505WX316H']) || picture,
+    imagePortrait: toText(hit['410WX554H']) || picture,
+    imagePortraitAlternative: toText(hit['296WX400H']) || picture,
     gallaryImages: toList(hit.gallaryImages),
     badges: badgesOf(hit.badge),
     siblings: toList(hit.sibiling).map(({ code, color, thumbnail, shadeImage }) => ({
@@ -83,5 +89,5 @@ export const readRailProduct = (hit: Hit): Hit => ({
   basePrice: priceRecord(hit.wasPrice),
   employeePrice: priceRecord(hit.employeePrice),
   url: toLocalText(hit.url),
-  images: [{ url: extractGalleryImage(hit.gallaryImages) }],
+  images: [{ url: extractGalleryImage(hit.gallaryImages) || pictureOf(hit) }],
 });
