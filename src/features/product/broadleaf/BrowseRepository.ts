@@ -75,7 +75,7 @@ const getRatings = async <Answer>(
 ): Promise<Partial<Answer>> => {
   const path = `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
   try {
-    return await ratings.get<Partial<Answer>>(path, params, { headers: blHeaders.context() });
+    return await ratings.get<Partial<Answer>>(path, params, { headers: blHeaders.tenant() });
   } catch (error) {
     Logger.info('Loading the reviews failed', messageOf(error));
     return {};
