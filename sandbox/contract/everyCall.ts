@@ -38,7 +38,7 @@ export const everyBroadleafCall = {
 
 | Header | Content | Calls |
 |---|---|---|
-| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, a product’s points, start of the checkout, \`guest-token\`, collection points, delivery promise |
+| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, a product’s points and reviews (only tenantId), start of the checkout, \`guest-token\`, collection points, delivery promise |
 | \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
 | \`X-Cart-Version\` | the version that the app knows; for \`pricing\` and promo codes 1 more, for a change of the delivery 5 more | the cart, changes of articles, promo codes and the delivery, \`transfer\`, \`pricing\`, \`cash-order\`, \`guest-token\` |
 | \`X-Guest-Token\` | the token of a guest's cart | carts of guests, and their orders in cash |

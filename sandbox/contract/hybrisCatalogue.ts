@@ -69,7 +69,7 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /emi/partnerBanks?': {
       about: 'Banks that offer monthly payments',
-      reads: 'banks[]? { issuerCode, name, emiPlanList { emiPlans[] { tenure, rate } } }',
+      reads: '[] issuerCode, name, emiPlanList { emiPlans[] { tenure, rate } }',
     },
     'GET /facets/filter/facet-mapping/{category}': {
       about: 'Which sizes of one system match those of another',

@@ -1,4 +1,5 @@
 import { dropZeroFraction, priceWithIsoCode } from '@/utils/money';
+import { numberOf } from '@/utils/numberOf';
 import { model, number, text } from './model';
 
 export class Price extends model('Price', {
@@ -20,4 +21,16 @@ export class Price extends model('Price', {
   get formattedNumberValue(): string {
     return priceWithIsoCode(this.value, this.currencyIso);
   }
+}
+
+type PricedJson = Record<string, unknown> & {
+  price?: { currencyIso?: string; wasPrice?: unknown };
+  basePrice?: { value?: unknown };
+};
+
+/** The price before a reduction comes beside the price, or only in it. */
+export function unifyPrices(json: Record<string, unknown>): Record<string, unknown> {
+  const { price, basePrice }: PricedJson = json;
+  if (numberOf(basePrice?.value) || !numberOf(price?.wasPrice)) return json;
+  return { ...json, basePrice: { currencyIso: price?.currencyIso, value: price?.wasPrice } };
 }

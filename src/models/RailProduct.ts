@@ -1,7 +1,7 @@
 import { Concept } from './Concept';
 import { ImageModel } from './ImageModel';
 import { flag, list, model, one, text, values } from './model';
-import { Price } from './Price';
+import { Price, unifyPrices } from './Price';
 import { StockModel } from './StockModel';
 import { Variant } from './Variant';
 import { Vendor } from './Vendor';
@@ -50,6 +50,8 @@ export class RailProduct extends model('RailProduct', {
   sibling: values<Record<string, unknown>>(),
   childDetail: values<Record<string, unknown>>(),
 }) {
+  static readonly unify = unifyPrices;
+
   /** The colour's code, under which lists, favourites and stores know a product. */
   get productCode(): string {
     return this.colorVariantCode || this.code || '';

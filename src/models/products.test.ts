@@ -89,3 +89,11 @@ test.each([
     chosen.currentStock?.stockLevel,
   ]).toEqual(expected);
 });
+
+test.each([
+  ['beside the price', { price: { value: 80 }, basePrice: { value: 120 } }, 120],
+  ['only in the price', { price: { value: 80, wasPrice: '120' } }, 120],
+  ['nowhere', { price: { value: 80 } }, undefined],
+])('the price before a reduction may be %s', (_, json, expected) => {
+  expect(product(json).basePrice?.value).toBe(expected);
+});

@@ -13,6 +13,10 @@ export const blHeaders = {
       customerContextId: ConfigHelper.getCustomerContextId(),
     }),
   }),
+  /** For what all apps of the shop share, like a product's reviews. */
+  tenant: (): Headers => ({
+    'X-Context-Request': JSON.stringify({ tenantId: ConfigHelper.getTenantId() }),
+  }),
   /** Id of the device. Changes of delivery and payment are checked by it. */
   device: async (): Promise<Headers> => ({
     'X-QRT-Context-Request': JSON.stringify({

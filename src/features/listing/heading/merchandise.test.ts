@@ -40,6 +40,12 @@ test.each([
     undefined,
   ],
   ['are missing from most categories', categories, undefined, ['tops', 'shoes']],
+  [
+    'may be anything but a list where there are none',
+    categories,
+    { display: true, 'visual-nav': {} as [] },
+    ['tops', 'shoes'],
+  ],
 ])('merchandisers’ tiles %s', (_, facet, merchandise, expected) => {
   expect(mergeMerchandise(facet, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
 });

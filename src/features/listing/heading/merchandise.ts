@@ -2,6 +2,7 @@ import type { InLanguages } from '@/features/search/models/AlgoliaCategoryRespon
 import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { categoryFacetKey } from '@/features/search/services/facetRules';
+import { toList } from '@/features/search/services/hits/readers';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { flagOf } from '@/utils/flagOf';
@@ -40,7 +41,7 @@ export function mergeMerchandise(
 ): Filter | undefined {
   if (!merchandise) return categories;
   if (!flagOf(merchandise.display)) return undefined;
-  const tiles = (merchandise['visual-nav'] ?? [])
+  const tiles = toList<Tile>(merchandise['visual-nav'])
     .filter(({ position = 0 }) => position > 0)
     .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
     .map(optionOf);

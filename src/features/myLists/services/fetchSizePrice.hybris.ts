@@ -6,7 +6,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 export async function fetchSizePrice(
   code: string,
 ): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> {
-  const { price } = await ProductDetailService.getPricePromotionData(code);
-  const { value, wasPrice, employeePrice } = price;
-  return value ? { price: value, wasPrice: wasPrice || value, employeePrice } : undefined;
+  const { price, basePrice } = await ProductDetailService.getPricePromotionData(code);
+  const { value, employeePrice } = price;
+  return value ? { price: value, wasPrice: basePrice.value || value, employeePrice } : undefined;
 }

@@ -39,8 +39,10 @@ test.each([
 ])('a number that the catalogue does not know is no error (%i %j)', async (status, answer) => {
   runAs();
   startStore();
-  answerWith('catalog/products', answer, status);
+  answerWith('api/catalog/', answer, status);
   expect(await BrowseRepository.findSkuByBarcode('4006381333931')).toBeUndefined();
   expect(await BrowseRepository.getProductBySku('4006381333931')).toEqual([]);
   expect(await BrowseRepository.getProductReference('4006381333931')).toEqual([]);
+  expect(await BrowseRepository.getProductFeatureBySku('4006381333931')).toEqual([]);
+  expect(await BrowseRepository.getFreeGiftItem('4006381333931')).toEqual([]);
 });

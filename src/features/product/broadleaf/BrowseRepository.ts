@@ -59,8 +59,11 @@ const fetchProducts = async (params: object): Promise<CatalogueProduct[]> => {
   return products.map(normalizeProduct);
 };
 
-const getList = <Item>(url: string, params?: object, mayBeNone = false): Promise<Item[]> =>
-  get(url, params, { expects: 'list', mayBeNone });
+const getList = <Item>(url: string, params: object): Promise<Item[]> => get(url, params, { expects: 'list' });
+
+/** For what many products don't have. */
+const getListIfAny = <Item>(url: string, params?: object): Promise<Item[]> =>
+  get(url, params, { expects: 'list', mayBeNone: true });
 
 const ratings = serviceClient('ratings');
 
@@ -72,7 +75,7 @@ const getRatings = async <Answer>(
 ): Promise<Partial<Answer>> => {
   const path = `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
   try {
-    return await ratings.get<Partial<Answer>>(path, params, { headers: blHeaders.context() });
+    return await ratings.get<Partial<Answer>>(path, params, { headers: blHeaders.tenant() });
   } catch (error) {
     Logger.info('Loading the reviews failed', messageOf(error));
     return {};
@@ -133,9 +136,9 @@ export const BrowseRepository = {
   getProductBySku: (productSkus: string) => fetchProducts({ productSkus }),
   getProductList,
   getProductFeatureBySku: (sku: string): Promise<ProductFeature[]> =>
-    getList(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
+    getListIfAny(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
   async getFreeGiftItem(sku: string): Promise<CatalogueProduct[]> {
-    const gifts = await getList<FreeGift>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
+    const gifts = await getListIfAny<FreeGift>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
     return getProductList(gifts.flatMap(({ freeProduct, freeVariant }) => [freeProduct, freeVariant]));
   },
   /** The most important message for each sku, as `page` shows it. */
@@ -164,12 +167,12 @@ export const BrowseRepository = {
   /** The article with this number, for example from a label. */
   async findSkuByBarcode(skuCode: string): Promise<string | undefined> {
     const params = { skuCode, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' };
-    const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, params, true);
+    const [basicProduct] = await getListIfAny<{ skuCode: string }>(`${PRODUCTS}/basic`, params);
     return basicProduct?.skuCode;
   },
   /** The products that belong to this one. */
   getProductReference: (sku: string): Promise<ReferencedSku[]> =>
-    getList(`${PRODUCTS}/${encodeURIComponent(sku)}/references`, undefined, true),
+    getListIfAny(`${PRODUCTS}/${encodeURIComponent(sku)}/references`),
   async getStockQuantity(skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> {
     const params = { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse };
     const records = await getList<StockAnswer>('api/inventory/stock', params);

@@ -52,3 +52,10 @@ test('offers only what is sold with the chosen variant', () => {
   expect(choiceKeys(options, 'extended', 'V1')).toEqual(['key a']);
   expect(choiceKeys(options, 'extended', 'V2')).toEqual(['key a', 'key b']);
 });
+
+test('a cover without a price of its own for this product costs what it costs elsewhere', () => {
+  const product = { id: 'a', sku: 'a', priceInfo: { price: { amount: 149, currency: 'KWD' } } };
+  const choice = { priceInfo: undefined, specificItemChoice: { product } };
+  const options: object[] = [option('Extended', 'a', 5, choice)];
+  expect(coversFor({ id: '1', options: options as [] }, 'extended')).toMatchObject([{ price: 149 }]);
+});

@@ -68,7 +68,7 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
       // The cart would silently drop a cover without its key.
       if (!id || !sku || !choiceKey) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
-      const price = priceInfo?.price?.amount ?? 0;
+      const price = (priceInfo ?? fullPriceInfo)?.price?.amount ?? 0;
       const basePrice = fullPriceInfo?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
       const offeredFor = variantIds ? undefined : variantId;
       return [{ id, sku, name, kindName, price, basePrice, choiceKey, offeredFor }];

@@ -1,6 +1,6 @@
 import { list, model, number, one } from '@/models/model';
 import { PotentialPromotion } from '@/models/PotentialPromotion';
-import { Price } from '@/models/Price';
+import { Price, unifyPrices } from '@/models/Price';
 import { PromotionTimer } from '@/models/PromotionTimer';
 
 /** Price, points and possible offer of a variant. */
@@ -12,4 +12,6 @@ export class PricePromotion extends model('PricePromotion', {
   promotionTimer: one(() => PromotionTimer)
     .key('productPromotionExpiryInfoData')
     .or('promotionTimer'),
-}) {}
+}) {
+  static readonly unify = unifyPrices;
+}

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
 import { ProductDetailService } from './ProductDetailService';
 
@@ -60,4 +60,10 @@ test.each([
   sandbox.shared.faults.push({ path: '/products/', times: 1, delay: 0, failure: 'empty' });
   await send();
   expect(sandbox.shared.faults).toEqual([]);
+});
+
+test('a size may have its price before the reduction in the price itself', async () => {
+  answerWith('/pricePromotionData', { price: { value: 80, wasPrice: 120 } });
+  const { price, basePrice } = await ProductDetailService.getPricePromotionData(code);
+  expect([price.value, basePrice.value]).toEqual([80, 120]);
 });

@@ -88,7 +88,11 @@ export const ProductDetailService = {
       sitePath(`products//${encodeURIComponent(code)}/samedayDeliveryMessage`),
     ),
   getDeliveryEstimate: (areaCode: string, productCode: string) =>
-    get('getDeliveryEstimate', sitePath('deliveryEstimate', 'v3'), { areaCode, productCode }),
+    get('getDeliveryEstimate', sitePath('deliveryEstimate', 'v3'), {
+      fields: 'DEFAULT',
+      areaCode,
+      productCode,
+    }),
   getStoreStockForProduct: (params: object) =>
     read(StorePage, 'getStoreStockForProduct', sitePath('product/store-stock', 'v3'), {
       ...params,

@@ -17,10 +17,10 @@ interface BankRecord {
 
 /** Banks that let their cards pay month by month. */
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
-  const { banks = [] } = await CommerceClient.get<{ banks?: BankRecord[] }>(
+  const banks = await CommerceClient.get<BankRecord[]>(
     CommonService.sitePath('emi/partnerBanks'),
     { fields: 'FULL' },
-    { apiName: callNames.products.getEmiPartnerBanks },
+    { apiName: callNames.products.getEmiPartnerBanks, expects: 'list', mayBeNone: true },
   );
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,

@@ -1,6 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
@@ -10,7 +8,7 @@ import { countProductVisit } from '@/features/inbox/invitation/offerNotification
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { skuOfChoice, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
-import { UserSelector } from '@/features/session/state/UserSelector';
+import { customerId } from '@/features/session/broadleaf/customerId';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { GA } from '@/utils/constants/screens';
@@ -21,7 +19,6 @@ import { findChosenColour } from './pageChoice';
 
 /** Reports the opened page and each article that was looked at, and stores it as recently viewed. */
 export function useRecordViews(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
-  const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();
 
   useEffect(() => {
@@ -53,9 +50,8 @@ export function useRecordViews(choice: VariantChoice | undefined, stockLeft: num
         previousScreenName: '',
       });
     }
-    const customer = UserSelector.getUserProfile(store.getState())?.uid;
     const colour = findChosenColour(choice)?.value ?? '';
-    storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
+    storeRecentlyViewedProducts(colour || article, customerId() || undefined).catch((error) =>
       Logger.info('The viewed product was not stored', messageOf(error)),
     );
   }, [article]);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { runAs } from '@/testing/runAs';
-import { shownReturnability } from './basketRules';
+import { shownReturnability, stockLevelOf } from './basketRules';
 
 const shopVendor = {};
 const otherVendor = { type: 'DROPSHIP' };
@@ -20,3 +20,12 @@ test.each([
     expect(shownReturnability(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
   },
 );
+
+test.each([
+  ['has the article', [{ key: 'riyadh', value: 2 }], 2],
+  ['does not have it', [{ key: 'jeddah', value: 2 }], 0],
+  ['is not counted for it', undefined, 5],
+])('the stock of a large item when the city’s warehouse %s', (_, stockWarehouseDetails, expected) => {
+  const product = { stock: { stockLevel: 5 }, stockWarehouseDetails };
+  expect(stockLevelOf(ObjectMapper.deserialize(ProductDetail, product), 'riyadh')).toBe(expected);
+});

@@ -30,7 +30,7 @@ export function stockLevelOf(
   warehouse?: string,
 ): number {
   const totalStock = currentStock?.stockLevel ?? 0;
-  if (!warehouse) return totalStock;
+  if (!warehouse || stockWarehouseDetails.length === 0) return totalStock;
   const warehouseStock = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
   return sizeCode ? Math.min(totalStock, warehouseStock) : warehouseStock;
 }

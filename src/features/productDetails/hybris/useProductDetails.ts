@@ -59,11 +59,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const isEmployee = useSelector(UserSelector.isEmployee);
   const costOf = ({ price, basePrice }: ProductDetail) =>
     pricesFor(
-      {
-        price: price.value,
-        wasPrice: basePrice?.value ?? price.wasPrice,
-        employeePrice: price.employeePrice,
-      },
+      { price: price.value, wasPrice: basePrice?.value ?? 0, employeePrice: price.employeePrice },
       isEmployee,
     );
   useRecordViews(product, variant);

@@ -77,7 +77,7 @@ export function AddToBasketModal({
 
   async function addOrOpenSheet(): Promise<void> {
     try {
-      const [catalogueProduct] = await BrowseRepository.getProductBySku(product.sku);
+      const [catalogueProduct] = await BrowseRepository.getProductBySku(product.sku || product.id);
       if (!catalogueProduct) throw new Error('The product is gone');
       const piece = openingChoice(catalogueProduct, { id: product.id, productOptions: wanted });
       if (needsNoChoice(piece.choice) && !city.isNeeded) {
