@@ -306,6 +306,7 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
     ['Three for Two T-Shirt', 1],
   ];
   expect(pieces()).toEqual(mergedPieces);
+  await vi.waitFor(() => expect(basket().totalLoyaltyPoints).toBeGreaterThan(0));
 
   restart();
   await AuthService.restore();
