@@ -13,7 +13,7 @@ import type { RequestResult } from '@/store/request';
 import { articleFor } from '@/testing/articleFor';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
@@ -306,6 +306,7 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
     ['Three for Two T-Shirt', 1],
   ];
   expect(pieces()).toEqual(mergedPieces);
+  await vi.waitFor(() => expect(basket().totalLoyaltyPoints).toBeGreaterThan(0));
 
   restart();
   await AuthService.restore();
@@ -341,6 +342,17 @@ test.skipIf(isHybris)('signing in merges the guest’s basket also after its tok
   expect(await signIn()).toMatchObject({ status: true });
   expect(pieces()).toHaveLength(3);
 });
+
+test.skipIf(isHybris)(
+  'a guest’s basket that the service no longer finds isn’t merged later, either',
+  async () => {
+    await settled(add(skuOf(promotion)));
+    const { guid } = (await savedGuestCart())!;
+    answerWith(`/cart/${guid}`, { type: 'NOT_FOUND' }, 404);
+    expect(await signIn()).toMatchObject({ status: true });
+    expect(await canMergeGuestCart()).toBe(false);
+  },
+);
 
 test.each(['fails', 'is refused'])(
   'when a merge %s, no basket is lost and the next start merges them',

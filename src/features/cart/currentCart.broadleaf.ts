@@ -1,4 +1,4 @@
-import { ApiClientError } from '@/api/ApiClientError';
+import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isMissing } from '@/api/isMissing';
@@ -17,16 +17,24 @@ export async function findBasketId(): Promise<string> {
 
 export const findCartIdToPay = async (): Promise<string> => getCheckoutCart()?.id || findBasketId();
 
-export function isMissingCart(error: unknown): boolean {
-  if (!(error instanceof ApiClientError)) return false;
+/** The reason of an error about the cart; undefined for all other errors. */
+function readCartErrorReason(error: unknown): string | undefined {
+  if (!(error instanceof ApiClientError)) return undefined;
   const { statusCode, original, errors = [] } = error.details;
-  const { type } = (original ?? {}) as { type?: string };
-  const isOfCart = [errors[0]?.type, type].includes(HybrisErrorTypes.CartError);
-  return statusCode === HttpStatusCode.BadRequest && isOfCart;
+  const cartError = [errors[0], original as BackEndErrorEntry | undefined].find(
+    (entry) => entry?.type === HybrisErrorTypes.CartError,
+  );
+  if (statusCode !== HttpStatusCode.BadRequest || !cartError) return undefined;
+  return cartError.reason || HybrisErrorTypes.CartNotFound;
 }
 
+/** True when the cart to change is gone. A refused change may be an error about the cart, too. */
+export const isMissingCart = (error: unknown): boolean =>
+  readCartErrorReason(error) === HybrisErrorTypes.CartNotFound;
+
 /** The same for a cart that was to be read: for changes, 404 may also be about the product. */
-export const isReadCartMissing = (error: unknown): boolean => isMissingCart(error) || isMissing(error);
+export const isReadCartMissing = (error: unknown): boolean =>
+  readCartErrorReason(error) !== undefined || isMissing(error);
 
 /** True for an ordered cart: it can be read, but not changed. */
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';

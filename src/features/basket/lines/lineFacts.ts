@@ -54,7 +54,7 @@ export function offerOf(line: CartLine, message?: CartLine['marketingMessage']):
   const promotionApplied = line.promotionApplied || firstEntry?.promotionApplied === true;
   const potentialPromotion = line.potentialPromotion || firstEntry?.potentialPromotion;
   // The first of several joined lines may name the offer's next step.
-  const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion) && !line.bogoPromotionApplied;
+  const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion);
   if (promotionApplied && !hasNextStep) {
     const text = offerRefName || shortenSavingText(productPromoMsg);
     return text ? { text, isApplied: true, link: '' } : undefined;

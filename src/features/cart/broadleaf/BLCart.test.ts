@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { reword, sandbox } from '@/testing/sandbox';
+import { answerWith, reword, sandbox } from '@/testing/sandbox';
 import { cartCodes } from '../codes/cartCodes';
 import { ShippingMethodNames } from '../models/shippingBands';
 import { addToBasket } from '../services/addToBasket';
@@ -231,6 +231,14 @@ test('a basket that the service no longer finds gives way to a new one', async (
   await CartService.tryMergeAndReload({ fields: 'FULL' });
   expect(entries()).toEqual([]);
   expect(await addToBasket(itemOf(special.promotion))).toMatchObject({ result: 'added' });
+});
+
+test('a guest keeps the basket when the service refuses a change of it', async () => {
+  await addToBasket(itemOf(special.standard));
+  const { id } = getCurrentCart()!;
+  answerWith('/items', { errors: [{ type: 'CartError', reason: 'invalidItem' }] }, 400);
+  expect(await addToBasket(itemOf(special.promotion))).toMatchObject({ result: 'refused' });
+  expect([getCurrentCart()?.id, entries().length]).toEqual([id, 1]);
 });
 
 test('the fee for cash is read from the amounts, or from its line', () => {

@@ -3,6 +3,7 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
+import { isReadCartMissing } from '../currentCart';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -38,6 +39,18 @@ export interface CreateCartRequest {
 
 const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId)}`;
 
+/** What a transfer needs: the token proves that the member may take over the guest's cart. Nothing if that is gone. */
+async function readGuestCart(cartId: string): Promise<CartOptions | undefined> {
+  try {
+    const guestToken = await guestCartToken.getOrRenew(cartId);
+    const { version } = await call(cartId, { method: 'get' }, { guestToken });
+    return { guestToken, version };
+  } catch (error) {
+    if (isReadCartMissing(error)) return undefined;
+    throw error;
+  }
+}
+
 /** The Broadleaf cart service. Every change answers with the whole cart. */
 export const BLCartRepository = {
   getCartById: (cartId: string, options?: CartOptions) => call(cartId, { method: 'get' }, options),
@@ -61,11 +74,10 @@ export const BLCartRepository = {
     const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
     return cart.id ? cart : undefined;
   },
-  /** The token proves that the shopper may take over the guest's cart. */
-  async transferCart(cartId: string): Promise<BroadleafCart> {
-    const guestToken = await guestCartToken.getOrRenew(cartId);
-    const { version } = await call(cartId, { method: 'get' }, { guestToken });
-    return call(cartId, { method: 'post', url: '/transfer' }, { guestToken, version }, names.mergeCart);
+  /** Gives a guest's cart to the member. Resolves with nothing if it no longer exists. */
+  async transferCart(cartId: string): Promise<BroadleafCart | undefined> {
+    const guestCart = await readGuestCart(cartId);
+    return guestCart && call(cartId, { method: 'post', url: '/transfer' }, guestCart, names.mergeCart);
   },
 
   addItemToCart: (cartId: string, data: AddItemRequest, options?: CartOptions) =>

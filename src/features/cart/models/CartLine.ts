@@ -41,7 +41,6 @@ export class CartLine extends model('CartLine', {
   multiProductPromoTitle: text(),
   productPromoMsg: text(),
   browseUrl: text(),
-  bogoPromotionApplied: flag(),
   marketingMessage: any<{ link?: string; displayDescription?: string } | undefined>(),
   itemAdjustments: values<ItemAdjustment>(),
 

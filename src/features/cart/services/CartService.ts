@@ -1,7 +1,7 @@
 import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
-import { markCartOutdated, queueCartStep, tryMergeGuestCart } from './changeCart';
+import { markCartOutdated, queueCartStep, readCartAndFollowUp, tryMergeGuestCart } from './changeCart';
 import { mergeOrOpenCart, reloadOrOpenBasket } from './mergeOrOpenCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
@@ -11,7 +11,7 @@ export const CartService: Service = {
     queueCartStep(async () => {
       const hasShopperChanged = rememberShopperNow();
       try {
-        return await mergeOrOpenCart(level);
+        return await readCartAndFollowUp(() => mergeOrOpenCart(level));
       } catch (error) {
         // The merged basket has to be read, because its content is unknown.
         if (!hasShopperChanged()) markCartOutdated();
@@ -21,7 +21,7 @@ export const CartService: Service = {
   tryMergeAndReload: ({ fields }) =>
     queueCartStep(async () => {
       await tryMergeGuestCart();
-      return reloadOrOpenBasket(fields);
+      return readCartAndFollowUp(() => reloadOrOpenBasket(fields));
     }, NOT_LOADED),
   ...cartChanges,
 };

@@ -62,11 +62,16 @@ function markOutdatedOrFailed(error: unknown): void {
   else markCartOutdated();
 }
 
-async function reloadCartAndFollowUp(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await rethrowWithText(reloadOrOpenBasket(), 'checkOut:basketNotLoaded');
+/** Reads the cart, and asks for what belongs to its lines. */
+export async function readCartAndFollowUp(read: () => Promise<Cart>): Promise<Cart> {
+  const hasShopperChanged = rememberShopperNow();
+  const cart = await read();
   if (!hasShopperChanged()) createFollowUpRequests(cart).forEach(dispatch);
   return cart;
 }
+
+const reloadCart = (): Promise<Cart> =>
+  rethrowWithText(readCartAndFollowUp(reloadOrOpenBasket), 'checkOut:basketNotLoaded');
 
 interface Change<Answer> {
   /** Tells which cart is changed, where that may be another one than the basket. */
@@ -101,11 +106,10 @@ export const changeCart = <Answer>({
       if (hasShopperChanged()) return answer;
       if (isMade) {
         // Status 0: treated like a lost answer.
-        if (!isMade(await reloadCartAndFollowUp(hasShopperChanged), answer))
-          throw new ApiClientError('', { statusCode: 0 });
+        if (!isMade(await reloadCart(), answer)) throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCartAndFollowUp(hasShopperChanged).catch(markOutdatedOrFailed);
+        await reloadCart().catch(markOutdatedOrFailed);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;

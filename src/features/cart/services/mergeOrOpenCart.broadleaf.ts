@@ -50,8 +50,8 @@ async function openCartAndMerge(): Promise<BroadleafCart> {
       await storeMemberOrNewCart();
       throw error;
     }
-    await resumePolling();
   }
+  if (!cart) await resumePolling();
   await removeGuestCartFromLocalStorage();
   return cart ?? storeMemberOrNewCart();
 }

@@ -1,4 +1,4 @@
-import { put, takeEvery } from 'redux-saga/effects';
+import { takeEvery } from 'redux-saga/effects';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
@@ -6,15 +6,11 @@ import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { watchCheckoutRequests } from './checkoutRequests';
-import { createFollowUpRequests } from './createFollowUpRequests';
 
 const readCart = request(CartActions.getCart, {
   call: ({ fields }) => CartService.tryMergeAndReload({ fields }),
   failure: CartActions.getCartFailure,
   resultData: (cart) => ({ message: 'success', cart }),
-  *afterCallback(cart) {
-    for (const action of createFollowUpRequests(cart)) yield put(action);
-  },
 });
 
 const openCart = request(CartActions.openCart, {
