@@ -26,7 +26,8 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
       { code: codeOf(entry), name: entry.productName, picture: entry.thumbnailImage },
     ]),
   );
-  return [...products.values()];
+  // The shop may have deleted an article.
+  return [...products.values()].filter(({ code }) => code !== '');
 }
 
 /** The button and sheet for reviewing an order's products. */
