@@ -113,8 +113,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            await LoyaltyService.link(NumberKind.mobile, internationalNumber());
-            await LoyaltyService.requestCode('SMS');
+            const { memberLinkingStatus } = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            // A second code would make the one that was just sent useless.
+            if (memberLinkingStatus !== Status.VerificationPending) await LoyaltyService.requestCode('SMS');
             showStep('code');
             return;
           }
