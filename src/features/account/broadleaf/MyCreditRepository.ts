@@ -30,8 +30,8 @@ async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
 /** The shopper's credit: the wallet, and what is outside it. */
 export const MyCreditRepository = {
   async listCreditAccounts(customerId: string): Promise<CreditAccount[]> {
-    const accounts = await read<{ accountNumber: string; balance?: Amount }>(customerId);
-    return accounts.map(({ accountNumber, balance }) => ({
+    const accounts = await read<{ accountNumber?: string; balance?: Amount }>(customerId);
+    return accounts.map(({ accountNumber = '', balance }) => ({
       accountNumber,
       balance: readAmount(balance) ?? 0,
     }));

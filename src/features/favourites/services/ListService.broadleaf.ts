@@ -61,6 +61,13 @@ interface ItemRefusal {
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
+/** Entries that name no product can't be shown. */
+const readList = ({ name = '', items = [], ...list }: ItemList): ItemList => ({
+  ...list,
+  name,
+  items: items.filter(({ itemSkuRef }) => itemSkuRef),
+});
+
 const readLists = (): Promise<readonly ItemList[]> =>
   readAllPages({
     idOf: ({ id }) => id,
@@ -68,7 +75,7 @@ const readLists = (): Promise<readonly ItemList[]> =>
       const answer = await call((client, options) =>
         client.get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] }),
       );
-      return toListingPage(answer.content, answer);
+      return toListingPage(answer.content.map(readList), answer);
     },
   });
 
