@@ -113,9 +113,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            const { memberLinkingStatus } = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            const member = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
             // A second code would make the one that was just sent useless.
-            if (memberLinkingStatus !== Status.VerificationPending) await LoyaltyService.requestCode('SMS');
+            const isCodeSent = member.memberLinkingStatus === Status.VerificationPending;
+            if (!isCodeSent) await LoyaltyService.requestCode('SMS');
             showStep('code');
             return;
           }
