@@ -16,10 +16,6 @@ export function getLanguage(): Language {
   return textLanguage.current() === 'ar' ? 'ar' : 'en';
 }
 
-export function isEnglishLanguage(): boolean {
-  return getLanguage() === 'en';
-}
-
 /** The "en" or "ar" entry of a value that has them; any other value as it is. */
 export function getValueBasedOnLanguage(value: unknown): unknown {
   if (!isRecord(value) || !('en' in value || 'ar' in value)) return value;

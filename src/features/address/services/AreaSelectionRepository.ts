@@ -1,7 +1,7 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { DeliveryZone, ZoneOfArea } from '../models/DeliveryZone';
 import { NationalAddress } from '../models/NationalAddress';
@@ -23,7 +23,7 @@ export const AreaSelectionRepository = {
     }),
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
-    const countryIso = ConfigHelper.getCountryCode().toUpperCase();
+    const countryIso = LocaleService.current().countryCode;
     const [zoneRecords, { qrtLocationDataList: areaRecords = [] }] = await Promise.all([
       CommerceClient.get<object[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,

@@ -1,22 +1,20 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
 import { loadPlacesOrFallBack } from './loadPlacesOrFallBack';
 
-const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
-
 /** The emirates, cities or states of a country: of this shop's when none is named. */
-export const loadRegions = async (country = ownCountry()): Promise<Region[]> =>
+export const loadRegions = async (country: string = LocaleService.current().countryCode): Promise<Region[]> =>
   ObjectMapper.deserializeArray(
     Region,
     await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })),
   );
 
 export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>): Promise<Area[]> {
-  const country = ownCountry();
+  const country = LocaleService.current().countryCode;
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
   const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),

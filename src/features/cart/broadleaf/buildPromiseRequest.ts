@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
 import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
@@ -23,7 +24,7 @@ export function buildPromiseRequest(
   way: PromiseRequest['order_delivery_type'],
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
 ): PromiseRequest {
-  const country = ConfigHelper.getCountryCode().toUpperCase();
+  const country = LocaleService.current().countryCode;
   const concept = ConfigHelper.getConceptName();
   return {
     request_id: id,

@@ -75,7 +75,7 @@ export class MonetateProduct extends model('MonetateProduct', {
   }
 
   private badgeOf(slot: Slot): BackEndBadge | undefined {
-    const language = ConfigHelper.isEnglishLanguage() ? 'En' : 'Ar';
+    const language = ConfigHelper.getLanguage() === 'en' ? 'En' : 'Ar';
     const title = this[`badgeTitle${slot}${language}`];
     if (!title) return undefined;
     return {
@@ -94,7 +94,7 @@ export class MonetateProduct extends model('MonetateProduct', {
 
   /** The JSON of the rail product, in the shopper's language. */
   get cmsProductRail(): Record<string, unknown> {
-    const isEnglish = ConfigHelper.isEnglishLanguage();
+    const isEnglish = ConfigHelper.getLanguage() === 'en';
     return {
       baseProductPK: this.itemGroupId,
       name: isEnglish ? this.nameEn : this.nameAr,

@@ -16,7 +16,7 @@ export const FfsService = {
   /** Resolves with none, without a call, for no products. */
   async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsLine[]> {
     if (lines.length === 0) return [];
-    const country = (await LocaleService.getCountry()).toUpperCase();
+    const { countryCode: country } = LocaleService.current();
     const siteId = ConfigHelper.getSiteId();
     const answer = await CommerceClient.post(
       CommonService.sitePath('stock/storeInventory?', 'v3'),

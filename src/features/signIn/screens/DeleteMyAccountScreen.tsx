@@ -15,6 +15,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { deleteAccount, loadDeletionReasons } from '@/features/session/services/deleteAccount';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -153,7 +154,7 @@ export function DeleteMyAccountScreen() {
 const styles = createStyles(({ colors, viewport }) => ({
   view: { paddingTop: viewport.height * 0.03 },
   brands: { width: '100%', height: 96, marginBottom: 20 },
-  heading: { fontSize: I18nService.locale === 'ar' ? 16 : 18, textAlign: 'center' },
+  heading: { fontSize: ConfigHelper.getLanguage() === 'ar' ? 16 : 18, textAlign: 'center' },
   points: { gap: 8, marginVertical: 20 },
   point: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },

@@ -3,16 +3,15 @@ import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
 
-const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
-
 export const StoreLocatorService = {
   async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const stores = await BLBrowseClient.get<object[]>(
-      `api/stores/allStores/${country()}`,
+      `api/stores/allStores/${LocaleService.current().countryCode}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
       { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context(), expects: 'list' },
     );
@@ -22,7 +21,7 @@ export const StoreLocatorService = {
   async fetchStoresAndRegions(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
       StoreLocatorService.fetchStores(),
-      CommonService.fetchRegions({ country: country() }),
+      CommonService.fetchRegions({ country: LocaleService.current().countryCode }),
     ]);
     return ObjectMapper.deserialize(StoreLocator, {
       pointOfServicess: stores.map(ObjectMapper.serialize),
