@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 
 const files = import.meta.glob<Record<string, object>>(['./*.ts', '!./*.test.ts'], { eager: true });
 
-it('has different values in each table, except for two known pairs', () => {
+it('gives no name twice in a table, except for two known pairs', () => {
   const tables = Object.values(files)
     .flatMap(Object.entries<object>)
     .filter(([, table]) => typeof table === 'object');

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
-import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
 import { needsDelivery } from './itemDelivery';
 
@@ -25,11 +24,10 @@ export function buildPromiseRequest(
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
 ): PromiseRequest {
   const country = LocaleService.current().countryCode;
-  const concept = ConfigHelper.getConceptName();
   return {
     request_id: id,
     organization_code: country,
-    origin_site: CONCEPT_DATA[concept] ?? concept,
+    origin_site: ConfigHelper.getConceptName().toUpperCase(),
     store_id: storeCode,
     order_delivery_type: way,
     ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },

@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
-import { departmentPageId } from '@/utils/constants/catalogue';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
@@ -68,10 +67,11 @@ function isContentPage({ pageId, pageType }: PageRequest): boolean {
     : ConfigHelper.isAmplienceDepartmentEnabled(pageId);
 }
 
-const listPageId = (): string => `${siteId()}-${departmentPageId}`;
+/** Page key of the list of departments. */
+const LIST_PAGE = 'DepartmentListing';
+const listPageId = (): string => `${siteId()}-${LIST_PAGE}`;
 
-const hasContentList = (): boolean =>
-  !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(departmentPageId);
+const hasContentList = (): boolean => !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(LIST_PAGE);
 
 /** A content item that each site has one of. */
 const siteItem = <Content>(name: string) => ContentRepository.getItem<Content>(`${siteId()}-${name}`);

@@ -1,9 +1,10 @@
 import { outsideClient } from '@/api/outsideClient';
+import type { VuePage } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { VueModule, type VuePage } from './VueModule';
+import { VueModule } from './VueModule';
 import { getCatalogue, type VueContext } from './vueCatalogue';
 
 const TIMEOUT_MS = 5000;
