@@ -5,7 +5,9 @@ import { ObjectMapper } from './ObjectMapper';
 type AnyModel = ModelClass<object> & { jsonType: string };
 type Json = Record<string, unknown>;
 
-const models = Object.values(import.meta.glob<Json>(['./*.ts', '!./*.test.ts'], { eager: true }))
+// The type stands here because Vitest would keep the list of a call with a type argument, even for a deleted file.
+const files: Record<string, Json> = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
+const models = Object.values(files)
   .flatMap((file) => Object.values(file))
   .filter((value): value is AnyModel => typeof value === 'function' && 'jsonType' in value);
 
