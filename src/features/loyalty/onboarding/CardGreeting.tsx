@@ -55,7 +55,7 @@ export function CardGreeting() {
   const dismiss = () => {
     setNews(undefined);
     if (isApproved) {
-      StorageService.setCbccApprovalOnboardingModalShown(true);
+      StorageService.setCbccApprovalOnboardingModalShown();
       attempt('The greeting of a card', async () =>
         UserRepository.updateCbccApprovalOnboardStatus({
           params: await tokenFields(),

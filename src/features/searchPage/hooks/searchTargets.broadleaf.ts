@@ -33,8 +33,8 @@ export const searchTargets: SearchTargets = {
     }
     startPerformanceTracking(origin.pageSource === 'PDP' ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP);
     // The results replace the search. If too many listings are open, all of them are closed.
-    const isFull = NavigationService.areTooManyOpen(route);
-    NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, params);
+    if (NavigationService.areTooManyOpen(route)) NavigationService.openAboveFirstScreen(route, params);
+    else NavigationService.replace(route, params);
   },
   reportSearch(query, type, typed, origin) {
     // The last pressed banner no longer counts.
