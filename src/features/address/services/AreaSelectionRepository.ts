@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels } from '@/models/model';
 import { DeliveryZone, ZoneOfArea } from '../models/DeliveryZone';
 import { NationalAddress } from '../models/NationalAddress';
 
@@ -35,14 +35,12 @@ export const AreaSelectionRepository = {
         { apiName: names.getRegionAndAreas },
       ),
     ]);
-    const zones = ObjectMapper.deserializeArray(DeliveryZone, zoneRecords);
-    const area = ObjectMapper.deserializeArray(ZoneOfArea, areaRecords).find(
-      (one) => one.areaCode === areaCode,
-    );
+    const zones = readModels(DeliveryZone, zoneRecords);
+    const area = readModels(ZoneOfArea, areaRecords).find((one) => one.areaCode === areaCode);
     return zones.find(({ zone }) => zone === area?.zone) ?? zones[0];
   },
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
-    ObjectMapper.deserialize(
+    readModel(
       NationalAddress,
       await CommerceClient.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
         apiName: names.getNationalAddress,

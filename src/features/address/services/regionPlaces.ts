@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
@@ -8,10 +8,7 @@ import { loadPlacesOrFallBack } from './loadPlacesOrFallBack';
 
 /** The emirates, cities or states of a country: of this shop's when none is named. */
 export const loadRegions = async (country: string = LocaleService.current().countryCode): Promise<Region[]> =>
-  ObjectMapper.deserializeArray(
-    Region,
-    await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })),
-  );
+  readModels(Region, await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })));
 
 export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>): Promise<Area[]> {
   const country = LocaleService.current().countryCode;
@@ -19,7 +16,7 @@ export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'wareh
   const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),
   );
-  return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
+  return readModels(RegionArea, areas).map((area) => areaFrom(area, region));
 }
 
 /** The area with this code, in the shopper's language. Without its region, all are looked through. */

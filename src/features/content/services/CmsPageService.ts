@@ -1,6 +1,6 @@
 import { AmplienceApiName } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -109,17 +109,17 @@ export const CmsPageService = {
   async getSegmentVouchers(pageId: string): Promise<SegmentVoucherAPI> {
     const name = AmplienceApiName.amplience.getAmplienceSegmentVoucherAPI;
     const vouchers = await ContentRepository.getItem(pageId, name);
-    return ObjectMapper.deserialize(SegmentVoucherAPI, vouchers ?? {});
+    return readModel(SegmentVoucherAPI, vouchers ?? {});
   },
   getEmptyMessages: async (): Promise<EmptyMessagingPage> =>
-    ObjectMapper.deserialize(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
+    readModel(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
   /** Codes that every shopper may use. */
   getCartVouchers: async (): Promise<VoucherItem[]> =>
-    ObjectMapper.deserialize(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,
+    readModel(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,
   getTrendingSearch: async (): Promise<TrendingSearchPage> =>
-    ObjectMapper.deserialize(TrendingSearchPage, await siteItem('trendingsearch')),
+    readModel(TrendingSearchPage, await siteItem('trendingsearch')),
   getTierSegmentDetails: async (): Promise<TierSegmentDetails> =>
-    ObjectMapper.deserialize(TierSegmentDetails, await siteItem('tierdetails')),
+    readModel(TierSegmentDetails, await siteItem('tierdetails')),
   /** The page of the loyalty programme's bank card. */
   getCBCCLandingPage: () => siteItem<Record<string, unknown>>('cbcclanding'),
   getCrestleBenefits: () => siteItem<Record<string, unknown>>('crestlebenefits'),

@@ -2,7 +2,7 @@ import { ApiClient } from '@/api/ApiClient';
 import { RecommendationsApiName } from '@/api/callNames';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
@@ -41,7 +41,7 @@ function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
 
 function readDecision(decision: unknown): MonetateResponse {
   try {
-    return ObjectMapper.deserialize(MonetateResponse, decision);
+    return readModel(MonetateResponse, decision);
   } catch (error) {
     if (isHybris) throw error;
     return new MonetateResponse();

@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
@@ -22,6 +22,6 @@ export const FfsService = {
       undefined,
       { apiName: FfsServiceAPI.ffs.getFfsUrl },
     );
-    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
+    return readModel(FfsAnswer, answer).lines;
   },
 };

@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
@@ -24,6 +24,6 @@ export const FfsService = {
       { fields: 'FULL' },
       { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
     );
-    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
+    return readModel(FfsAnswer, answer).lines;
   },
 };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { runAs } from '@/testing/runAs';
 import { shownReturnability } from './basketRules';
@@ -17,6 +17,6 @@ test.each([
   'vendor type $vendor.type, returnable $returnable, experiment $isShown: the page says $says',
   ({ isShown, says, ...product }) => {
     runAs();
-    expect(shownReturnability(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
+    expect(shownReturnability(readModel(ProductDetail, product), isShown)).toBe(says);
   },
 );

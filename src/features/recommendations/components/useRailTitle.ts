@@ -3,7 +3,7 @@ import type { VuePage } from '@/config/accessors/recommendations';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
 const { cartReco, pdpReco } = GACustomDimensionKey;
@@ -50,7 +50,5 @@ export const vueSlot = (page: VuePage, rail: string): string => VUE_SLOTS[page]?
 /** The heading that editors try out in a slot, else the usual one. */
 export function useRailTitle(slot: string, defaultTitle: string): string {
   const trialTitle = useSelector(ExperimentSelector.railTitles)?.[slot];
-  return (
-    (trialTitle && ObjectMapper.deserialize(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle
-  );
+  return (trialTitle && readModel(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle;
 }

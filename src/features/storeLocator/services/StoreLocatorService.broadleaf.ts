@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels, writeModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
 
@@ -15,7 +15,7 @@ export const StoreLocatorService = {
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
       { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context(), expects: 'list' },
     );
-    return ObjectMapper.deserializeArray(StoreModel, stores);
+    return readModels(StoreModel, stores);
   },
   /** Broadleaf loads stores and regions separately. */
   async fetchStoresAndRegions(): Promise<StoreLocator> {
@@ -23,8 +23,8 @@ export const StoreLocatorService = {
       StoreLocatorService.fetchStores(),
       CommonService.fetchRegions({ country: LocaleService.current().countryCode }),
     ]);
-    return ObjectMapper.deserialize(StoreLocator, {
-      pointOfServicess: stores.map(ObjectMapper.serialize),
+    return readModel(StoreLocator, {
+      pointOfServicess: stores.map(writeModel),
       regions: { regions },
     });
   },
