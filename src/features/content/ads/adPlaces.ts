@@ -1,4 +1,4 @@
-import { AmplienceApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { Logger } from '@/utils/Logger';
@@ -9,7 +9,7 @@ import { RetailMediaGlobal } from './RetailMediaAds';
 
 /** Failures count as no advertisements: the page does without. */
 async function fetchAds(): Promise<RetailMediaGlobal | null> {
-  const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
+  const name = callNames.amplience.getAmplienceRetailMediaAds;
   try {
     const places = await ContentRepository.getItem(`${ConfigHelper.getSiteId()}-retailmediaads`, name);
     return places ? readModel(RetailMediaGlobal, places) : null;

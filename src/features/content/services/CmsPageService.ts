@@ -1,4 +1,4 @@
-import { AmplienceApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { readAddress } from '@/navigation/links/address';
@@ -107,7 +107,7 @@ export const CmsPageService = {
 
   // Single items
   async getSegmentVouchers(pageId: string): Promise<SegmentVoucherAPI> {
-    const name = AmplienceApiName.amplience.getAmplienceSegmentVoucherAPI;
+    const name = callNames.amplience.getAmplienceSegmentVoucherAPI;
     const vouchers = await ContentRepository.getItem(pageId, name);
     return readModel(SegmentVoucherAPI, vouchers ?? {});
   },

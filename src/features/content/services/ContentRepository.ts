@@ -1,4 +1,4 @@
-import { AmplienceApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
@@ -26,7 +26,7 @@ export interface ContentRequest {
   pageType: string;
 }
 
-const apiNames = AmplienceApiName.amplience;
+const apiNames = callNames.amplience;
 
 /** Names the request in reports. */
 export const pageCallName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;

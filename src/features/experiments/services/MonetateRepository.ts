@@ -1,5 +1,5 @@
 import { ApiClient } from '@/api/ApiClient';
-import { RecommendationsApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
@@ -54,7 +54,7 @@ export const engineTimeout = (): number => ConfigHelper.getRequestTimeOutConfigu
 export const MonetateRepository = {
   /** The first decision. An invalid answer counts as one without actions; a failed call rejects. */
   async getMonetateResponse(body: DecideRequest, timeout = engineTimeout()): Promise<MonetateResponse> {
-    const apiName = RecommendationsApiName.recommendation.monetate;
+    const apiName = callNames.recommendation.monetate;
     const answer = await client.post<DecideAnswer>('', body, undefined, {
       apiName,
       timeout,

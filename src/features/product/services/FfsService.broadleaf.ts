@@ -1,5 +1,5 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { FfsServiceAPI } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { readModel } from '@/models/model';
@@ -20,7 +20,7 @@ export const FfsService = {
       'api/inventory/shop-sku-inventory/store/stock-availability',
       { rmsStoreCode, lines },
       undefined,
-      { apiName: FfsServiceAPI.ffs.getFfsUrl },
+      { apiName: callNames.ffs.getFfsUrl },
     );
     return readModel(FfsAnswer, answer).lines;
   },

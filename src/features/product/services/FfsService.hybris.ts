@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { FfsServiceAPI } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
@@ -22,7 +22,7 @@ export const FfsService = {
       CommonService.sitePath('stock/storeInventory?', 'v3'),
       { areaCode, country, siteId, lines },
       { fields: 'FULL' },
-      { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
+      { apiName: callNames.ffs.getStoreInventoryUrl },
     );
     return readModel(FfsAnswer, answer).lines;
   },
