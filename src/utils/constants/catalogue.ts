@@ -5,10 +5,9 @@ export const InventoryType = {
   VIRTUAL: 'VIRTUAL',
 } as const;
 
-/** Attributes in which variants differ, and the type of sizes. */
-export const IVariants = {
+/** Attributes in which a Broadleaf product's variants differ. */
+export const VariantAttribute = {
   Color: 'Color',
-  SIZE: 'SIZE',
   Size: 'Size',
   Theme: 'Theme',
 } as const;
