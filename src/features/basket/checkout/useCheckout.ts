@@ -17,7 +17,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
@@ -195,7 +194,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     const lineCount = currentLines().length;
     const pieces = countPieces();
     task
-      .waitForScreen(() => signInFirst(LoginOriginSource.BASKET, signInParams, navigation))
+      .waitForScreen(() => signInFirst('BASKET', signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
         runStep(async () => {

@@ -10,7 +10,7 @@ export function readRequestResult(details: object) {
 }
 
 /** Returns data that allows the payment to begin, or throws the reason for the shopper. */
-export function throwIfRefused<Details extends object>(details: Details): Details {
+export function throwIfCartRefused<Details extends object>(details: Details): Details {
   const { status, message } = readRequestResult(details);
   if (!status) throw new ApiClientError(apiErrorMessage(message));
   return details;
