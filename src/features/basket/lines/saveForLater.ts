@@ -14,9 +14,8 @@ import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { shopperNow } from '@/store/shopperNow';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
+import { getArticleId } from './lineFacts';
 import { pendingLines } from './pendingLines';
-
-const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
 
 /**
  * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
