@@ -134,7 +134,6 @@ export const myAccount: Translated<typeof english> = {
   deleteAccountOrderPendingFailureMsg: 'لديك طلب مفتوح. يمكن حذف حسابك بعد وصوله أو إلغائه.',
   deleteAddressTitle: 'حذف هذا العنوان؟',
   deleteCardTitle: 'هل تريد حذف هذه البطاقة؟',
-  deletedItem: 'منتج لم نعد نبيعه',
   deleteList: 'حذف هذه القائمة؟',
   deleteListSubTitle: 'تبقى منتجاتها في قوائمك الأخرى.',
   deleteReviewTitle: 'هل تريد حذف هذا التقييم؟',

@@ -132,7 +132,6 @@ export const myAccount = {
     'You have an open order. Your account can be deleted once it has arrived or been cancelled.',
   deleteAddressTitle: 'Delete this address?',
   deleteCardTitle: 'Delete this card?',
-  deletedItem: 'Item we no longer sell',
   deleteList: 'Delete this list?',
   deleteListSubTitle: 'Its products stay in your other lists.',
   deleteReviewTitle: 'Delete this review?',

@@ -1,4 +1,3 @@
-import { I18nService } from '@/i18n/I18nService';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { lineStatus } from '../models/lineStatus';
@@ -102,16 +101,12 @@ const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
       : item,
   );
 
-/** Lists may leave out the numbers of lines. A line stays when the shop has deleted its article. */
+/** Lists may leave out the numbers of lines. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
   let count = 0;
-  const completeLine = (line: LineRecord): LineRecord => ({
-    entryNumber: count++,
-    ...(!line.product && { name: I18nService.t('myAccount:deletedItem') }),
-    ...line,
-  });
+  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: count++, ...line });
   return lines.map((line) =>
-    line.entries?.length ? { ...line, entries: completeParts(line).map(completeLine) } : completeLine(line),
+    line.entries?.length ? { ...line, entries: completeParts(line).map(addNumber) } : addNumber(line),
   );
 }
 

@@ -8,6 +8,7 @@ import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ReasonFields } from './ReasonFields';
 
@@ -45,7 +46,7 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       </Touchable>
       {choice && (
         <View style={styles.choice}>
-          {maxQuantity > 1 && (
+          {!isHybris && maxQuantity > 1 && (
             <QuantityStepper
               quantity={quantity}
               most={maxQuantity}
