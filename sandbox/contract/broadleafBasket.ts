@@ -21,6 +21,7 @@ export const broadleafBasket: Contract = {
   questions: [
     'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet.',
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, where do further products go, and for how long?',
+    'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which fields do a card’s monthly plans have?',
     'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',

@@ -132,6 +132,20 @@ test.runIf(isHybris)('a code shows although the first read of the basket after i
   expect(isSpoilt).toBe(true);
 });
 
+test('a basket that only loads at the second try is reported as viewed', async () => {
+  await fill([standard, 1]);
+  store = startStore();
+  const { faults } = sandbox.shared;
+  faults.push({ path: isHybris ? '/carts' : '/cart', times: Infinity, delay: 0, failure: 'error' });
+  await renderScreen(Screen, { store, others });
+  const retry = await screen.findByRole('button', { name: /try again|retry/i });
+  faults.length = 0;
+  await act(async () => void fireEvent.click(retry));
+  await screen.findByTestId('slBasketItems');
+  const views = (await waitForKitEvents('GoogleAnalytics')).filter(([name]) => name === 'view_cart');
+  expect(views).toHaveLength(1);
+});
+
 test('removed lines can be restored for a while with their quantity; the others leave the basket', async () => {
   await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
   await openBasket();

@@ -124,6 +124,16 @@ test('a shopper without favourites can save several products at once', async () 
 });
 
 // Only Broadleaf's callers share a read.
+test('a list without a name, or an entry without its product, costs no other list and no heart', async () => {
+  await pressHeart(vase);
+  await listCore.add([shirt], { listName: 'Summer', isNew: true });
+  reword('"Summer"', 'null');
+  reword(`"itemSkuRef":{"sku":"${shirt.code}"`, '"other":{"sku":"1"');
+  expect((await ListService.marks()).favourites).toContain(vase.code);
+  const { items } = await ListService.lists(0);
+  expect(items.map(({ displayName }) => displayName)).toEqual(expect.arrayContaining(['', FAVOURITES]));
+});
+
 test.skipIf(isHybris)('a list created while the lists are being read is among them afterwards', async () => {
   let isAsked = false;
   const letThrough = holdAnswers(({ url }) => {

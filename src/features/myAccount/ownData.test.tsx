@@ -52,6 +52,17 @@ test.runIf(isHybris)('without a wallet, or with an empty one, the credit is 0', 
   }
 });
 
+test.runIf(isHybris)(
+  'newsletters can be chosen although one of the shops comes without its code',
+  async () => {
+    await signIn(layla);
+    reword('"code":"TILLO"', '"code":null');
+    await renderScreen(CommunicationsScreen, { store: phone.store });
+    await screen.findByTestId('shop_DOVRIN');
+    expect(screen.getAllByRole('checkbox')).toHaveLength((await newsletters.load(layla.email)).length);
+  },
+);
+
 test('a newsletter that is switched on stays on after saving', async () => {
   await signIn(layla);
   // The newsletters cannot be read again after they are saved.

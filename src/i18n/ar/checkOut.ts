@@ -68,6 +68,7 @@ export const checkOut: Translated<typeof english> = {
   changeStore: 'اختر متجرًا آخر',
   changeWarehouse: 'اختر مستودعًا آخر',
   charityDonation: 'تبرع',
+  checkItemsAndTotal: 'لم يُخصم أي مبلغ. يُرجى مراجعة المنتجات والإجمالي قبل الدفع.',
   checkingCard: 'يتم التحقق من بطاقتك…',
   checkOutWithoutIt: 'إتمام الشراء بدونها',
   checkoutCredit: 'رصيدي',
@@ -208,7 +209,6 @@ export const checkOut: Translated<typeof english> = {
   letStarted: 'لنبدأ',
   lineMissing: 'لم يعد هذا المنتج في سلتك.',
   locationMisMatchInfoText: 'الموقع المحدد خارج المنطقة المختارة. يُرجى التحقق من كليهما.',
-  lookAtTotal: 'لم يُخصم أي مبلغ. يُرجى مراجعة الإجمالي الجديد قبل الدفع.',
   makani: 'رقم مكاني',
   maybePlaced: 'ربما تم تسجيل طلبك',
   maybePlacedText:

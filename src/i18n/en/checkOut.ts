@@ -62,6 +62,7 @@ export const checkOut = {
   changeStore: 'Choose another store',
   changeWarehouse: 'Choose another warehouse',
   charityDonation: 'Donation',
+  checkItemsAndTotal: 'Nothing has been charged. Please check the items and the total before you pay.',
   checkingCard: 'Your card is being checked…',
   checkOutWithoutIt: 'Check out without them',
   checkoutCredit: 'My credit',
@@ -204,7 +205,6 @@ export const checkOut = {
   letStarted: 'Let’s get started',
   lineMissing: 'This product is no longer in your basket.',
   locationMisMatchInfoText: 'This location is outside the chosen area. Please check both.',
-  lookAtTotal: 'Nothing has been charged. Please look at the new total before you pay.',
   makani: 'Makani number',
   maybePlaced: 'Your order may have been placed',
   maybePlacedText:

@@ -1,6 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { listIn } from '@/utils/listIn';
+import { type Amount, readAmount } from '@/utils/money';
 
 export interface CreditTransaction {
   transactionId?: string;
@@ -29,8 +30,11 @@ async function read<Entry>(customerId: string, tail = ''): Promise<Entry[]> {
 /** The shopper's credit: the wallet, and what is outside it. */
 export const MyCreditRepository = {
   async listCreditAccounts(customerId: string): Promise<CreditAccount[]> {
-    const accounts = await read<{ accountNumber: string; balance: { amount: number } }>(customerId);
-    return accounts.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+    const accounts = await read<{ accountNumber?: string; balance?: Amount }>(customerId);
+    return accounts.map(({ accountNumber = '', balance }) => ({
+      accountNumber,
+      balance: readAmount(balance) ?? 0,
+    }));
   },
   getTransactions: (customerId: string, accountNumber: string): Promise<CreditTransaction[]> =>
     read(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),

@@ -19,7 +19,7 @@ interface ReferralDiscount {
 
 interface SubscriptionRecord {
   isSelected: boolean;
-  qrtConceptData: Omit<Newsletter, 'isSelected'>;
+  qrtConceptData?: Omit<Newsletter, 'isSelected'>;
 }
 
 const apiNames = callNames.customer;

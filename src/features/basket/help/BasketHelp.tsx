@@ -12,10 +12,9 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
-import { addressInLook } from '@/navigation/links/addressInLook';
+import { callCustomerCare } from '@/navigation/callCustomerCare';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
-import { openExternalUrl } from '@/navigation/otherApps';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -39,15 +38,13 @@ export function BasketHelp({ ink }: { ink: string }) {
     RecommendationsService.trackMonetateABTest(PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK);
     openWhatsApp();
   }
-  const phoneNumber = ConfigHelper.getCustomerCarePhoneNumber();
-  async function call(): Promise<void> {
-    if (await openExternalUrl(`tel:${phoneNumber}`)) return;
-    navigateToUrl(addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl));
-  }
   const ways = [
     ...(chat ? [{ title: t('myAccount:chatWithUs'), onPress: chat }] : []),
     ...(hasWhatsApp ? [{ title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
-    { title: t('checkOut:callUsAt', { number: phoneNumber }), onPress: call },
+    {
+      title: t('checkOut:callUsAt', { number: ConfigHelper.getCustomerCarePhoneNumber() }),
+      onPress: callCustomerCare,
+    },
     { title: t('checkOut:writeToUs'), onPress: () => navigation.navigate('writeToUs') },
     {
       title: t('myAccount:returnPolicy'),

@@ -44,7 +44,9 @@ export function useBasket() {
 
   const reportView = useCallback(() => {
     const cart = CartSelector.getBasketData(store.getState());
-    if (cart && isViewDue.current) basketEvents.trackViewed(cart);
+    // After a failed read, the next one shows the basket.
+    if (!cart) return;
+    if (isViewDue.current) basketEvents.trackViewed(cart);
     isViewDue.current = false;
     endPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
   }, [store]);

@@ -13,8 +13,7 @@ export async function reportIfFails<Answer>(
   } catch (error) {
     if (!isExpected(error)) {
       const { apiError } = error as Partial<ApiClientError>;
-      const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
-      AnalyticsServiceHelper.trackAPIErrors(report);
+      AnalyticsServiceHelper.trackAPIErrors({ apiError, apiClientError: { message: messageOf(error) } });
     }
     throw error;
   }

@@ -23,9 +23,9 @@ export interface SentOrder {
   cartAtBank?: CartState;
   /**
    * The last outcome that the shopper has seen. "open": no paid order is known, and the cart may be paid again.
-   * "expected": the order will come.
+   * "expected": the order will come. "pending": it is there, and its payment is being checked.
    */
-  shownEnding?: 'open' | 'expected';
+  shownEnding?: 'open' | 'expected' | 'pending';
   /** Time until which a later outcome is awaited, once one was shown. */
   followedUntil: number;
 }
@@ -33,11 +33,14 @@ export interface SentOrder {
 /** The stored form has older names, which every version of the app reads. */
 interface StoredOrder extends Omit<SentOrder, 'request' | 'shownEnding' | 'followedUntil'> {
   wish: PlaceOrderRequest;
-  told?: 'open' | 'pending';
+  told?: 'open' | 'pending' | 'checking';
   until: number;
   /** Only in orders of earlier versions. */
   isPaid?: boolean;
 }
+
+const STORED_ENDINGS = { open: 'open', expected: 'pending', pending: 'checking' } as const;
+const ENDINGS = { open: 'open', pending: 'expected', checking: 'pending' } as const;
 
 /** Age at which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const MAX_AGE_MS = 24 * 3_600_000;
@@ -66,7 +69,7 @@ async function loadOrders(): Promise<SentOrder[]> {
     return {
       ...order,
       request: wish,
-      shownEnding: told === 'pending' ? 'expected' : told,
+      shownEnding: told && ENDINGS[told],
       followedUntil: until,
       country,
       revision,
@@ -94,7 +97,7 @@ async function saveList(): Promise<void> {
     ({ request, shownEnding, followedUntil, ...order }): StoredOrder => ({
       ...order,
       wish: request,
-      told: shownEnding === 'expected' ? 'pending' : shownEnding,
+      told: shownEnding && STORED_ENDINGS[shownEnding],
       until: followedUntil,
     }),
   );

@@ -113,7 +113,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     })
     .addCase(CartActions.clearCart, (state) =>
       // The next basket may be offered something again.
-      Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true }),
+      Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true, loaders: {} }),
     )
     .addCase(CartActions.markCartDirty, (state, { payload }) => {
       state.isDirty = payload;

@@ -9,9 +9,9 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
+import { callCustomerCare } from '@/navigation/callCustomerCare';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
-import { openExternalUrl } from '@/navigation/otherApps';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
@@ -41,7 +41,7 @@ export function HelpContacts({ order }: Pick<Confirmation, 'order'>) {
       ) : (
         <NavigationRow
           title={t('checkOut:callUs')}
-          onPress={() => openExternalUrl(`tel:${ConfigHelper.getCustomerCarePhoneNumber()}`)}
+          onPress={callCustomerCare}
           isShowDivider
           prefixTestId="call_"
         />

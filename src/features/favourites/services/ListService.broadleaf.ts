@@ -25,7 +25,7 @@ interface ItemList {
   name: string;
   lastModifiedTime: string;
   attributes?: { itemCount?: number };
-  items?: Item[];
+  items: Item[];
 }
 
 const BLMyListClient = serviceClient('myList');
@@ -61,6 +61,13 @@ interface ItemRefusal {
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
+/** Entries that name no product can't be shown. */
+const readList = ({ name = '', items = [], ...list }: ItemList): ItemList => ({
+  ...list,
+  name,
+  items: items.filter(({ itemSkuRef }) => itemSkuRef),
+});
+
 const readLists = (): Promise<readonly ItemList[]> =>
   readAllPages({
     idOf: ({ id }) => id,
@@ -68,7 +75,7 @@ const readLists = (): Promise<readonly ItemList[]> =>
       const answer = await call((client, options) =>
         client.get<{ content: ItemList[] }>(LISTS, { page, size: 100 }, { ...options, expects: ['content'] }),
       );
-      return toListingPage(answer.content, answer);
+      return toListingPage(answer.content.map(readList), answer);
     },
   });
 
@@ -80,7 +87,9 @@ const change: typeof call = (send) =>
   });
 
 const createList = (name: string): Promise<ItemList> =>
-  change((client, options) => client.post(LISTS, { name }, undefined, { ...options, expects: ['id'] }));
+  change(async (client, options) =>
+    readList(await client.post<ItemList>(LISTS, { name }, undefined, { ...options, expects: ['id'] })),
+  );
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
@@ -94,11 +103,11 @@ const favourites = sharedRead(async (): Promise<ItemList> => {
 }, shopperNow);
 
 const skusOf = (lists: readonly ItemList[]): string[] => [
-  ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
+  ...new Set(lists.flatMap(({ items }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
 ];
 
 /** The product's entries in a list: one for each saved size. */
-const entriesOf = ({ items = [] }: ItemList, { codes, product }: Listed): Item[] =>
+const entriesOf = ({ items }: ItemList, { codes, product }: Listed): Item[] =>
   items.filter(
     ({ itemSkuRef: { sku, variantId } }) => codes.includes(sku) || (product.id && variantId === product.id),
   );
@@ -110,12 +119,12 @@ const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
 const toSavedList = (list: ItemList): SavedList => ({
   guid: list.id,
   displayName: list.name,
-  count: list.attributes?.itemCount ?? list.items?.length ?? 0,
+  count: list.attributes?.itemCount ?? list.items.length,
   lastModifiedTime: list.lastModifiedTime,
-  pictures: (list.items ?? []).slice(0, PICTURES).map(pictureOf),
+  pictures: list.items.slice(0, PICTURES).map(pictureOf),
 });
 
-const toOpenList = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
+const toOpenList = ({ id: guid, name, items }: ItemList): OpenList => ({
   guid,
   name,
   productIds: items.map(({ itemSkuRef: { sku, variantId } }) => [sku, variantId]),

@@ -43,10 +43,14 @@ async function requireSuccess(call: Promise<Outcome>): Promise<void> {
   if (readChangeOutcome(outcome) !== 'done') throw new Error(outcome.errorCode ?? '');
 }
 
-const toSavedList = ({ data = [], ...list }: ListRecord): SavedList => {
+const toSavedList = ({ displayName = '', data = [], ...list }: ListRecord): SavedList => {
   const picturesInFormat = (format: string) =>
     data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
-  return { ...list, pictures: [picturesInFormat('165WX165H')[0] ?? '', ...picturesInFormat('65WX65H')] };
+  return {
+    ...list,
+    displayName,
+    pictures: [picturesInFormat('165WX165H')[0] ?? '', ...picturesInFormat('65WX65H')],
+  };
 };
 
 /** Finds a new list by its name, because the answer that made it has no id. */

@@ -39,6 +39,8 @@ test.each([
     ],
     7,
   ],
+  // A new account has no balance yet.
+  [[{ accountNumber: 4712 }, { accountNumber: 8012345678901234, balance: { amount: 99 } }], 0],
   [undefined, 0],
 ])('of the accounts %j, the store credit is %i', async (content, amount) => {
   await phone.begin();

@@ -87,7 +87,7 @@ function cartItemOf(
   parcels: readonly Fulfilment[],
 ): CartItem {
   const pieces = parcels.flatMap(({ items = [] }) => items);
-  const unitPrice = pieces[0] ? unitPriceOf(pieces[0]) : item.unitPrice;
+  const unitPrice = (pieces[0] && unitPriceOf(pieces[0])) ?? item.unitPrice;
   const quantity = item.quantity ?? pieces.reduce((sum, piece) => sum + piece.quantity, 0);
   const fullPrice = roundAmount((readAmount(unitPrice) ?? 0) * quantity);
   const amount = priceOfPieces(pieces) ?? readAmount(item.total) ?? fullPrice;

@@ -5,7 +5,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { OvantiPayWalletBenefitsScreen } from '../screens/OvantiPayWalletBenefitsScreen';
@@ -55,6 +55,15 @@ test('a link whose answer was lost counts as done', async () => {
   await press('btnLinkAndActivate');
   if (!isHybris) await enterSentCode();
   await screen.findByTestId('btnViewWallet');
+});
+
+test.runIf(!isHybris)('no second code is asked for when the link has sent one', async () => {
+  await openFor(people.unlinked);
+  await screen.findByTestId('btnLinkAndActivate');
+  reword('"AUTHORIZATION_PENDING"', '"VERIFICATION_PENDING"');
+  await press('btnLinkAndActivate');
+  await screen.findByTestId('txtCode1');
+  expect(calls(/member\/otp$/)).toBe(0);
 });
 
 test.runIf(!isHybris)(

@@ -113,8 +113,10 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            await LoyaltyService.link(NumberKind.mobile, internationalNumber());
-            await LoyaltyService.requestCode('SMS');
+            const member = await LoyaltyService.link(NumberKind.mobile, internationalNumber());
+            // A second code would make the one that was just sent useless.
+            const isCodeSent = member.memberLinkingStatus === Status.VerificationPending;
+            if (!isCodeSent) await LoyaltyService.requestCode('SMS');
             showStep('code');
             return;
           }

@@ -18,7 +18,7 @@ export interface Problem {
 /** Another phone, or the end of an offer, has changed the price. */
 export const basketChangedProblem = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
-  description: t('checkOut:lookAtTotal'),
+  description: t('checkOut:checkItemsAndTotal'),
 });
 
 /** The reason why the order failed, as shoppers read it. */

@@ -36,7 +36,7 @@ interface EndingFacts {
 const endings = {
   placed: { isOrdered: true },
   /** There is an order, and its payment is being checked. */
-  pending: { isOrdered: true },
+  pending: { isOrdered: true, shownEnding: 'pending' },
   /** The payment was accepted, or the order begun, so that it will come. Looks like "pending". */
   expected: { isOrdered: true, shownEnding: 'expected' },
   /** No order was made of the cart so far. */

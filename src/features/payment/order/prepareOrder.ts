@@ -142,6 +142,9 @@ async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
+/** Another phone may have swapped goods without a change of the total. */
+const describeGoods = ({ entries }: Checkout['cart']): string => JSON.stringify(listGoods(entries));
+
 /**
  * Checks the basket again before it is paid. Returns why it can't be; undefined when all is as the shopper saw it when
  * pressing. `newCard` is the one that was typed for this order.
@@ -166,7 +169,10 @@ async function repriceAndCheckCart(
   if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =
-    total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
+    total === shownCheckout?.total &&
+    describeGoods(cart) === describeGoods(shownCheckout.cart) &&
+    payment.wayCode === wayCode &&
+    payment.card?.id === savedCard?.id;
   if (!isUnchanged) return { problem: basketChangedProblem() };
   // The way may have been closed to this shopper after it was chosen.
   if (total <= 0 || isWayOpen(checkout, wayCode)) return undefined;

@@ -5,7 +5,9 @@ import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { shopperSession } from '@/features/session/services/shopperSession';
@@ -173,8 +175,10 @@ test('the basket can’t be changed while its order may still be placed, and can
 test('an ordered cart that the back end still gives out is an empty basket', async () => {
   const request = await readyCart();
   await showConfirmationAndForgetCart(request, { kind: 'placed' }, () => {});
-  expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(0);
-  expect(CartSelector.getBasketCount(phone.store.getState())).toBe(0);
+  phone.store.dispatch(CartActions.getCart({ fields: 'FULL' }));
+  await passTime(2);
+  const state = phone.store.getState();
+  expect([CartSelector.getBasketCount(state), CartSelector.isCartLoading(state)]).toEqual([0, false]);
 });
 
 test('an order that is placed minutes after its failure was shown is shown, too', async () => {
@@ -250,6 +254,26 @@ test('an authorized payment that the shop never confirms locks the cart for ten 
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(true);
   vi.setSystemTime(Date.now() + 11 * 60 * s);
   expect(await ordersAwaitingOutcome.isCartLocked(request.cartId)).toBe(false);
+});
+
+test('a cart that the shop keeps while its payment is checked is not paid again, even after a restart', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'pending', order: { code: '7' } });
+  const getOrderDetails = vi.spyOn(OrderService, 'getOrderDetails');
+  getOrderDetails.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_PENDING' });
+  await sentOrders.send(request, {});
+  await passTime(3);
+  await sentOrders.pollStoredOrders();
+  await passTime(3);
+  expect(outcomes).toEqual(['pending']);
+  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(true);
+  await sentOrders.findAndShowOrder(request);
+  await passTime(3);
+  expect(outcomes).toEqual(['pending', 'pending']);
+  getOrderDetails.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_FAILED' });
+  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  getOrderDetails.mockRestore();
 });
 
 test('an order whose confirmation was not drawn is shown again at the next start', async () => {

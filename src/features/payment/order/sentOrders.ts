@@ -48,6 +48,9 @@ const showInTurn = changeQueue();
 async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder): Promise<SentCart> {
   const isGuestOrder = shopper === '';
   const cart = await PlaceOrderService.readSentCart(request, isGuestOrder);
+  // Some shops keep the cart until its payment was checked. Then only the order tells.
+  if (cart.state === 'open' && !cartAtBank && request.orderCode)
+    return readOrderOfCart(request, isGuestOrder);
   const orderCode = readOrderCode(cart.order);
   const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
   const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
@@ -55,6 +58,9 @@ async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder):
   // A shop that makes orders in the background may give the cart its number first, and close it later.
   return { ...cart, ...(await readOrderOfCart({ ...request, orderCode }, isGuestOrder)) };
 }
+
+/** True once a confirmation was shown, even if the payment had no end yet. */
+const hasSeenOrder = ({ shownEnding = 'open' }: SentOrder): boolean => shownEnding !== 'open';
 
 /** Shows an outcome on the payment step, or elsewhere once the shopper has left that. */
 function showOutcome(request: PlaceOrderRequest, ending: EndedOrder): unknown {
@@ -76,7 +82,16 @@ async function saveShownEnding(order: SentOrder, { kind }: EndedOrder): Promise<
 async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrder | undefined> {
   const { request, shopper, sentAt } = order;
   const { shownEnding } = factsOf(ending.kind);
-  const changes = shownEnding && { shownEnding, followedUntil: Date.now() + LATE_TIMEOUT_MS };
+  // A payment may be checked for hours. Its order is looked up at the next start, and before the cart is paid again.
+  const isChecked = ending.kind === 'pending';
+  const changes = shownEnding && {
+    shownEnding,
+    followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS,
+    ...(isChecked && {
+      request: { ...request, orderCode: readOrderCode(ending.order) },
+      cartAtBank: undefined,
+    }),
+  };
   const nextOrder = await replaceCachedOrder(order, changes);
   if (!nextOrder) return undefined;
   const earlyOrder = earlyOrders.get(sentAt);
@@ -85,7 +100,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const facts = { ownMoney: request.ownMoney, ...earlyOrder, ...ending.order };
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
-  if (order.shownEnding === 'expected') await completeExpectedOrder(request, outcome);
+  if (hasSeenOrder(order)) await completeExpectedOrder(request, outcome);
   else await showOutcome(request, outcome);
   saveShownEnding(order, ending);
   return changes && nextOrder;
@@ -151,7 +166,7 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
 async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
-  if (!order || order.shownEnding === 'expected') return;
+  if (!order || hasSeenOrder(order)) return;
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') {
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
@@ -215,11 +230,15 @@ export const sentOrders = {
     if (order) await receiveOutcome(order, outcome);
   },
 
-  /** Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order. */
+  /**
+   * Shows a cart's last order if its payment was confirmed late. True if the shop has only begun to make that order, or is
+   * checking its payment.
+   */
   async pollLastOrder(cartId: string): Promise<boolean> {
     const order = await findByCart(cartId);
     if (!order) return false;
     const cart = await readSentCart(order);
+    if (order.shownEnding === 'pending') return cart.state !== 'open';
     await pollOnce(order, cart);
     return cart.state === 'submitting' && order.cartAtBank !== 'submitting';
   },

@@ -1,5 +1,5 @@
 import { useOptionalData } from '@/store/useOptionalData';
-import { currencyDecimals, displayAmount } from '@/utils/money';
+import { currencyDecimals, formatAmount } from '@/utils/money';
 import type { Receipt } from '../receipts/Receipt';
 import { ReceiptPage } from '../receipts/ReceiptPage';
 import { ReceiptPaper } from '../receipts/ReceiptPaper';
@@ -11,7 +11,7 @@ function PricedReceipt({ receipt }: { receipt: Receipt }) {
   const items = useOptionalData(ReceiptService.getPrintedItems, receipt.orderNumber);
   const lines = items?.map(({ name, quantity, totalPrice }) => ({
     name: quantity > 1 ? `${quantity} × ${name}` : name,
-    amount: receiptPrice(receipt, displayAmount(totalPrice, currencyDecimals(receipt.currencyCode))),
+    amount: receiptPrice(receipt, formatAmount(totalPrice, currencyDecimals(receipt.currencyCode))),
   }));
   return <ReceiptPaper receipt={receipt} lines={lines} />;
 }

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { RefundOption } from '../RefundDestination';
@@ -21,9 +20,10 @@ const streetOf = ({ addressLine2, blockNumber }: Address): string =>
 
 function addressOf(address: Address, emailAddress: string) {
   const { country } = address;
-  const { isdCode } = LocaleService.current();
-  const national = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode);
-  const phone = { countryCode: country, phoneNumber: `${isdCode}${national}` };
+  const phone = {
+    countryCode: country,
+    phoneNumber: `+${PhoneNumberUtils.digitsWithIsdCode(address.phoneNumber)}`,
+  };
   const hasNationalFields = ConfigHelper.isSNAFieldsEnabled();
   return {
     firstName: address.firstName,

@@ -4,7 +4,7 @@ import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { openExternalUrl } from '@/navigation/otherApps';
+import { callCustomerCare } from '@/navigation/callCustomerCare';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -40,7 +40,7 @@ export function HelpContact({ openChat, onWrite }: Props) {
       {ConfigHelper.isSupportCallAvailable() && (
         <NavigationRow
           title={t('myAccount:contactOurSupport')}
-          onPress={() => openExternalUrl(`tel:${ConfigHelper.getCustomerCarePhoneNumber()}`)}
+          onPress={callCustomerCare}
           prefixTestId="helpCall_"
           isShowDivider
         />
