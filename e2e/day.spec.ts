@@ -37,7 +37,6 @@ const WORDS = {
 
 const amount = (text: string): number => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 
-/** Several pieces, because one back end accepts returns of single pieces, the other of whole lines. */
 async function fillBasket(app: Frame, lang: 'en' | 'ar', pieces: number): Promise<void> {
   await addToBasket(app, special.standard.name[lang]);
   const line = lineOf(app, special.standard, lang);
@@ -107,7 +106,7 @@ for (const visit of VISITS) {
     await find(app, 'btnReturnItems').click();
     if (root === 'hybris') await find(app, 'btnReturnOnline').click();
     await find(app, /^tick_/).click();
-    if (root === 'broadleaf') await find(app, 'btnQuantityMinus').last().click();
+    await find(app, 'btnQuantityMinus').last().click();
     await find(app, 'btnDropDown').click();
     await app.getByText(words.damaged).last().click();
     await find(app, 'btnCancelSelectedItems').click();

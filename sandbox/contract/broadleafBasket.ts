@@ -91,7 +91,7 @@ export const broadleafBasket: Contract = {
 
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about:
-        'Opens the checkout. Any entry in `globalErrors` stops it. With the `statusCode` product.outofstock.error.msg, `params` names the articles',
+        'Opens the checkout. Any entry in `globalErrors` stops it. With the `statusCode` product.outofstock.error.msg or product.discontinued.error.msg, `params` names the articles',
       reads:
         'cart Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
     },

@@ -12,7 +12,7 @@ export const hybrisBasket: Contract = {
     'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one.',
     'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
     'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback. The amount of an offer on the whole order is calculated from the total and the other amounts.',
-    'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
+    'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`. With product.outofstock.error.msg or product.discontinued.error.msg, `params` names the articles.',
     'Nothing was added if `entries` or `addProductsToCart` answers with the `statusCode` NOSTOCK or BUNDLEPROMOTION.NOTAVAILABLE, or `entries` with a `quantityAdded` of 0. If that is lower than the `qty`, the stock allowed no more.',
     'A cart’s `totalPrice` is what is left to pay after wallet, points and gift cards. Its `subTotal` is already lower by `productDiscounts`.',
     'The `code` of a `deliveryMode` is pickup for a store and collection for a partner’s point; any other is home delivery, today if it contains sameday-shipping. A `deliveryType` with -express is an express day. The `storeCode` of a store is its `name` in `posList`.',

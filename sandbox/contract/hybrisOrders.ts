@@ -20,7 +20,7 @@ export const hybrisOrders: Contract = {
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
     'Which fields of an order have its gift cards, codes and discounts? The app reads the same fields as in a cart. Where they are missing, an order’s page shows what was charged, and the `total` from the list; before the shopper has opened that list, no total.',
     'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
-    'Some pieces of a line were cancelled or returned: which field says how many more can be?',
+    'Can some pieces of a line be cancelled or returned, as the app’s `qty` says? Which field then tells how many more can be?',
     'Which field of an order has the reference numbers of a payment through KNET?',
     'Which field says that the pick-up of a return has failed? The app knows it only by the word "failed" in the `returnStatusMessage`, or by "تعذّر" or "فشل".',
   ],

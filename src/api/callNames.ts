@@ -198,11 +198,6 @@ export const callNames = {
   ffs: makeCallNames('ffs', ['getStoreInventoryUrl', 'getFfsUrl']),
   referral: makeCallNames('referral', ['getReferralDiscount']),
   concepts: makeCallNames('concepts', ['getConcept', 'getDeliveryAndReturn']),
-};
-
-export const FfsServiceAPI = { ffs: callNames.ffs };
-
-export const AmplienceApiName = {
   amplience: makeCallNames(
     'amplience',
     [
@@ -215,12 +210,6 @@ export const AmplienceApiName = {
     ],
     'content',
   ),
-};
-
-export const ConfigApiName = {
   config: makeCallNames('config', ['getVersionData', 'getConfigData'], 'gateway'),
-};
-
-export const RecommendationsApiName = {
   recommendation: makeCallNames('recommendation', ['monetate'], 'engine'),
 };

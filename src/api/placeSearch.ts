@@ -19,7 +19,7 @@ async function callMaps<Answer extends { status: string }>(call: string, query: 
 
 /** Places in the shopper's country whose names begin with the typed text. */
 export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
-  const components = `country:${ConfigHelper.getCountryCode().toLowerCase()}`;
+  const components = `country:${ConfigHelper.getCountryCode()}`;
   const { predictions = [] } = await callMaps<{ status: string; predictions?: PlaceSuggestion[] }>(
     'autocomplete',
     { input, components },

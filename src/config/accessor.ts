@@ -1,12 +1,7 @@
+import { isRecord } from '@/utils/isRecord';
 import { configuration } from './configuration';
 import { frozen } from './frozen';
-import {
-  getLanguage,
-  getValueBasedOnLanguage,
-  getValueBasedOnPlatform,
-  getValueForKey,
-  isRecord,
-} from './reading';
+import { getLanguage, getValueBasedOnLanguage, getValueBasedOnPlatform, getValueForKey } from './reading';
 
 /*
  * Most accessors are one of these rules over one setting. A setting is named by its path in the configuration

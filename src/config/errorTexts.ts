@@ -1,7 +1,8 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isRecord } from '@/utils/isRecord';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { setting, withPaths } from './accessor';
-import { getValueBasedOnLanguage, isRecord } from './reading';
+import { getValueBasedOnLanguage } from './reading';
 
 interface ErrorTexts {
   en: string;

@@ -1,5 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { isRecord } from '@/utils/isRecord';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 import { getConceptName } from './build';
@@ -7,7 +8,6 @@ import { configuration } from './configuration';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from './DeveloperConfig';
 import { sectionsOfOtherEnvironment, withOtherEnvironment } from './developerEnvironment';
 import { getFallbackData } from './presets/localFiles';
-import { isRecord } from './reading';
 import { installedApp, versionFile } from './versionFile';
 import { configurationAddress, launchOptionFor, type VersionFile } from './versionRules';
 

@@ -1,23 +1,15 @@
 import { withProgrammeName } from '@/i18n/programmeName';
 import { textLanguage } from '@/i18n/textLanguage';
 import { Device } from '@/platform/Device';
+import { isRecord } from '@/utils/isRecord';
 import { configuration } from './configuration';
 
 export type Language = 'en' | 'ar';
-export type Fields = Record<string, unknown>;
 
 // Function declarations throughout: accessor tables are made while modules that need them may still be loading.
 
-export function isRecord(value: unknown): value is Fields {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 export function getLanguage(): Language {
   return textLanguage.current() === 'ar' ? 'ar' : 'en';
-}
-
-export function isEnglishLanguage(): boolean {
-  return getLanguage() === 'en';
 }
 
 /** The "en" or "ar" entry of a value that has them; any other value as it is. */

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 const stateOf = ({ I18nService }: typeof app) => [
-  I18nService.locale,
+  I18nService.instance.language,
   I18nService.dir,
   I18nService.isRTL,
   I18nService.t('common:retry'),

@@ -52,10 +52,7 @@ export const I18nService = {
   tComputed,
   /** Switches to the other language's texts. The layout's direction and the stored choice stay as they are. */
   async changeLanguage(): Promise<void> {
-    await instance.changeLanguage(I18nService.locale === 'ar' ? 'en' : 'ar');
-  },
-  get locale(): string {
-    return textLanguage.current();
+    await instance.changeLanguage(textLanguage.current() === 'ar' ? 'en' : 'ar');
   },
   /** The direction that the app was started with. After a change of language it follows on the next start. */
   get isRTL(): boolean {

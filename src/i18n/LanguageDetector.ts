@@ -7,7 +7,7 @@ const LanguageDetector: LanguageDetectorAsyncModule = {
   async: true,
   callbackApi: false,
   init() {},
-  detect: () => LocaleService.getLanguage(),
+  detect: async () => (await LocaleService.load()).language,
   cacheUserLanguage() {},
 };
 

@@ -26,7 +26,7 @@ it.each([
   'starts on the phone %o in the language "%s" and the country "%s"',
   async (phone, language, country, isCountryChosen) => {
     const app = await start(phone);
-    expect(await app.LocaleService.getLocale()).toMatchObject({ language, country });
+    expect(await app.LocaleService.load()).toMatchObject({ language, country });
     expect(await isChosen(app)).toBe(isCountryChosen);
   },
 );
@@ -63,7 +63,7 @@ it.each([
   const app = await start();
   await app.LocalStorage.set('LOCALE', { language: 'en', country: 'kw' });
   for (const [key, text] of Object.entries(hostEntries)) await app.SharedStorage.set(key, text);
-  expect(await app.LocaleService.getLocale()).toMatchObject({ language, country: 'ae' });
+  expect(await app.LocaleService.load()).toMatchObject({ language, country: 'ae' });
   expect(await app.LocalStorage.get('LOCALE')).toEqual({ language, country: 'ae' });
 });
 
@@ -71,7 +71,7 @@ it('asks again when the concept does not sell in the chosen country', async () =
   const app = await start({ address: '/?concept=tillo' });
   await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'en', country: 'qa' });
   await app.LocalStorage.set('countrySelectionScreen', true);
-  expect(await app.LocaleService.getLocale()).toMatchObject({ country: 'ae' });
+  expect(await app.LocaleService.load()).toMatchObject({ country: 'ae' });
   expect(await isChosen(app)).toBe(false);
 });
 
@@ -80,7 +80,7 @@ it('starts with the defaults when the stored choice is invalid or cannot be read
   await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'de', country: 'xx' });
   const { prepareStorage } = await import('@/storage/prepareStorage');
   vi.spyOn(await prepareStorage(), 'getItem').mockRejectedValue(new Error('The disk does not answer'));
-  expect(await app.LocaleService.getLocale()).toMatchObject({ language: 'en', country: 'ae' });
+  expect(await app.LocaleService.load()).toMatchObject({ language: 'en', country: 'ae' });
 });
 
 it('tells the host the next start’s country, even if a session is saved before the restart', async () => {

@@ -92,13 +92,9 @@ function current(): LocaleRecord {
   return savedRecord;
 }
 
-function load(): Promise<void> {
+async function load(): Promise<LocaleRecord> {
   loading ??= restoreLocale();
-  return loading;
-}
-
-async function getLocaleHelper(): Promise<LocaleRecord> {
-  await load();
+  await loading;
   return current();
 }
 
@@ -108,14 +104,9 @@ export const LocaleService = {
   load,
   /** Answers at once, from memory. */
   current,
-  getLocaleHelper,
-  getLocale: getLocaleHelper,
-  getLanguage: async () => (await getLocaleHelper()).language,
-  getCountry: async () => (await getLocaleHelper()).country,
-  getCountryCodeForApi: async () => (await getLocaleHelper()).countryCode,
-  /** Saves the shopper's choice for this root, the other one and the host app. */
+  /** Switches at once, for tests. The app itself restarts. */
   async setLocale(choice: Partial<Locale>): Promise<void> {
-    const { language, country } = { ...(await getLocaleHelper()), ...choice };
+    const { language, country } = { ...(await load()), ...choice };
     const locale = { language, country };
     savedRecord = localeRecord(locale);
     await keep(locale);

@@ -22,7 +22,6 @@ export function localeRecord({ language, country }: Locale) {
     /** Dialling code without "+", as sent before a number. */
     phoneExtension: facts.isdCode,
     phoneNumberLength: facts.phoneNumberLength,
-    currencyCode: facts.currency,
     fullNameLength: 50,
     line2AddressLength: 50,
     line3AddressLength: 50,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Address } from './Address';
-import { ObjectMapper } from './ObjectMapper';
+import { readModel, writeModel } from './model';
 
 const number = { phoneNumber: '501112233' };
 
@@ -10,8 +10,8 @@ test.each([
   [{ fullName: 'Sara Al Salem', phonePrimary: { ...number, countryCode: '', extension: '' } }],
   [{ firstName: 'Sara', fullName: 'Sara Al Salem', phonePrimary: { phoneNumber: '' }, ...number }],
 ])('an address written as %j has its receiver’s whole name and number', (record) => {
-  const address = ObjectMapper.deserialize(Address, record);
-  const storedAddress = ObjectMapper.deserialize(Address, ObjectMapper.serialize(address));
+  const address = readModel(Address, record);
+  const storedAddress = readModel(Address, writeModel(address));
   expect([address.firstName, address.phoneNumber]).toEqual(['Sara Al Salem', '501112233']);
   expect(storedAddress).toEqual(address);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from './ObjectMapper';
+import { readModel, writeModel } from './model';
 import { Price } from './Price';
 
 test.each([
@@ -12,10 +12,10 @@ test.each([
   ['', ''],
   [undefined, '0'],
 ])('the price text %s is shown as %s', (formattedValue, text) => {
-  const price = ObjectMapper.deserialize(Price, { formattedValue });
+  const price = readModel(Price, { formattedValue });
   expect(price.formattedValue).toBe(text);
   // Serialising keeps the back end's own text.
-  expect(ObjectMapper.serialize(price).formattedValue).toBe(formattedValue ?? '0');
+  expect(writeModel(price).formattedValue).toBe(formattedValue ?? '0');
 });
 
 test('an amount is written in its own currency', () => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { any, flag, list, model, number, one, text, texts, values } from './model';
-import { ObjectMapper } from './ObjectMapper';
+import { any, flag, list, model, number, one, readModel, text, texts, values, writeModel } from './model';
 
 class Price extends model('Price', {
   currencyIso: text(),
@@ -41,24 +40,24 @@ const json = {
 test('a model writes the same JSON that it has read, with any key missing', () => {
   for (const missing of [undefined, ...Object.keys(json)]) {
     const partialJson = Object.fromEntries(Object.entries(json).filter(([key]) => key !== missing));
-    const read = ObjectMapper.deserialize(Detail, { ...partialJson, unknown: 1 });
-    const written = ObjectMapper.serialize(read);
+    const read = readModel(Detail, { ...partialJson, unknown: 1 });
+    const written = writeModel(read);
     expect(written).toMatchObject(partialJson);
     expect(written).not.toHaveProperty('unknown');
-    expect(ObjectMapper.deserialize(Detail, written)).toEqual(read);
+    expect(readModel(Detail, written)).toEqual(read);
   }
 });
 
 test('computed getters work through nesting and inheritance, and are not written out', () => {
-  const detail = ObjectMapper.deserialize(Detail, json);
+  const detail = readModel(Detail, json);
   expect(detail.title).toBe('A1 KWD 1.250');
   expect(detail.price.isDiscounted).toBe(true);
   expect(detail.offer).toBeUndefined();
-  expect(ObjectMapper.serialize(detail.price)).toEqual(json.price);
+  expect(writeModel(detail.price)).toEqual(json.price);
 });
 
 test('each instance has its own default values, also for a null key', () => {
-  const first = ObjectMapper.deserialize(Detail, { price: null });
+  const first = readModel(Detail, { price: null });
   const second = new Detail();
   expect(first).toEqual(second);
   expect(first.code).toBe('none');
@@ -70,7 +69,7 @@ test('each instance has its own default values, also for a null key', () => {
 
 test('a new model takes values by name, and has its defaults elsewhere', () => {
   const detail = new Detail({ summary: 'Soft', sizes: ['S'] });
-  expect(ObjectMapper.serialize(detail)).toMatchObject({ code: 'none', summary: 'Soft', sizes: ['S'] });
+  expect(writeModel(detail)).toMatchObject({ code: 'none', summary: 'Soft', sizes: ['S'] });
 });
 
 test('a model assigned to a field for plain JSON is written as JSON', () => {
@@ -78,20 +77,20 @@ test('a model assigned to a field for plain JSON is written as JSON', () => {
   const holder = new Holder();
   holder.one = new Tag();
   holder.many = [new Tag(), 'text'];
-  expect(ObjectMapper.serialize(holder)).toStrictEqual({ one: { name: '' }, many: [{ name: '' }, 'text'] });
+  expect(writeModel(holder)).toStrictEqual({ one: { name: '' }, many: [{ name: '' }, 'text'] });
 });
 
 test('null items are left out of a list', () => {
-  const { tags } = ObjectMapper.deserialize(Product, { badges: [null, { name: 'New' }] });
+  const { tags } = readModel(Product, { badges: [null, { name: 'New' }] });
   expect(tags.map(({ name }) => name)).toEqual(['New']);
 });
 
 test('a response without a required key is refused, even if nested', () => {
   class Amounts extends model('Amounts', { amounts: values<number>().required() }) {}
   class Card extends model('Card', { sold: one(() => Amounts) }) {}
-  expect(ObjectMapper.deserialize(Card, { sold: { amounts: [] } }).sold.amounts).toEqual([]);
-  expect(ObjectMapper.deserialize(Card, {}).sold.amounts).toEqual([]);
-  expect(() => ObjectMapper.deserialize(Card, { sold: {} })).toThrow('Amounts.amounts is missing');
+  expect(readModel(Card, { sold: { amounts: [] } }).sold.amounts).toEqual([]);
+  expect(readModel(Card, {}).sold.amounts).toEqual([]);
+  expect(() => readModel(Card, { sold: {} })).toThrow('Amounts.amounts is missing');
 });
 
 test.each([
@@ -101,11 +100,9 @@ test.each([
   ['a single member', { badges: { name: 'New' }, sizes: 'S' }, { badges: [{ name: 'New' }], sizes: ['S'] }],
   ['an empty list as text', { badges: '', sizes: '' }, { badges: [], sizes: [] }],
 ])('a model reads %s', (_, input, meant) => {
-  expect(ObjectMapper.serialize(ObjectMapper.deserialize(Detail, input))).toMatchObject(meant);
+  expect(writeModel(readModel(Detail, input))).toMatchObject(meant);
 });
 
 test('a value of the wrong type throws an error with its path', () => {
-  expect(() => ObjectMapper.deserialize(Product, { price: { value: 'twelve' } })).toThrow(
-    /Product\.price.*Price\.value/,
-  );
+  expect(() => readModel(Product, { price: { value: 'twelve' } })).toThrow(/Product\.price.*Price\.value/);
 });

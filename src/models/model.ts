@@ -276,3 +276,6 @@ export function writeModel(instance: object): Record<string, unknown> {
   }
   return json;
 }
+
+export const readModels = <M extends object>(type: ModelClass<M>, json: readonly unknown[]): M[] =>
+  json.map((item) => readModel(type, item));

@@ -1,4 +1,4 @@
-import { ObjectMapper } from './ObjectMapper';
+import { readModels, writeModel } from './model';
 import { RailProduct } from './RailProduct';
 
 const PRODUCTS = 500;
@@ -26,7 +26,7 @@ export function measureModels(): { name: string; milliseconds: number; limit: nu
   const sent = Array.from({ length: PRODUCTS }, (_, index) => railProduct(index));
   const times = Array.from({ length: RUNS }, () => {
     const start = performance.now();
-    const written = ObjectMapper.deserializeArray(RailProduct, sent).map(ObjectMapper.serialize);
+    const written = readModels(RailProduct, sent).map(writeModel);
     const taken = performance.now() - start;
     if (written.at(-1)?.name !== sent.at(-1)?.name) {
       throw new Error('The rail products do not hold what was sent');

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { type ModelClass, mappedFields, type Row } from './model';
-import { ObjectMapper } from './ObjectMapper';
+import { type ModelClass, mappedFields, type Row, readModel, writeModel } from './model';
 
 type AnyModel = ModelClass<object> & { jsonType: string };
 type Json = Record<string, unknown>;
 
-const models = Object.values(import.meta.glob<Json>(['./*.ts', '!./*.test.ts'], { eager: true }))
+// The type stands here because Vitest would keep the list of a call with a type argument, even for a deleted file.
+const files: Record<string, Json> = import.meta.glob(['./*.ts', '!./*.test.ts'], { eager: true });
+const models = Object.values(files)
   .flatMap((file) => Object.values(file))
   .filter((value): value is AnyModel => typeof value === 'function' && 'jsonType' in value);
 
@@ -42,11 +43,11 @@ test.each(models.map((type) => [type.jsonType, type] as const))(
     expect(Object.keys(full)).toHaveLength(mappedFields(type).length);
     for (const missing of [undefined, ...Object.keys(full)]) {
       const { [missing ?? '']: _left, ...partialJson } = full;
-      const read = ObjectMapper.deserialize(type, partialJson);
-      const written = ObjectMapper.serialize(read);
+      const read = readModel(type, partialJson);
+      const written = writeModel(read);
       expect(written).toMatchObject(partialJson);
       expect(JSON.parse(JSON.stringify(written))).toStrictEqual(written);
-      expect(ObjectMapper.deserialize(type, written)).toEqual(read);
+      expect(readModel(type, written)).toEqual(read);
     }
   },
 );

@@ -4,10 +4,10 @@ import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { GalleryImage } from './GalleryImage';
-import { ObjectMapper } from './ObjectMapper';
+import { readModel } from './model';
 import { ProductDetail } from './ProductDetail';
 
-const product = (json: object) => ObjectMapper.deserialize(ProductDetail, json);
+const product = (json: object) => readModel(ProductDetail, json);
 const images = (...formats: string[]) => formats.map((format) => ({ format, url: format }));
 const gallery = (...entries: string[][]) =>
   product({ galleryImages: entries.map((formats, index) => ({ index, images: images(...formats) })) });
@@ -46,7 +46,7 @@ test.each([
   [['baseImage'], isHybris ? 'baseImage' : undefined],
   [['thumbnail'], undefined],
 ])('of the picture formats %s the product page shows %s', (formats, pictureUrl) => {
-  const entry = ObjectMapper.deserialize(GalleryImage, { images: images(...formats) });
+  const entry = readModel(GalleryImage, { images: images(...formats) });
   expect(entry.getPDPImage?.url).toBe(pictureUrl);
 });
 

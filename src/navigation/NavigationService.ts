@@ -1,5 +1,4 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
-import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import {
   anyContainer,
@@ -35,7 +34,7 @@ function openScreen(name: RouteKey, params: Params): void {
  */
 const onStack =
   (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
-  (name: RouteKey, params: Params): void => {
+  (name: RouteKey, params: Params = {}): void => {
     const level = statesInsideOut().find(
       ({ routeNames }) => routeNames.includes(name) && !routeNames.includes('signIn'),
     );
@@ -43,7 +42,7 @@ const onStack =
     else openScreen(name, params);
   };
 
-/** Resets the current stack to its first screen, with the new one on top. */
+/** Closes all screens of the current stack but the first, and opens the new one above it. */
 function openAboveFirstScreen(name: RouteKey, params: Params): void {
   const [stack] = statesInsideOut();
   if (!stack) return;
@@ -55,12 +54,6 @@ function openAboveFirstScreen(name: RouteKey, params: Params): void {
   dispatch({ ...CommonActions.reset({ index: 1, routes }), target: stack.key });
 }
 
-const stackActions: Record<string, ((name: RouteKey, params: Params) => void) | undefined> = {
-  push: onStack(StackActions.push),
-  replace: onStack(StackActions.replace),
-  reset: isHybris ? undefined : openAboveFirstScreen,
-};
-
 /** Navigation for code outside screens. */
 export const NavigationService = {
   setTopLevelNavigator: setContainer,
@@ -68,7 +61,6 @@ export const NavigationService = {
     return anyContainer();
   },
 
-  surroundings,
   getCurrentScreen: (): string => readyContainer()?.getCurrentRoute()?.name ?? '',
   /** Tells whether exactly this screen is in front. */
   isInFront(name: RouteKey, params: object): boolean {
@@ -92,8 +84,9 @@ export const NavigationService = {
       Logger.warn(`${name} could not be opened`, error);
     }
   },
-  navigationToScreenByStackAction: (action: string, name: RouteKey, params: Params = {}): void =>
-    stackActions[action]?.(name, params),
+  push: onStack(StackActions.push),
+  replace: onStack(StackActions.replace),
+  openAboveFirstScreen,
   /** Opens a screen inside a stack. */
   navigationToNestedScreen: (stack: RouteKey, screen: RouteKey, params: Params = {}): void =>
     openScreen(stack, { screen, params }),

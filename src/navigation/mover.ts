@@ -7,6 +7,6 @@ export type Mover = Pick<AppNavigation, 'navigate' | 'push' | 'replace'>;
 /** Navigates from the current screen, for code outside screens. */
 export const currentScreen: Mover = {
   navigate: NavigationService.navigationToScreen,
-  push: (name, params) => NavigationService.navigationToScreenByStackAction('push', name, params),
-  replace: (name, params) => NavigationService.navigationToScreenByStackAction('replace', name, params),
+  push: (name, params) => NavigationService.push(name, params),
+  replace: (name, params) => NavigationService.replace(name, params),
 };

@@ -99,7 +99,7 @@ export const openContactPage = (navigation: Mover): void =>
     new NavigationNode({
       nodeType: 'STATIC',
       navigationData: addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
-      title: I18nService.tComputed('myAccount:contactUs'),
+      title: I18nService.t('myAccount:contactUs'),
     }),
     navigation,
   );

@@ -12,7 +12,6 @@ const LOOK = `
     padding: 10px 12px; border-radius: 8px; cursor: pointer; }
   dialog.alert button:hover { background: #f4f5f7; }
   dialog.alert button.cancel { font-weight: 400; }
-  dialog.alert button.destructive { color: #c5283d; }
 `;
 
 function element<Name extends keyof HTMLElementTagNameMap>(

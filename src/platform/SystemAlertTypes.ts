@@ -1,7 +1,7 @@
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  kind?: 'cancel' | 'destructive';
+  kind?: 'cancel';
 }
 
 export interface SystemAlertRequest {

@@ -37,8 +37,7 @@ const sharedGuidKey = (isRegistered: boolean): string =>
 
 /** Only the Gulf's shops share one basket. */
 async function shareCartWithHost(code: string, guid: string, isRegistered: boolean): Promise<void> {
-  const { isRegionGCC } = await LocaleService.getLocaleHelper();
-  if (!isRegionGCC) return;
+  if (!LocaleService.current().isRegionGCC) return;
   await SharedStorage.set(sharedGuidKey(isRegistered), guid);
   await SharedStorage.set(SharedStorageKeys.CART_CODE, code);
 }

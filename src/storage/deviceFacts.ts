@@ -45,8 +45,8 @@ export const deviceFacts = {
 
   getCbccApprovalOnboardingModalShown: async (): Promise<boolean> =>
     (await SharedStorage.get(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED)) === true,
-  setCbccApprovalOnboardingModalShown: (isShown: boolean): Promise<void> =>
-    SharedStorage.set(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED, isShown),
+  setCbccApprovalOnboardingModalShown: (): Promise<void> =>
+    SharedStorage.set(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED, true),
 
   // The next launch starts with the search engines of this one.
   saveSearchEngine: (engine: StoredEngine, isOn: boolean): Promise<void> =>

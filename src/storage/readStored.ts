@@ -1,3 +1,4 @@
+import { isRecord } from '@/utils/isRecord';
 import { Logger } from '@/utils/Logger';
 import { parseJson } from '@/utils/parseJson';
 
@@ -52,9 +53,6 @@ const EXAMPLES: Partial<Record<string, unknown>> = {
   splashVideoLocalPath: '',
   splashVideoTimeout: 0,
 };
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The value in the form of the example, or undefined. Odd entries of a list cost only themselves. */
 function convertTo(example: unknown, value: unknown): unknown {

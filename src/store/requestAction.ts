@@ -4,13 +4,13 @@ import {
   type PayloadAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 
 /** The store holds plain JSON; back ends' responses may be models. */
 export function responseJson(response: unknown): unknown {
   if (Array.isArray(response)) return response.map(responseJson);
   const isModel = typeof response === 'object' && response !== null && 'jsonType' in response.constructor;
-  return isModel ? ObjectMapper.serialize(response) : response;
+  return isModel ? writeModel(response) : response;
 }
 
 /** The actions with which a request ends. */

@@ -1,4 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
+import { textLanguage } from '@/i18n/textLanguage';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 
@@ -16,12 +17,12 @@ export function perSetting<T>(build: () => T): () => T {
     if (
       !built ||
       concept !== BuildConfig.CONCEPT ||
-      language !== I18nService.locale ||
+      language !== textLanguage.current() ||
       isRTL !== I18nService.isRTL ||
       os !== Device.os
     ) {
       concept = BuildConfig.CONCEPT;
-      language = I18nService.locale;
+      language = textLanguage.current();
       isRTL = I18nService.isRTL;
       os = Device.os;
       built = { value: build() };

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { textLanguage } from '@/i18n/textLanguage';
 import { DateFormats } from './DateFormats';
 import { DateUtil } from './DateUtil';
 
@@ -55,7 +56,7 @@ it.each([
 });
 
 it('separates the weekday from the date with the comma of the language', () => {
-  vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
+  vi.spyOn(textLanguage, 'current').mockReturnValue('ar');
   expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
     'common:daySun، 21 common:monthJan',
   );

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, twoDigits, writeDate } from './dates';
@@ -28,7 +29,7 @@ const inLanguage: DateNames = {
   month: nameOfMonth,
   weekday: getWeekdayName,
   marker: (marker) => I18nService.t(`ovantiPayWallet:${marker}`),
-  ordinal: (day) => (I18nService.locale === 'ar' ? String(day) : ENGLISH.ordinal(day)),
+  ordinal: (day) => (ConfigHelper.getLanguage() === 'ar' ? String(day) : ENGLISH.ordinal(day)),
 };
 
 /** Writes the date with English names, for services. An empty or unreadable date becomes an empty text. */
@@ -38,7 +39,7 @@ const convertDate = (date: DateInput, format: string): string => writeDate(readD
 const convertDateWithLocale = (date: DateInput, format: string, offset?: number): string =>
   writeDate(
     readDate(date, offset),
-    I18nService.locale === 'ar' ? format.replace(',', '،') : format,
+    ConfigHelper.getLanguage() === 'ar' ? format.replace(',', '،') : format,
     inLanguage,
   );
 

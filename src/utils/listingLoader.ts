@@ -21,7 +21,7 @@ export interface ListingState<Item> {
   nextPage: number;
 }
 
-interface Settings<Item, Page extends ListingPage<Item>> {
+export interface ListingSettings<Item, Page extends ListingPage<Item>> {
   load: (page: number) => Promise<Page>;
   /** Used to drop duplicates, which occur when the list changes between two pages. */
   idOf: (item: Item) => string;
@@ -37,7 +37,7 @@ export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage
   load,
   idOf,
   onResponse,
-}: Settings<Item, Page>) {
+}: ListingSettings<Item, Page>) {
   const empty: ListingState<Item> = {
     items: [],
     totalHits: 0,

@@ -1,6 +1,6 @@
-import { I18nService } from '@/i18n/I18nService';
+import { ConfigHelper } from '@/config/ConfigHelper';
 
-export const isArabic = I18nService.locale === 'ar';
+export const isArabic = ConfigHelper.getLanguage() === 'ar';
 export const say = (english: string, arabic: string): string => (isArabic ? arabic : english);
 export const press = () => {};
 

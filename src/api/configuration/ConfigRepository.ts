@@ -1,4 +1,4 @@
-import { ConfigApiName } from '../callNames';
+import { callNames } from '../callNames';
 import { outsideClient } from '../outsideClient';
 
 const headers = { 'Cache-Control': 'no-cache' };
@@ -13,6 +13,6 @@ const load =
  * Each call takes a full URL and resolves to the document. The documents are public: nothing about the shopper is sent.
  */
 export const ConfigRepository = {
-  getVersionData: load(ConfigApiName.config.getVersionData),
-  getConfigData: load(ConfigApiName.config.getConfigData),
+  getVersionData: load(callNames.config.getVersionData),
+  getConfigData: load(callNames.config.getConfigData),
 };

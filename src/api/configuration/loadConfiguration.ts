@@ -9,10 +9,10 @@ import {
   applyVersionFile,
   needsOtherEnvironment,
 } from '@/config/launchDocuments';
-import { isRecord } from '@/config/reading';
 import { versionFileAddress } from '@/config/versionFile';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { isRecord } from '@/utils/isRecord';
 import { Logger } from '@/utils/Logger';
 import { ConfigRepository } from './ConfigRepository';
 

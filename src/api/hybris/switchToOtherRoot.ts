@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { Device } from '@/platform/Device';
 import { HostBundles } from '@/platform/HostBundles';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -13,7 +12,7 @@ async function clearAndSwitch(): Promise<void> {
     // Must be read before the store is emptied.
     const country = ConfigHelper.getCountryCode();
     await LocalStorage.reset();
-    await HostBundles.resetBundleOnBadBackend(country, I18nService.locale);
+    await HostBundles.resetBundleOnBadBackend(country, ConfigHelper.getLanguage());
   } catch (error) {
     Logger.error('The app could not be handed to the other root', error);
     runningSwitch = undefined;

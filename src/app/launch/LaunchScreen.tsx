@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { LaunchIntroduction } from './LaunchIntroduction';
 import { launch } from './launch';
-import { startPerformanceTracking } from './startPerformanceTracking';
+import { startLaunchTraces } from './startLaunchTraces';
 
 function makeIntroduction() {
   let end = () => {};
@@ -36,7 +36,7 @@ function useLaunch() {
   }, [introduction]);
 
   useEffect(() => {
-    startPerformanceTracking();
+    startLaunchTraces();
     start();
   }, [start]);
 

@@ -86,9 +86,8 @@ const isOffline = (): Promise<boolean> =>
 
 async function startApp(introduction: Promise<void>): Promise<RequestResult> {
   if (await isOffline()) {
-    const message = ConfigHelper.isEnglishLanguage()
-      ? NO_INTERNET_ERROR_MESSAGE
-      : NO_INTERNET_ERROR_MESSAGE_AR;
+    const message =
+      ConfigHelper.getLanguage() === 'en' ? NO_INTERNET_ERROR_MESSAGE : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
   // Loads the next screen's code in parallel with the configuration.

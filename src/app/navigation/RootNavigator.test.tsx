@@ -11,7 +11,6 @@ import { onBoarding } from '@/navigation/routes/onBoarding';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import type { Route } from '@/navigation/routes/routeTable';
 import type { TabKey } from '@/navigation/routes/tabStacks';
-import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from './RootNavigator';
@@ -117,17 +116,16 @@ describe('within the app', () => {
     expect(getCurrentScreen()).toBe('home');
   });
 
-  test('after five listings the stack can be reset, in the Broadleaf root only', async () => {
+  test('after five listings, a further one can replace them all', async () => {
     const listing = 'productSearch';
-    const push = (action: string) => NavigationService.navigationToScreenByStackAction(action, listing);
     for (let opened = 0; opened < 5; opened += 1) {
       expect(NavigationService.areTooManyOpen(listing)).toBe(false);
-      await go(() => push('push'));
+      await go(() => NavigationService.push(listing));
     }
     expect(NavigationService.areTooManyOpen(listing)).toBe(true);
-    await go(() => push('reset'));
+    await go(() => NavigationService.openAboveFirstScreen(listing, {}));
     await go(goBack);
-    expect(getCurrentScreen()).toBe(isHybris ? listing : 'home');
+    expect(getCurrentScreen()).toBe('home');
   });
 });
 

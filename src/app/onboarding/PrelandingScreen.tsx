@@ -17,7 +17,7 @@ import { saveDepartment } from '@/navigation/saveDepartment';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { CS, GA } from '@/utils/constants/screens';
+import { GA } from '@/utils/constants/screens';
 import { singleFlight } from '@/utils/singleFlight';
 import { openNextStartScreen } from '../launch/prepareNextStartScreen';
 import { STEP_FLAGS } from '../launch/steps';
@@ -49,7 +49,7 @@ export function PrelandingScreen() {
   );
   const facts = useMemo(() => ({ openLink: chooseDepartment }), []);
   useEffect(() => {
-    AnalyticsServiceHelper.trackScreenName({ ga: GA.onBoarding, cs: CS.onBoarding });
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.onBoarding, cs: 'OnBoardingScreen' });
     endIntroductions();
   }, []);
 

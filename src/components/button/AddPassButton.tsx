@@ -1,4 +1,4 @@
-import { I18nService } from '@/i18n/I18nService';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { Images } from '@/theme/images/Images';
@@ -21,7 +21,7 @@ export function AddPassButton({ addPass, testID }: Props) {
   return (
     <Touchable aria-label={t('checkOut:addToWallet')} disabled={isBusy} onPress={onPress} testID={testID}>
       <Picture
-        source={I18nService.locale === 'ar' ? Images.appleWalletButtonAR : Images.appleWalletButton}
+        source={ConfigHelper.getLanguage() === 'ar' ? Images.appleWalletButtonAR : Images.appleWalletButton}
         resizeMode="contain"
         style={{ width: '100%', height: 44 }}
       />

@@ -3,7 +3,6 @@ import {
   type Insets,
   Pressable,
   type PressableProps,
-  type Role,
   type StyleProp,
   View,
   type ViewProps,
@@ -36,7 +35,7 @@ export function Touchable({
     const insets = typeof hitSlop === 'number' ? equalInsets(hitSlop) : hitSlop;
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
-  const { onPress, onLongPress, accessible = true, accessibilityRole, role } = others;
+  const { onPress, onLongPress, accessible = true, role } = others;
   // Without a handler this is a plain view, not a disabled button.
   if (!onPress && !onLongPress && !disabled) {
     return (
@@ -50,7 +49,7 @@ export function Touchable({
     <Pressable
       {...Drawing.pressed(isPressed)}
       {...others}
-      role={role ?? (accessibilityRole as Role | undefined) ?? (accessible ? 'button' : undefined)}
+      role={role ?? (accessible ? 'button' : undefined)}
       disabled={disabled}
       aria-disabled={disabled || undefined}
       hitSlop={hitSlop}

@@ -8,7 +8,6 @@ import { WithFieldError } from './WithFieldError';
 
 export interface FormTextInputHandle {
   focus(): void;
-  isEditing(): boolean;
 }
 
 type Own = 'value' | 'input' | 'isWrong' | 'describedBy';
@@ -51,7 +50,6 @@ export function FormTextInput<Values extends FieldValues>({
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
-    isEditing: () => input.current?.isFocused() ?? false,
   }));
 
   return (

@@ -1,4 +1,3 @@
-import { I18nService } from '@/i18n/I18nService';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
 
@@ -9,9 +8,5 @@ interface Props {
 
 /** The arrow at the end of rows that open another page. */
 export const OnwardSign = ({ size = 18, color = theme.colors.silverDark }: Props) => (
-  <FontIcon
-    name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-    size={size}
-    color={color}
-  />
+  <FontIcon name="chevron-onward" size={size} color={color} />
 );

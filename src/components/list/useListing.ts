@@ -2,20 +2,15 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import {
   type ListingLoader,
   type ListingPage,
+  type ListingSettings,
   type ListingState,
   listingLoader,
 } from '@/utils/listingLoader';
 import { useLatest } from '../base/useLatest';
 
-interface Settings<Item, Page extends ListingPage<Item>> {
-  load: (page: number) => Promise<Page>;
-  idOf: (item: Item) => string;
-  onResponse?: (response: Page, page: number) => void;
-}
-
 /** State and loader of a listing that only one screen shows. */
 export function useListing<Item, Page extends ListingPage<Item>>(
-  settings: Settings<Item, Page>,
+  settings: ListingSettings<Item, Page>,
 ): [ListingState<Item>, ListingLoader<Item>] {
   const latest = useLatest(settings);
   const [loader] = useState(() =>

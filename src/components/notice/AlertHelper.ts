@@ -53,13 +53,4 @@ export const AlertHelper = {
       buttons: [...(negative ? [{ ...negative, kind: 'cancel' as const }] : []), positive],
     });
   },
-
-  /** An alert that ends a step: it has one button and can't be dismissed. */
-  showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
-    SystemAlert.show({
-      title,
-      message: messageForShopper(message),
-      buttons: [{ ...button, kind: 'destructive' }],
-    });
-  },
 };

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
 import { runAs } from '@/testing/runAs';
 import { shapeIn } from './tileSize';
@@ -10,7 +10,7 @@ beforeEach(() => runAs());
 test('furniture is shown in a square where the configuration asks for it', () => {
   const use = (settings: object) => configuration.use({ dvProductsOnConcept: true, ...settings });
   const isSquare = (concept: string, allCategories: string[]) =>
-    shapeIn('PORTRAIT', ObjectMapper.deserialize(SearchProduct, { concept, allCategories })).ratio === 1;
+    shapeIn('PORTRAIT', readModel(SearchProduct, { concept, allCategories })).ratio === 1;
   use({ targetCategoriesForSquareImage: ['sofas'] });
   expect(isSquare('Dov Rin', ['home', 'sofas'])).toBe(true);
   expect(isSquare('دوفرين', ['sofas'])).toBe(true);

@@ -1,14 +1,21 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { fontAwesomeGlyphs, glyphs } from '@/theme/glyphs';
 import { Touchable, type TouchableProps } from '../button/Touchable';
 
 export type GlyphName = keyof typeof glyphs;
 type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
 
+/** Arrows that follow the layout's direction. */
+const directedGlyphs: Partial<Record<string, () => GlyphName>> = {
+  'chevron-back': () => I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' }),
+  'chevron-onward': () => I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
+};
+
 interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
   /** `ph-` and a concept is its logo, if it has one. */
-  name: GlyphName | FontAwesomeName | `ph-${string}`;
+  name: GlyphName | 'chevron-back' | 'chevron-onward' | FontAwesomeName | `ph-${string}`;
   /** FontAwesome draws the stars of ratings and the arrows of accordions. */
   font?: 'varnel' | 'FontAwesome';
   size?: number;
@@ -32,7 +39,7 @@ export const FontIcon = memo(function FontIcon({
   ...press
 }: Props) {
   const places: Partial<Record<string, number>> = font === 'varnel' ? glyphs : fontAwesomeGlyphs;
-  const place = places[name];
+  const place = places[directedGlyphs[name]?.() ?? name];
   if (place === undefined) return null;
 
   const icon = (

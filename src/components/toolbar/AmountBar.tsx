@@ -5,7 +5,7 @@ import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
@@ -36,7 +36,7 @@ export function AmountBar({
   ...button
 }: Props) {
   const { t } = useTranslation();
-  const look = settings && ObjectMapper.deserialize(MonetateMetadata, settings);
+  const look = settings && readModel(MonetateMetadata, settings);
   return (
     <View style={styles.bar} testID={testID}>
       <View style={styles.amount}>

@@ -22,8 +22,7 @@ export interface BackArrowProps {
 function Arrow({ color }: { color: string }) {
   const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
   if (PlatformUtils.isIOS()) {
-    const name = I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' });
-    return <FontIcon name={name} color={color} testID={testID} />;
+    return <FontIcon name="chevron-back" color={color} testID={testID} />;
   }
   const source = I18nService.select({ ltr: Images.arrowLeft, rtl: Images.arrowRight });
   return <Picture source={source} tintColor={color} style={styles.image} testID={testID} />;

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { cached, join, setting, values, withPaths } from '../accessor';
-import { isEnglishLanguage } from '../reading';
+import { getLanguage } from '../reading';
 
 interface SocialTheme {
   colors: { readonly [name: string]: unknown };
@@ -84,7 +84,7 @@ export const accountAccessors = join(
       clientId: setting.read('queueItEngineConfig.clientId', ''),
       eventOrAlias: setting.read('queueItEngineConfig.eventOrAlias', ''),
       layoutName: setting.read('queueItEngineConfig.layoutName', ''),
-      language: isEnglishLanguage() ? 'en-US' : setting.read('queueItEngineConfig.arabicLang', 'ar'),
+      language: getLanguage() === 'en' ? 'en-US' : setting.read('queueItEngineConfig.arabicLang', 'ar'),
     })),
     getQueuePages: setting.list('queueItPages'),
     shouldShowQueueItVirtualWaitingRoom: setting.flag('shouldShowQueueItVirtualWaitingRoom'),

@@ -3,7 +3,7 @@ import { Device } from '@/platform/Device';
 import { join, setting, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
-import { getLanguage, isEnglishLanguage } from '../reading';
+import { getLanguage } from '../reading';
 
 const getCountryCode = (): CountryCode => LocaleService.current().country;
 const countryFacts = () => COUNTRY_FACTS[getCountryCode()];
@@ -54,7 +54,6 @@ export const conceptAccessors = join(
     isVatTerritoryEnabled: setting.flag('isVatTerritoryEnabled'),
 
     getLanguage,
-    isEnglishLanguage,
     /** "en-AE" */
     getHeaderLocale: (): string => `${getLanguage()}-${getCountryCode().toUpperCase()}`,
     shouldBypassCountryLanguageSelection: setting.flag('shouldBypassCountryLanguageSelection'),

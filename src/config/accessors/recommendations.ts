@@ -69,7 +69,7 @@ const getMonetateConfig = cached(['monetate', ...pathsOf(strands)], () => ({
   titles: readTitles(),
 }));
 
-type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
+export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
 
 /** Keys of each page's rails and of its list of slots. */
 const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {

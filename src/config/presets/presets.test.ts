@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { isRecord } from '@/utils/isRecord';
 import { mergeDeep } from '@/utils/mergeDeep';
 import { pathsOf } from '../accessor';
 import { ConfigHelper } from '../ConfigHelper';
 import type { Configuration } from '../configuration';
 import { conceptServerSupportCountry } from '../countries';
-import { isRecord } from '../reading';
 import { commonConfig } from './commonConfig';
 import { getFallbackData } from './localFiles';
 import { prodConfig, uatConfig } from './presetTables';

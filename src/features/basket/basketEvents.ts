@@ -18,7 +18,7 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
-import { GA, IPageSource } from '@/utils/constants/screens';
+import { GA } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
@@ -56,7 +56,7 @@ export const basketEvents = {
     report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
       const cart = CartSelector.getBasketData(getState());
-      AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart });
+      AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'cartview', cart, source: 'Cart' });
     }
     RecommendationsService.trackCheckoutClickEvent();
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
@@ -98,7 +98,7 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackCdpCartUpdate({
       action: 'remove',
       product: line,
-      source: IPageSource.cart,
+      source: 'Cart',
       basePrice: product?.basePrice?.value,
       displayPrice: basePrice.value,
       productVariant: sku,

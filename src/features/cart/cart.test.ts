@@ -3,7 +3,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
@@ -62,7 +62,7 @@ test('the same steps give the same basket at both back ends', async () => {
 
 test('three pieces at their usual price are not reduced', () => {
   const line = { quantity: 3, basePrice: { value: 4.9 }, totalPrice: { value: 14.7 } };
-  expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
+  expect(readModel(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
 test.each([
@@ -88,7 +88,7 @@ test.each([
     'L',
   ],
 ])('a line without a colour and size of its own has those of %s', (_, product, size) => {
-  const line = ObjectMapper.deserialize(CartLine, { product });
+  const line = readModel(CartLine, { product });
   expect(line.chosenVariant).toMatchObject({ color: 'Navy', size });
 });
 

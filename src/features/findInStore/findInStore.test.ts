@@ -6,7 +6,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
@@ -132,8 +131,7 @@ test.each([
   expect(stores).toMatchObject([{ latitude: 29.33, longitude: 48.07 }]);
 });
 
-const address = (json: object): Address =>
-  ObjectMapper.deserialize(Address, { regionAreaCode: 'DXB03', ...json });
+const address = (json: object): Address => readModel(Address, { regionAreaCode: 'DXB03', ...json });
 
 test.each([
   ['the default address', [{ defaultAddress: true, addressType: 'Home' }], 'discovery:defaultAddress'],

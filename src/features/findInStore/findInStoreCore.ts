@@ -1,6 +1,6 @@
 import type { StorePage, StoreStock } from '@/features/product/models/StoreStock';
 import { copyWith } from '@/models/model';
-import type { Place } from '@/utils/distance';
+import type { Position } from '@/platform/PositionTypes';
 
 export interface StoreRegion {
   isoCode: string;
@@ -8,7 +8,7 @@ export interface StoreRegion {
 }
 
 /** Looks for stores around a place, in a region, or both. */
-export interface Search extends Partial<Place> {
+export interface Search extends Partial<Position> {
   region?: StoreRegion;
   /** The region was chosen from the list, to which the shopper may go back. */
   isChosen?: boolean;

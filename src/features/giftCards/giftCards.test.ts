@@ -10,8 +10,7 @@ import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { showOutcomeAndUpdateCart } from '@/features/payment/order/showOutcomeAndUpdateCart';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { readModel } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -199,8 +198,8 @@ describe('a guest who signs in keeps the chosen cards', () => {
   test('and is told which of them is refused', async () => {
     const showError = vi.spyOn(AlertHelper, 'error');
     onTestFinished(() => showError.mockRestore());
-    const list = ObjectMapper.deserialize(GiftCardListResponse, giftCardState().giftCards!);
-    const [mona, omar] = list.giftCardEntries.map((entry) => ObjectMapper.serialize(entry));
+    const list = readModel(GiftCardListResponse, giftCardState().giftCards!);
+    const [mona, omar] = list.giftCardEntries.map((entry) => writeModel(entry));
     const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
     const changedList = readModel(GiftCardListResponse, { giftCardEntries });
     phone.store.dispatch(GiftCardActions.loadOrCreateCart.done(changedList));

@@ -9,8 +9,8 @@ export function reportPageView(page: string): void {
   if (!ConfigHelper.isTrackingV2()) return;
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(getState());
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.page_view, {
-    country: (ConfigHelper.getCountryCode() || 'ae').toLowerCase(),
-    language: (ConfigHelper.getLanguage() || 'en').toLowerCase(),
+    country: ConfigHelper.getCountryCode(),
+    language: ConfigHelper.getLanguage(),
     ovanti_id,
     ovanti_tier: ovanti_id && customerTier.toLowerCase(),
     UserID: CustomerPK,

@@ -6,7 +6,7 @@ import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import { AuthService } from '@/features/session/services/AuthService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -71,7 +71,7 @@ test('a product saved from a rail is shown among the favourites, and can be remo
   const { id: productId, colours } = special.coloursAndSizes;
   const [colour] = colours;
   const rail = { code: isHybris ? colour.id : productId, sku: colour.skus[0].sku, name: shirt.name };
-  const railProduct = listedOf(tileOf(ObjectMapper.deserialize(RailProduct, rail)));
+  const railProduct = listedOf(tileOf(readModel(RailProduct, rail)));
   await listCore.setFavourite(railProduct, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
   await press(within(await row(shirt)).getByTestId('btnRemove'));

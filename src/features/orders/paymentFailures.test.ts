@@ -6,6 +6,7 @@ test.each([
   ['varnelshops.delivery.not.available', 'shipping'],
   ['cart.delivery.address.missing', 'shipping'],
   ['product.outofstock.error.msg', 'basket'],
+  ['product.lowstock.error.msg', 'basket'],
   ['cart.generic.checkout.global.error', 'basket'],
   ['checkout.card.expired.error', ''],
 ])('an order refused for "%s" can be corrected in "%s"', (code, screen) => {

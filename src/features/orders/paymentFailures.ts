@@ -1,3 +1,5 @@
+import type { CartValidation } from '@/features/cart/models/CartValidation';
+import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { isHybris } from '@/root';
 
@@ -48,18 +50,38 @@ export const DELIVERY_CHANGED = 'cart.delivery.changed';
 
 export const OUT_OF_STOCK = 'product.outofstock.error.msg';
 
+/** Articles that the shop no longer sells. */
+export const DISCONTINUED = 'product.discontinued.error.msg';
+
 /** Articles that are out of stock, in the warehouse or in the store that was to send them. */
 export const stockErrorCodes: readonly string[] = [OUT_OF_STOCK, 'product.ffs.outofstock.error.msg'];
 
 /** Failures that are only solved by changing the basket. */
 const basketErrorCodes: readonly string[] = [
   ...stockErrorCodes,
-  'product.discontinued.error.msg',
+  DISCONTINUED,
+  'product.lowstock.error.msg',
   'cart.entries.missing',
   'cart.validation.failed',
   'cart.generic.checkout.global.error',
   'reservation.failure.code',
 ];
+
+export const isBasketError = (code: string): boolean => basketErrorCodes.includes(code);
+
+/**
+ * Articles that can't be bought any more. Those missing in the nearby store aren't among them: they can still be sent
+ * from elsewhere.
+ */
+export function findRefusedArticles({ globalErrors, cartEntryErrors }: CartValidation): RefusedArticles {
+  const articles: RefusedArticles = {};
+  const errors = globalErrors.filter(({ statusCode }) => [OUT_OF_STOCK, DISCONTINUED].includes(statusCode));
+  for (const { statusCode, params } of errors) for (const code of params) articles[code] = statusCode;
+  if (errors.length > 0)
+    for (const { value } of cartEntryErrors) articles[value.addedProductCode] ??= errors[0].statusCode;
+  delete articles[''];
+  return articles;
+}
 
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
@@ -69,7 +91,7 @@ const isDeliveryError = (code: string): boolean => /^gdms\.|\.delivery\./.test(c
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
 export function screenToMend(code: string, isBoughtAtOnce: boolean, isGiftCard = false): RouteKey | '' {
-  if (basketErrorCodes.includes(code)) {
+  if (isBasketError(code)) {
     if (isGiftCard) return 'giftCardListScreen';
     return isBoughtAtOnce ? 'productDetails' : 'basket';
   }

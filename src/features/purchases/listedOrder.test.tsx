@@ -4,7 +4,7 @@ import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -52,7 +52,7 @@ test('a list that was left open overnight says "tomorrow" on the day before the 
 
 test('in Kuwait an order has the same day in the list and on its page, whatever the phone’s time zone', async () => {
   await LocaleService.setLocale({ country: 'kw', language: 'en' });
-  const order = ObjectMapper.deserialize(Order, { code: '7', created: '2026-12-27T23:00:00.000Z' });
+  const order = readModel(Order, { code: '7', created: '2026-12-27T23:00:00.000Z' });
   for (const hasTime of [false, true]) {
     const { container, unmount } = render(<OrderTitle order={order} hasTime={hasTime} />);
     expect(container.textContent).toContain('28 ');

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
-import { IDiscoverySource } from '@/utils/constants/catalogue';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -12,8 +11,7 @@ const SCREEN = 'SearchScreen';
 
 export const SearchType = { direct: 'direct search', suggestion: 'suggestion search' } as const;
 
-const getDiscoverySource = () =>
-  isOnBloomreach() || isBloomreachSuggesting() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
+const getDiscoverySource = () => (isOnBloomreach() || isBloomreachSuggesting() ? 'bloomreach' : 'algolia');
 
 /** Analytics events of the search screen. */
 export const searchTracker = {

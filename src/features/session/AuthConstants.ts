@@ -6,10 +6,6 @@ export const ANONYMOUS = 'anonymous';
 /** The session of a guest who needs no token yet. */
 export const GUEST = { access_token: '', user_type: UserTypes.guest };
 
-/** Ways to sign in or up. */
-export const SignInType = { email: 'email', facebook: 'facebook', apple: 'apple' } as const;
-export type SignInKind = (typeof SignInType)[keyof typeof SignInType];
-
 /** Purposes of a one-time code. */
 export const OtpOriginSource = {
   SIGN_IN: 'SIGN_IN',
@@ -22,15 +18,13 @@ export const OtpOriginSource = {
 export type OtpOrigin = (typeof OtpOriginSource)[keyof typeof OtpOriginSource];
 
 /** Places from which the sign-in or sign-up screen opens. */
-export const LoginOriginSource = {
-  BASKET: 'BASKET',
-  FAVOURITES: 'FAVOURITES',
-  GIFT_CARD: 'GIFT_CARD',
-  HOME: 'HOME',
-  MY_ACCOUNT: 'MY_ACCOUNT',
-  MY_ACCOUNT_MENU: 'MY_ACCOUNT_MENU',
-  ORDER_CONFIRMATION: 'ORDER_CONFIRMATION',
-  OVANTI_TOUCHPOINT: 'OVANTI_TOUCHPOINT',
-  OTHER: 'OTHER',
-} as const;
-export type LoginOrigin = (typeof LoginOriginSource)[keyof typeof LoginOriginSource];
+export type LoginOrigin =
+  | 'BASKET'
+  | 'FAVOURITES'
+  | 'GIFT_CARD'
+  | 'HOME'
+  | 'MY_ACCOUNT'
+  | 'MY_ACCOUNT_MENU'
+  | 'ORDER_CONFIRMATION'
+  | 'OVANTI_TOUCHPOINT'
+  | 'OTHER';

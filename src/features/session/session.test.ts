@@ -23,7 +23,6 @@ import { startStore } from '@/testing/render';
 import { openCalls, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './services/AuthService';
 import { deleteAccount, loadDeletionReasons } from './services/deleteAccount';
 import { UserRepository } from './services/UserRepository';
@@ -161,7 +160,7 @@ test.runIf(isHybris)(
 test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await signIn();
-  const [{ reasonCode }] = [...(await loadDeletionReasons()), ...deleteAccountReasonsEn];
+  const [{ reasonCode } = { reasonCode: 'PRIVACY' }] = await loadDeletionReasons();
   await deleteAccount(layla.password, reasonCode);
   await AuthService.reloadProfile();
   if (isHybris) {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
 import { distanceBetween } from '@/utils/distance';
@@ -18,7 +18,7 @@ beforeEach(async () => {
 
 test('stores and partners’ shops are in one list, sorted by distance', async () => {
   const stations = await FodelService.findStations(DEIRA, { appKey: 'sandbox', country: 'ae' });
-  const store = ObjectMapper.deserialize(StoreModel, {
+  const store = readModel(StoreModel, {
     rmsStoreCode: '1202',
     geoPoint: { latitude: 25.1975, longitude: 55.2791 },
   });

@@ -2,15 +2,16 @@
 
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker, MapRegion } from '@/platform/MapViewProps';
+import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
-import { isPlace, type Place } from '@/utils/distance';
+import { isPlace } from '@/utils/distance';
 
 /** Degrees that the map shows: a part of a town, some streets, a few houses. */
 export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
 
-export const createRegion = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
+export const createRegion = ({ latitude, longitude }: Position, reach: number): Required<MapRegion> => ({
   latitude,
   longitude,
   latitudeDelta: reach,
@@ -18,7 +19,7 @@ export const createRegion = ({ latitude, longitude }: Place, reach: number): Req
 });
 
 /** The region with all places and a margin; undefined without any. */
-export function regionOfPlaces(places: readonly Partial<Place>[]): Required<MapRegion> | undefined {
+export function regionOfPlaces(places: readonly Partial<Position>[]): Required<MapRegion> | undefined {
   const validPlaces = places.filter(isPlace);
   if (validPlaces.length === 0) return undefined;
   const span = (values: number[]) => [Math.min(...values), Math.max(...values)];

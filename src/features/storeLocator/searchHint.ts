@@ -9,4 +9,4 @@ const HINTS: Record<string, TextKey> = {
 
 /** Hint for searching stores. Countries name their regions differently. */
 export const searchHint = (): TextKey =>
-  HINTS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'discovery:searchStorePlaceHolderDefault';
+  HINTS[ConfigHelper.getCountryCode()] ?? 'discovery:searchStorePlaceHolderDefault';

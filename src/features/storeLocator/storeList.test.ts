@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { regionOfStores } from './mapLook';
 import {
@@ -13,7 +13,7 @@ import {
 } from './storeList';
 
 const storeOf = (name: string, more: object = {}) =>
-  ObjectMapper.deserialize(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
+  readModel(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
 const namesOf = (stores: StoreModel[]) => stores.map(({ name }) => name);
 
 test('each list numbers its stores without changing other lists', () => {

@@ -1,8 +1,9 @@
 /** Names, numbers and distances of stores, and the search among them. */
 import { copyWith } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
+import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
-import { distanceBetween, isPlace, type Place } from '@/utils/distance';
+import { distanceBetween, isPlace } from '@/utils/distance';
 import { matchesSearch } from '@/utils/matchesSearch';
 import { startCase } from './startCase';
 
@@ -37,9 +38,9 @@ export const markDefault = (stores: readonly StoreModel[], code: string): StoreM
 };
 
 /** Copies with their distance, the nearest first. Those without a place come last. */
-export function sortByDistance<Point extends { geoPoint: Place; distance?: number }>(
+export function sortByDistance<Point extends { geoPoint: Position; distance?: number }>(
   points: readonly Point[],
-  from: Place,
+  from: Position,
 ): Point[] {
   const distanceOf = ({ distance = Number.POSITIVE_INFINITY }: Point) => distance;
   return points

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
@@ -26,7 +26,7 @@ test('the store locator lists the country’s stores, and offers the regions tha
 
 test.runIf(!isHybris)('a region’s stores are found even if its name is written differently', () => {
   const address = { stateProvinceRegion: 'AL-AHMADI' };
-  const stores = [ObjectMapper.deserialize(StoreModel, { address })];
+  const stores = [readModel(StoreModel, { address })];
   expect(storesInRegion(stores, 'Al Ahmadi')).toEqual(stores);
   expect(storesInRegion(stores, 'Hawalli')).toEqual([]);
 });

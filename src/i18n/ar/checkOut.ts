@@ -264,7 +264,7 @@ export const checkOut: Translated<typeof english> = {
   oops: 'حدث خطأ ما.',
   oosMoveAll: 'انقلها إلى مفضلتي',
   oosSheetText: 'احفظها في المفضلة لتجدها هناك عندما تتوفر من جديد.',
-  oosTitleMessage: 'نفدت بعض منتجاتك',
+  oosTitleMessage: 'بعض منتجاتك غير متوفرة',
   orderNo: 'الطلب رقم {{number}}',
   orderPlaced: 'تم استلام طلبك.',
   orderReceived: 'استلمنا طلبك',

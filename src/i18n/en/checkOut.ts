@@ -260,7 +260,7 @@ export const checkOut = {
   oops: 'Something went wrong.',
   oosMoveAll: 'Move to my favourites',
   oosSheetText: 'Keep them in your favourites and find them there once they are back.',
-  oosTitleMessage: 'Some of your items have sold out',
+  oosTitleMessage: 'Some of your items aren’t available',
   orderNo: 'Order {{number}}',
   orderPlaced: 'Your order is placed.',
   orderReceived: 'We have received your order',

@@ -1,5 +1,5 @@
 import { describe, expect, it, test, vi } from 'vitest';
-import { ObjectMapper } from '../ObjectMapper';
+import { readModel } from '../model';
 import { DeliveryDays } from './DeliveryDays';
 import { QrtDeliveryData } from './QrtDeliveryData';
 
@@ -7,7 +7,7 @@ vi.setSystemTime('2026-11-11T09:00:00Z');
 const today = '2026-11-11';
 const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
 const daysOf = (json: object) => {
-  const { deliverySlots } = ObjectMapper.deserialize(DeliveryDays, json);
+  const { deliverySlots } = readModel(DeliveryDays, json);
   return deliverySlots.map(({ day, slots }) => `${day === today ? 'today' : day} ${slots.length}`);
 };
 
@@ -45,7 +45,7 @@ test('an express day has its own charge, or the one given for all express days',
     }),
   );
   const chargesOf = (more: object) =>
-    ObjectMapper.deserialize(QrtDeliveryData, { deliverySlots: [{ deliverySlots }], ...more })
+    readModel(QrtDeliveryData, { deliverySlots: [{ deliverySlots }], ...more })
       .days.filter(({ isExpress }) => isExpress)
       .map(({ deliveryCharges }) => deliveryCharges?.value);
   expect(chargesOf({})).toEqual([49]);
@@ -55,5 +55,5 @@ test('an express day has its own charge, or the one given for all express days',
 test('the first day is today in the shop, also on a phone that is a day ahead', () => {
   vi.setSystemTime('2026-11-11T15:00:00Z');
   vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-14 * 60);
-  expect(ObjectMapper.deserialize(DeliveryDays, {}).deliverySlots[0].day).toBe('2026-11-11');
+  expect(readModel(DeliveryDays, {}).deliverySlots[0].day).toBe('2026-11-11');
 });

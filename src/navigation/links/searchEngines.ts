@@ -1,5 +1,4 @@
 import { isHybris } from '@/root';
-import { IDiscoverySource } from '@/utils/constants/catalogue';
 import type { RouteKey } from '../RouteKey';
 
 /** The search engine for each purpose. Experiments change them; Algolia is the default. */
@@ -24,8 +23,7 @@ export const isOnBloomreach = (): boolean =>
   searchEngines.isBloomreachSearch || searchEngines.isBloomreachMapper;
 
 /** The listings' search engine, by its name in analytics. */
-export const discoverySource = (): string =>
-  isOnBloomreach() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
+export const discoverySource = (): string => (isOnBloomreach() ? 'bloomreach' : 'algolia');
 
 /** Suggestions may come from another engine than listings. */
 export const isBloomreachSuggesting = (): boolean =>

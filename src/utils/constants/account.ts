@@ -23,6 +23,3 @@ export const OtpStatus = {
   EWALLET_OTP_REQUEST_LIMIT_EXCEEDED: 'EWALLET_OTP_REQUEST_LIMIT_EXCEEDED',
   EWALLET_OTP_VERIFY_LIMIT_EXCEEDED: 'EWALLET_OTP_VERIFY_LIMIT_EXCEEDED',
 } as const;
-
-/** The pop-up that offers the co-branded card. */
-export const CbccConstants = { close: 'close', know_More: 'know_more', partner_name: 'nordan' } as const;

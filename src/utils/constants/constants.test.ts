@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
 
-const files = import.meta.glob<Record<string, object>>(['./*.ts', '!./*.test.ts'], { eager: true });
+// The type stands here because Vitest would keep the list of a call with a type argument, even for a deleted file.
+const files: Record<string, Record<string, object>> = import.meta.glob(['./*.ts', '!./*.test.ts'], {
+  eager: true,
+});
 
-it('has different values in each table, except for two known pairs', () => {
+it('gives no name twice in a table, except for two known pairs', () => {
   const tables = Object.values(files)
     .flatMap(Object.entries<object>)
     .filter(([, table]) => typeof table === 'object');

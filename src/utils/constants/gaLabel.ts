@@ -23,8 +23,6 @@ export const GALabel = {
   continueBarcode: 'continue_barcode',
   continueShopping: 'continue_shopping',
   countryChangeMyAccount: 'country_change_my_account',
-  customerRecentlyBought: 'customer_recently_bought',
-  customersAlsoViewed: 'customers_also_viewed',
   deleteAccount: 'delete_account',
   deviceAuthPopup: 'device_auth_popup',
   domesticProduct: 'domestic_product',

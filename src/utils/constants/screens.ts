@@ -1,7 +1,6 @@
 /** Screen names in analytics. Those that end in a colon are followed by an id. */
 export const GA = {
   addANewAddress: 'Add a New Address',
-  brand: 'Brand: ',
   cart: 'Basket',
   categories: 'Categories',
   checkingOrders: 'Checking Orders',
@@ -29,7 +28,6 @@ export const GA = {
   myOrderDetail: 'My Order: ',
   myOrderHistory: 'My Order History',
   mySettings: 'My Settings',
-  notification: 'Notification',
   onBoarding: 'Onboarding',
   payment: 'Payment',
   product: 'Product',
@@ -42,33 +40,18 @@ export const GA = {
   viewList: 'View List',
 } as const;
 
-/** Screen classes. */
-export const CS = {
-  crossDepartment: 'CrossDepartmentScreen',
-  /** Followed by the order number. */
-  myOrderDetail: 'MyOrderDetailScreen: ',
-  onBoarding: 'OnBoardingScreen',
-  /** No screen, but the stock value of a sold-out basket line. */
-  outOfStock: 'outOfStock',
-} as const;
-
 /** The screen a product, form or notice is opened from (`fromScreen`, `screenName`, `pageType`). */
 export const ListNamesForScreens = {
   basket: 'Basket',
   billing: 'Billing',
   category: 'Category',
-  checkout: 'Checkout',
   favourite: 'Favourite',
   home: 'Home',
   links: 'Links',
-  myAccount: 'MyAccount',
   orderConfirmation: 'OrderConfirmation',
   orderDetails: 'OrderDetails',
-  payment: 'Payment',
   productDetails: 'ProductDetails',
   productList: 'ProductSearch',
   scan: 'Scan',
   search: 'Search',
 } as const;
-
-export const IPageSource = { plp: 'PLP', pdp: 'PDP', cart: 'Cart' } as const;

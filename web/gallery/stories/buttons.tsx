@@ -1,9 +1,9 @@
 import { Button } from '@/components/button/Button';
 import type { ButtonSize, ButtonType } from '@/components/button/buttonLook';
-import { I18nService } from '@/i18n/I18nService';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { Row, StoryList } from '../Story';
 
-const title = I18nService.locale === 'ar' ? 'أضف إلى السلة' : 'Add to basket';
+const title = ConfigHelper.getLanguage() === 'ar' ? 'أضف إلى السلة' : 'Add to basket';
 const types: ButtonType[] = ['filled', 'ghost', 'secondary', 'link'];
 const sizes: ButtonSize[] = ['smaller', 'small', 'regular', 'large'];
 const press = () => {};

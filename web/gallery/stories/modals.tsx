@@ -28,7 +28,6 @@ const openers = {
       { text: say('Remove', 'إزالة') },
       { text: say('Keep', 'إبقاء') },
     ),
-  destructive: () => AlertHelper.showDestructiveAlert(title, description),
 };
 
 /** Each modal opens by its button, or directly by `open=` in the address. */

@@ -2,12 +2,13 @@ import { Button } from '@/components/button/Button';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Row, StoryList } from '../Story';
 
 const press = () => {};
-const isArabic = I18nService.locale === 'ar';
+const isArabic = ConfigHelper.getLanguage() === 'ar';
 const title = isArabic ? 'السلة' : 'Basket';
 const long = isArabic ? 'اختيار طريقة التوصيل وعنوانه' : 'Choose where and how we deliver';
 const help = <Button type="link" size="small" title={isArabic ? 'مساعدة' : 'Help'} onPress={press} />;

@@ -1,3 +1,5 @@
+import { isRecord } from '@/utils/isRecord';
+
 /** Measured milliseconds by the names of their traces. */
 export type ReportData = Record<string, number[]>;
 
@@ -5,9 +7,7 @@ export type ReportData = Record<string, number[]>;
 const THRESHOLD = 10;
 
 const isReport = (value: unknown): value is ReportData =>
-  typeof value === 'object' &&
-  value !== null &&
-  !Array.isArray(value) &&
+  isRecord(value) &&
   Object.values(value).every((times) => Array.isArray(times) && times.every(Number.isFinite));
 
 /** Throws an error with a text for the reader. */

@@ -17,7 +17,7 @@ export async function chooseNewsletters(email: string, chosenShops: string[]) {
   const foreignShops = subscribedShops.filter((name) => !localShops.includes(currentName(name)));
   return BLCustomerRepository.updateSubscriptions({
     email,
-    language: ConfigHelper.isEnglishLanguage() ? 'english' : 'arabic',
+    language: ConfigHelper.getLanguage() === 'en' ? 'english' : 'arabic',
     applications: [...foreignShops, ...chosenShops],
   });
 }

@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { readEach } from '@/utils/readEach';
 import { readPhoneNumber } from '@/utils/readPhoneNumber';
@@ -25,13 +25,13 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
     phoneUsedByOtherCustomer: customer.isPhoneUsedByOtherCustomer,
     signInType,
   };
-  return ObjectMapper.deserialize(Profile, record);
+  return readModel(Profile, record);
 }
 
 /** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {
   const { isdCode } = LocaleService.current();
-  return ObjectMapper.deserialize(Address, {
+  return readModel(Address, {
     ...entry,
     phonePrimary: PhoneNumberUtils.removeIsdCodeFrom(readPhoneNumber(entry), isdCode),
     regionAreaName: entry.regionAreaName || entry.city,

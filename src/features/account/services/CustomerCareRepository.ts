@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
@@ -43,7 +43,7 @@ export const CustomerCareRepository = {
 
   async getReviews(): Promise<OwnReview[]> {
     const response = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
-    return readEach(listIn(response) ?? [], (review) => ObjectMapper.deserialize(OwnReview, review));
+    return readEach(listIn(response) ?? [], (review) => readModel(OwnReview, review));
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>
     CommerceClient.delete(
@@ -53,7 +53,7 @@ export const CustomerCareRepository = {
     ),
 
   getFeedbackTopics: async (): Promise<Feedback> =>
-    ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), apiNames.addFeedback)),
+    readModel(Feedback, await read(sitePath('customer/feedback'), apiNames.addFeedback)),
   sendFeedback(data: Fields): Promise<Fields> {
     const apiName = apiNames.addFeedback;
     return CommerceClient.post(sitePath('customer/feedback'), data, { fields: 'DEFAULT' }, { apiName });

@@ -3,12 +3,12 @@ import type { OwnReview } from '../models/OwnReview';
 import { CustomerCareRepository } from './CustomerCareRepository';
 
 /** Codes match when one continues the other: "A123" has the review of "A123_01". */
-export const isSameProduct = (code: string, reviewed = ''): boolean =>
+export const isReviewOf = (code: string, reviewed = ''): boolean =>
   reviewed === code || reviewed.startsWith(`${code}_`);
 
 const isAbout = ({ product, rating }: OwnReview, judgement: Judgement): boolean =>
   rating === judgement.rating &&
-  [product?.id, product?.code].some((reviewed) => isSameProduct(judgement.code, reviewed));
+  [product?.id, product?.code].some((reviewed) => isReviewOf(judgement.code, reviewed));
 
 /**
  * Sends each review only once. After a lost answer it may have arrived, so the shopper's stored reviews are checked

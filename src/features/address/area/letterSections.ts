@@ -1,4 +1,4 @@
-import { I18nService } from '@/i18n/I18nService';
+import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface LetterSection<Item> {
   title: string;
@@ -21,7 +21,7 @@ function letterOf(value: string, alphabet: string): string {
 export function groupIntoAlphabetSections<Item extends { name: string }>(
   items: readonly Item[],
 ): LetterSection<Item>[] {
-  const alphabet = I18nService.locale === 'en' ? ALPHABETS.en : ALPHABETS.ar;
+  const alphabet = ALPHABETS[ConfigHelper.getLanguage()];
   const sortedItems = [...items].sort((one, other) =>
     compareCharCodes(one.name.toUpperCase(), other.name.toUpperCase()),
   );

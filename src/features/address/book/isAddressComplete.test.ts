@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { isAddressComplete } from './isAddressComplete';
 
@@ -21,5 +21,5 @@ test.each([
   vi.spyOn(ConfigHelper, 'isSNAFieldsEnabled').mockReturnValue(national);
   vi.spyOn(ConfigHelper, 'isPostalCodeRequired').mockReturnValue(code);
   vi.spyOn(ConfigHelper, 'isSNAMandatory').mockReturnValue(short);
-  expect(isAddressComplete(ObjectMapper.deserialize(Address, fields))).toBe(isComplete);
+  expect(isAddressComplete(readModel(Address, fields))).toBe(isComplete);
 });

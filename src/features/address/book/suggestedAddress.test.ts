@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { applySuggestion, compareAddresses } from './suggestedAddress';
 
-const address = (fields: object) => ObjectMapper.deserialize(Address, fields);
+const address = (fields: object) => readModel(Address, fields);
 const saved = address({
   id: '7',
   addressLine1: 'Villa 2',

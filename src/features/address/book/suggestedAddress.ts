@@ -2,7 +2,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import { areaNameOf, decodeSlashes, phoneText, regionNameOf } from './addressText';
 
 /** Lines under the labels of the country's form. */
@@ -38,14 +38,14 @@ const PLACE = [
 
 /** The address after the shopper's answer. Fields that the suggestion lacks stay. */
 export function applySuggestion(saved: Address, suggested: Address | undefined): Address {
-  const json = ObjectMapper.serialize(saved) as Record<string, unknown>;
-  const suggestedJson = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};
+  const json = writeModel(saved);
+  const suggestedJson = suggested ? writeModel(suggested) : {};
   const replacedFields = [
     ...REPLACED_FIELDS.filter((name) => String(suggestedJson[name] ?? '').trim()),
     // Region and area are replaced together, so that old and new places never mix.
     ...(suggested?.regionAreaCode ? PLACE : []),
   ];
-  return ObjectMapper.deserialize(Address, {
+  return readModel(Address, {
     ...json,
     ...Object.fromEntries(replacedFields.map((name) => [name, suggestedJson[name]])),
     tempAddress: false,

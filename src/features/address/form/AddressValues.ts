@@ -2,7 +2,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { areaNameOf, BETWEEN_BLOCKS, decodeSlashes, regionNameOf } from '../book/addressText';
@@ -52,11 +52,11 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
   return [streetPart.trim(), blockPart.trim()];
 }
 
-const EMPTY = ObjectMapper.deserialize(Address, {});
+const EMPTY = readModel(Address, {});
 
 /** A new address begins with the shopper as its recipient. */
 export const createAddressFor = ({ name, mobileNumber }: Profile): Address =>
-  ObjectMapper.deserialize(Address, {
+  readModel(Address, {
     firstName: name === I18nService.t('common:dummyFullName') ? '' : name,
     phoneNumber: mobileNumber,
   });
@@ -155,7 +155,7 @@ export function addressFrom(
     isDefaultShippingAddress: otherValues.defaultAddress,
     shippingAddress: true,
   };
-  return ObjectMapper.deserialize(Address, { ...ObjectMapper.serialize(previousAddress), ...changes });
+  return readModel(Address, { ...writeModel(previousAddress), ...changes });
 }
 
 /** The address as the form writes it when nothing was changed. Only so can a typed one be compared. */

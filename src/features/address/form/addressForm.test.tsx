@@ -8,7 +8,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { delivery } from '@/testing/delivery';
@@ -134,7 +134,7 @@ test('a new address that is sent before the map has loaded still gets the positi
 test('an address has the store and zone of its area, whether it is changed or new', async () => {
   const areaFields = { rmsStoreCode: '7001', deliveryZone: 'Z2', isoShortCode: 'SHJ' };
   const fields = { id: '1', regionCode: 'SHJ', regionAreaCode: 'SHJ01', ...areaFields };
-  const address = ObjectMapper.deserialize(Address, fields);
+  const address = readModel(Address, fields);
   expect(addressFrom(valuesOf(address), placeOf(address), undefined, address)).toMatchObject(areaFields);
 
   const sharjah = { regionCode: 'SHJ', regionName: 'Sharjah', warehouseCode: '' };
@@ -203,7 +203,7 @@ test('a saved address fills the form as it was typed', async () => {
     addressWay: 'shippingAddress' as const,
   };
   const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya', area: 'HAW01' };
-  const address = ObjectMapper.deserialize(Address, ObjectMapper.serialize(addressFrom(typed, place, pin)));
+  const address = readModel(Address, writeModel(addressFrom(typed, place, pin)));
   expect(valuesOf(address)).toEqual(typed);
   expect(placeOf(address)).toMatchObject(place);
   expect(pinOf(address)).toEqual(pin);
@@ -211,14 +211,14 @@ test('a saved address fills the form as it was typed', async () => {
 
 test('digits written as numbers, and numbers written as texts, fill the form too', () => {
   const record = { region: { isocode: 'DU' }, area: { code: 204 }, latitude: '0.0', longitude: '0.0' };
-  const address = ObjectMapper.deserialize(Address, record);
+  const address = readModel(Address, record);
   expect(valuesOf(address)).toMatchObject({ regionArea: '204', latitude: '' });
   expect(placeOf(address).code).toBe('204');
 });
 
 test('a line that the form does not show is not doubled when the address is changed', () => {
   const lines = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', addressLine3: 'Near the park' };
-  const address = ObjectMapper.deserialize(Address, { id: '1', ...lines });
+  const address = readModel(Address, { id: '1', ...lines });
   expect(addressLines(addressFrom(valuesOf(address), placeOf(address), undefined, address))).toEqual(
     addressLines(address),
   );

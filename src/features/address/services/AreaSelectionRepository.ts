@@ -1,8 +1,8 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { readModel, readModels } from '@/models/model';
 import { DeliveryZone, ZoneOfArea } from '../models/DeliveryZone';
 import { NationalAddress } from '../models/NationalAddress';
 
@@ -23,7 +23,7 @@ export const AreaSelectionRepository = {
     }),
   /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
   async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
-    const countryIso = ConfigHelper.getCountryCode().toUpperCase();
+    const countryIso = LocaleService.current().countryCode;
     const [zoneRecords, { qrtLocationDataList: areaRecords = [] }] = await Promise.all([
       CommerceClient.get<object[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
@@ -35,14 +35,12 @@ export const AreaSelectionRepository = {
         { apiName: names.getRegionAndAreas },
       ),
     ]);
-    const zones = ObjectMapper.deserializeArray(DeliveryZone, zoneRecords);
-    const area = ObjectMapper.deserializeArray(ZoneOfArea, areaRecords).find(
-      (one) => one.areaCode === areaCode,
-    );
+    const zones = readModels(DeliveryZone, zoneRecords);
+    const area = readModels(ZoneOfArea, areaRecords).find((one) => one.areaCode === areaCode);
     return zones.find(({ zone }) => zone === area?.zone) ?? zones[0];
   },
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
-    ObjectMapper.deserialize(
+    readModel(
       NationalAddress,
       await CommerceClient.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
         apiName: names.getNationalAddress,

@@ -35,7 +35,7 @@ function readPlace({ address_components, formatted_address }: GeocodeResult): Ma
 /** The map may answer in the other script first. */
 export async function lookUpPlace({ latitude, longitude }: Position): Promise<MapPlace | undefined> {
   const places = (await geocode(`${latitude},${longitude}`)).map(readPlace);
-  const isEnglish = ConfigHelper.isEnglishLanguage();
+  const isEnglish = ConfigHelper.getLanguage() === 'en';
   return places.find(({ regions }) => isArabic(regions[0]) !== isEnglish) ?? places[0];
 }
 

@@ -1,27 +1,22 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { readModels } from '@/models/model';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
 import { loadPlacesOrFallBack } from './loadPlacesOrFallBack';
 
-const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
-
 /** The emirates, cities or states of a country: of this shop's when none is named. */
-export const loadRegions = async (country = ownCountry()): Promise<Region[]> =>
-  ObjectMapper.deserializeArray(
-    Region,
-    await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })),
-  );
+export const loadRegions = async (country: string = LocaleService.current().countryCode): Promise<Region[]> =>
+  readModels(Region, await loadPlacesOrFallBack(country, () => CommonService.fetchRegions({ country })));
 
 export async function loadAreas(region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>): Promise<Area[]> {
-  const country = ownCountry();
+  const country = LocaleService.current().countryCode;
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
   const areas = await loadPlacesOrFallBack(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),
   );
-  return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
+  return readModels(RegionArea, areas).map((area) => areaFrom(area, region));
 }
 
 /** The area with this code, in the shopper's language. Without its region, all are looked through. */

@@ -24,7 +24,7 @@ const content = (product: Product | Line) => ({
 
 const log = (name: string, items: object[], properties: object): void =>
   tellKit(KIT, 'logEvent', name, items, properties);
-const country = () => ({ country: ConfigHelper.getCountryCode().toLowerCase() });
+const country = () => ({ country: ConfigHelper.getCountryCode() });
 
 const trackProduct =
   (name: string) =>

@@ -19,7 +19,7 @@ const HOURS_AHEAD = 4;
 
 const locale = () => ({
   language: LocaleService.current().language,
-  country: ConfigHelper.getCountryCode().toLowerCase(),
+  country: ConfigHelper.getCountryCode(),
 });
 const removeEmpty = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));

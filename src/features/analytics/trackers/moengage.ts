@@ -28,7 +28,7 @@ const deviceFields = () =>
 
 /** The installed app, in records that are not about shopping. */
 const installationFields = async () => ({
-  COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
+  COUNTRY_CODE: ConfigHelper.getCountryCode(),
   LANG_CODE: LocaleService.current().language,
   'Device ID': await Device.getUniqueId(),
 });
@@ -38,7 +38,7 @@ const track = (name: string, attributes: object, dates: object = {}): void =>
   tellKit(KIT, 'trackEvent', name, { ...attributes, ...deviceFields() }, dates);
 
 const locale = () => ({
-  Country: ConfigHelper.getCountryCode().toLowerCase(),
+  Country: ConfigHelper.getCountryCode(),
   Language: LocaleService.current().language,
 });
 

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { tellKit } from '@/platform/OutsideKit';
-import { IVueEventMediumTypes } from '@/utils/constants/recommendations';
 import { idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
@@ -19,7 +18,7 @@ const send = (name: string, properties: object, correlationId = ''): void =>
       ...properties,
       currency: ConfigHelper.getISOCurrencyCode(),
       language: LocaleService.current().language,
-      medium: IVueEventMediumTypes.sourceVarnel,
+      medium: 'varnel',
       ...(engineRequest && { monetate_request_id: engineRequest }),
     },
     correlationId,

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { CartService } from '@/features/cart/services/CartService';
+import { DISCONTINUED, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
 import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEnterOrGoBack } from '@/features/shipping/CheckoutStepGate';
@@ -27,8 +28,11 @@ const Delivery = () =>
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 
-/** A product is sold out during the first matching request only. The basket shows the usual stock afterwards. */
-function refuseOnce(path: RegExp): void {
+/**
+ * A product is sold out during the first matching request only. The basket shows the usual stock afterwards. `edit`
+ * changes the refusal.
+ */
+function refuseOnce(path: RegExp, edit = (answer: string) => answer): void {
   let isDue = true;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
@@ -38,12 +42,19 @@ function refuseOnce(path: RegExp): void {
     sandbox.shared.press('stock', sku, 'sell out');
     const answer = await sandbox.fetch(request);
     sandbox.shared.press('stock', sku, 'add ten');
-    return answer;
+    return new Response(edit(await answer.text()), answer);
   });
 }
 
+function leaveOne(sku: string): void {
+  for (const button of ['sell out', 'add ten', ...Array(9).fill('sell one')])
+    sandbox.shared.press('stock', sku, button);
+}
+
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+
 async function open(): Promise<void> {
-  const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
+  const { country, email, password } = shopper;
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
@@ -100,13 +111,49 @@ test.each(REFUSED)(
   40_000,
 );
 
+test.each(REFUSED)(
+  'a product that is no longer sold, as only the refusal of %s says, can only be removed',
+  async (_, path, goOn) => {
+    await open();
+    refuseOnce(path, (answer) => answer.replace(OUT_OF_STOCK, DISCONTINUED));
+    await goOn();
+    const sheet = await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
+    expect(sheet.textContent).toContain(thousands.name.en);
+    expect(screen.queryByTestId('btnMoveSoldOut')).toBeNull();
+    expect(screen.getAllByText('This product is no longer sold.')).toHaveLength(1);
+    await press('btnRemoveSoldOut');
+    await waitFor(() => expect(phone.pieces()).toEqual([[standard.name.en, 2]]));
+    await press('btnProceedToCheckoutButton');
+    await screen.findByText('delivery');
+  },
+  40_000,
+);
+
+test('a refusal names what has run short, and what the shop has removed', async () => {
+  await open();
+  leaveOne(phone.skuOf(standard));
+  const [sku, params] = [phone.skuOf(thousands), [phone.lineOf(thousands).product?.code]];
+  refuseOnce(/shipping-?details/, (answer) => {
+    const cart = phone.storedCart(shopper.email);
+    cart.lines = cart.lines.filter((line) => line.sku !== sku);
+    cart.version += 1;
+    const { cartValidationResponse, ...details } = JSON.parse(answer);
+    const [{ statusCode, params: refused }] = cartValidationResponse.globalErrors;
+    const short = { statusCode, params: refused.filter((code: string) => code !== params[0]) };
+    const globalErrors = [short, { statusCode: DISCONTINUED, params }];
+    return JSON.stringify({ ...details, cartValidationResponse: { globalErrors } });
+  });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText(new RegExp(`enough left of “${standard.name.en}`));
+  const notices = screen.getAllByTestId('toast').map(({ textContent }) => textContent);
+  expect(notices.join()).toContain(`removed from your basket:${thousands.name.en}`);
+}, 40_000);
+
 test('a shopper who reduces the quantity to what is left goes on to the delivery', async () => {
   await open();
   const line = () => phone.lineOf(thousands);
   await act(() => CartService.setQuantity(line(), 2));
-  const sku = phone.skuOf(thousands);
-  const untilOneIsLeft = ['sell out', 'add ten', ...Array(9).fill('sell one')];
-  for (const button of untilOneIsLeft) sandbox.shared.press('stock', sku, button);
+  leaveOne(phone.skuOf(thousands));
   await press('btnProceedToCheckoutButton');
   await screen.findByText(/aren’t enough left/);
   await act(() => CartService.setQuantity(line(), 1));

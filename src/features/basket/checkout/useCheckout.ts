@@ -6,8 +6,8 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { CartValidation } from '@/features/cart/models/CartValidation';
 import { flattenEntries } from '@/features/cart/models/entrySections';
-import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { mergeOrAskToDropGuestCart } from '@/features/cart/services/mergeOrAskToDropGuestCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
@@ -16,8 +16,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { findRefusedArticles, isBasketError } from '@/features/orders/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { type Enter, loadCodeOrAlert } from '@/features/shipping/CheckoutStepGate';
 import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
@@ -34,19 +33,19 @@ import { cancelTracking, startPerformanceTracking } from '@/utils/performance/tr
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { useCancelOnLeave } from '../hooks/useCancelOnLeave';
-import { exceedsStock, mustBeRemoved } from '../lines/lineFacts';
+import { mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
-import { selectBasket, soldOutCodes } from '../selectBasket';
+import { selectBasket } from '../selectBasket';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
+import { explainRefusal, showStockLimit } from './explainRefusal';
 import { type Gate, nextGate, STOPS } from './gates';
 import { initialDeliveryMode } from './initialDeliveryMode';
 import { rootGates, startAndTrySkippingDelivery, switchToDefaultArea } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
-  /** Articles that the refusal names. */
-  params?: string[];
+  validation?: CartValidation;
 }
 
 /** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
@@ -60,8 +59,6 @@ interface Settings {
 
 const logRestoreFailure = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
 const showRefusal = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
-const showStockLimit = (product: string) =>
-  AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
 /** Leads from the basket to the next step: upsell, delivery or payment, through the sign-in for guests. */
 export function useCheckout(navigation: AppNavigation, settings: Settings) {
@@ -97,27 +94,16 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       );
     });
 
-  /** Stock has run short meanwhile: reads the basket again and names the lines. */
-  async function showShortage(): Promise<void> {
-    await CartService.tryMergeAndReload({ fields: 'FULL' });
-    dispatch(CartActions.saveOutOfStockProducts(soldOutCodes(store.getState())));
-    const lines = currentLines();
-    const shortLine = lines.find(exceedsStock);
-    if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
-    else if (shortLine) showStockLimit(shortLine.productName);
-    else showRefusal(I18nService.t('checkOut:productOutOfStockError'));
-  }
-
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
     if (isSignedIn()) await switchToDefaultArea();
-    const { status, message, errorStatusCode, params: refusedCodes = [] } = await requestShippingDetails();
+    const { status, message, errorStatusCode = '', validation } = await requestShippingDetails();
     if (!status) {
       cancelTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-      if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => showRefusal(message);
+      if (!validation || !isBasketError(errorStatusCode)) return () => showRefusal(message);
       return () => {
-        dispatch(CartActions.saveOutOfStockProducts(refusedCodes));
-        return explainShortage();
+        dispatch(CartActions.saveRefusedArticles(findRefusedArticles(validation)));
+        return explain(errorStatusCode);
       };
     }
     const paymentParams = await startAndTrySkippingDelivery();
@@ -175,11 +161,11 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     }, [task, restoreSetAside]),
   );
 
-  function explainShortage(): Promise<void> {
+  function explain(code: string): Promise<void> {
     task.begin();
-    return runStep(showShortage);
+    return runStep(() => explainRefusal(code, () => latest.current.onSoldOut()));
   }
-  usePaymentReturnNotice({ onSoldOut: explainShortage });
+  usePaymentReturnNotice({ onRefused: explain });
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {
@@ -195,7 +181,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     const lineCount = currentLines().length;
     const pieces = countPieces();
     task
-      .waitForScreen(() => signInFirst(LoginOriginSource.BASKET, signInParams, navigation))
+      .waitForScreen(() => signInFirst('BASKET', signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
         runStep(async () => {

@@ -21,7 +21,7 @@ export function LineQuantity({ entry, chosenQuantity, look, onChange }: Props) {
   if (isSoldOut(entry)) {
     return (
       <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">
-        {t('discovery:outOfStock')}
+        {t(entry.isWithdrawn ? 'discovery:withdrawn' : 'discovery:outOfStock')}
       </Text>
     );
   }

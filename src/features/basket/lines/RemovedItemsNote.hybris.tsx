@@ -1,2 +1,2 @@
-/** The Hybris back end never removes lines by itself. */
+/** The Hybris back end only names removed lines when it refuses the checkout. */
 export const RemovedItemsNote = (_props: { cart: object }) => null;

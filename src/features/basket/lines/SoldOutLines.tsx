@@ -23,7 +23,7 @@ interface Props {
   setOpen: (isOpen: boolean) => void;
 }
 
-/** Lists the lines that have sold out, to remove them all or move them to the favourites. */
+/** Lists the lines that can't be bought any more, to remove them all or move them to the favourites. */
 export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
   const pendingRemovals = usePendingLines();
@@ -37,7 +37,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
     useCallback(
       () => () => {
         setOpen(false);
-        dispatch(CartActions.saveOutOfStockProducts([]));
+        dispatch(CartActions.saveRefusedArticles({}));
       },
       [setOpen, dispatch],
     ),
@@ -81,7 +81,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
               <Text role="heading" textType="bold" type="medium">
                 {t('checkOut:oosTitleMessage')}
               </Text>
-              <Text isQuiet>{t('checkOut:oosSheetText')}</Text>
+              {savableLines.length > 0 && <Text isQuiet>{t('checkOut:oosSheetText')}</Text>}
             </View>
             <ScrollView style={styles.rows}>
               {lines.map((line) => (

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { searchAddress } from '@/navigation/links/searchCriteria';
 import { offerOf } from './lineFacts';
 
@@ -39,5 +39,5 @@ test.each<[string, line: object, message: CartLine['marketingMessage'], offer: o
     { text: 'One more is free', isApplied: false, link: '/c/shirts' },
   ],
 ])('the offer of a line: %s', (_, line, message, offer) => {
-  expect(offerOf(ObjectMapper.deserialize(CartLine, line), message)).toEqual(offer);
+  expect(offerOf(readModel(CartLine, line), message)).toEqual(offer);
 });

@@ -11,13 +11,17 @@ import { flagOf } from '@/utils/flagOf';
 export const keyOf = ({ productCode, updateable, entryNumber }: CartLine): string =>
   updateable ? productCode : `${productCode}/gift/${entryNumber}`;
 
+/** The article's code in both back ends' errors. */
+export const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
+
 export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isOutOfStock === true;
 
 /** Sold-out lines stop the checkout. Gifts don't: the back end removes them itself. */
 export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && line.updateable;
 
-/** The stock is lower than the line's quantity. */
-export const exceedsStock = (line: CartLine): boolean => !isVirtual(line) && line.totalStock < line.quantity;
+/** The stock is known, and lower than the line's quantity. */
+export const exceedsStock = (line: CartLine): boolean =>
+  !isVirtual(line) && line.product?.stock !== undefined && line.totalStock < line.quantity;
 
 /** A membership, whose quantity can't be chosen. */
 export const isMembership = ({ attributes }: CartLine): boolean =>
@@ -26,8 +30,8 @@ export const isMembership = ({ attributes }: CartLine): boolean =>
 export const isBundle = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 
-/** Gift cards can't be saved: they are written for one receiver. */
-export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
+/** Gift cards can't be saved: they are written for one receiver. Favourites only list what is still sold. */
+export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line) && !line.isWithdrawn;
 
 export const maxQuantityOf = ({ totalStock, product }: CartLine): number =>
   maxQuantity(totalStock, product?.threshold);

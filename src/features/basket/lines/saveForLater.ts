@@ -8,23 +8,21 @@ import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type Listed, listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { I18nService } from '@/i18n/I18nService';
 import { signInFirst } from '@/navigation/signInFirst';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
 import { shopperNow } from '@/store/shopperNow';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
+import { getArticleId } from './lineFacts';
 import { pendingLines } from './pendingLines';
-
-const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
 
 /**
  * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
  * have sold out. Undefined without a sign-in.
  */
 async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
-  const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
+  const outcome = await signInFirst('BASKET', { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
   await CartService.mergeOrOpen('FULL');
   const basket = CartSelector.getBasketData(getState());

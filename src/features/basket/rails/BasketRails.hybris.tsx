@@ -11,7 +11,6 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useFetchRailTabs } from '@/features/recommendations/components/useFetchRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { ForeignRail } from './hybris/ForeignRail';
@@ -71,8 +70,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             onAddPress={
               add &&
               ((product, record) => {
-                pressedRail.current =
-                  record.slot_id === IVueRecoRailSlotID.freeShipping ? 'freeShipping' : 'like';
+                pressedRail.current = record.slot_id === 'rec_free_shipping' ? 'freeShipping' : 'like';
                 add(product, record);
               })
             }

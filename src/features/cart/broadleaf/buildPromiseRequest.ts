@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
-import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
 import { needsDelivery } from './itemDelivery';
 
@@ -23,12 +23,11 @@ export function buildPromiseRequest(
   way: PromiseRequest['order_delivery_type'],
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
 ): PromiseRequest {
-  const country = ConfigHelper.getCountryCode().toUpperCase();
-  const concept = ConfigHelper.getConceptName();
+  const country = LocaleService.current().countryCode;
   return {
     request_id: id,
     organization_code: country,
-    origin_site: CONCEPT_DATA[concept] ?? concept,
+    origin_site: ConfigHelper.getConceptName().toUpperCase(),
     store_id: storeCode,
     order_delivery_type: way,
     ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },

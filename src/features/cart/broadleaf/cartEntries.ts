@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
@@ -131,5 +131,5 @@ function sortAndMarkBundles<Line extends { offerRefId: string }>(lines: readonly
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function toCartLines(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? []).filter((item) => !isCashFee(item)).map(toLineJson);
-  return ObjectMapper.deserializeArray(CartLine, sortAndMarkBundles(lines));
+  return readModels(CartLine, sortAndMarkBundles(lines));
 }

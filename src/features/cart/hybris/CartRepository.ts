@@ -3,7 +3,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Cart } from '../models/Cart.hybris';
 import type { CartIds } from '../state/CartRequests';
 
@@ -58,7 +58,7 @@ const putToCart = createCartCall('put');
 
 const CART: Expected = ['code'];
 
-const toCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
+const toCart = (body: unknown): Cart => readModel(Cart, body);
 
 const postCart = async ({ pathParams, params, data = {} }: CartCall, apiName: string): Promise<Cart> =>
   toCart(await CommerceClient.post(cartsPath(pathParams), data, params, { apiName, expects: CART }));

@@ -1,6 +1,6 @@
 import { callNames } from '@/api/callNames';
 import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import type { Billing } from './BillingRepository';
 import { type CartCall, getFromCart, postToCart } from './CartRepository';
@@ -28,10 +28,10 @@ export const DeliveryRepository = {
     postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails),
 
   getSlots: async (call: CartCall): Promise<QrtDeliveryData> =>
-    ObjectMapper.deserialize(QrtDeliveryData, await getFromCart(call, '/slots', names.getSlots)),
+    readModel(QrtDeliveryData, await getFromCart(call, '/slots', names.getSlots)),
   /** Retried at once after a failure: without an answer, this delivery isn't offered. */
   getSameDayCost: async (call: CartCall): Promise<Price> =>
-    ObjectMapper.deserialize(Price, await getFromCart(call, '/samedaycost', names.getSlots, ['value'], true)),
+    readModel(Price, await getFromCart(call, '/samedaycost', names.getSlots, ['value'], true)),
   /** The answer is empty when there is no estimate. */
   getDeliveryEstimate: (call: CartCall, area: string) =>
     getFromCart<Json>(

@@ -1,6 +1,6 @@
 import { buildCartCall } from '../currentCart';
 import type { CartIds } from '../state/CartRequests';
-import { throwIfRefused } from '../state/cartValidation';
+import { throwIfCartRefused } from '../state/cartValidation';
 import type { Billing } from './BillingRepository';
 import { DeliveryRepository } from './DeliveryRepository';
 
@@ -21,7 +21,7 @@ export async function sendDestinationAndGetCheckout(
   const { sendAddressAndGetCheckout, sendPickUpAndGetCheckout } = DeliveryRepository;
   const send = destination.isCollected ? sendPickUpAndGetCheckout : sendAddressAndGetCheckout;
   return {
-    ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
+    ...throwIfCartRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
     destination,
   };
 }

@@ -48,6 +48,8 @@ export class CartLine extends model('CartLine', {
   offerRefName: text(),
   /** True for the first of the lines that one offer joins. */
   isBundleLeader: flag(),
+  /** A refusal has said that the shop no longer sells it. */
+  isWithdrawn: flag(),
 
   // Fields of Broadleaf only
   cartItemID: text(),

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import type { ConceptDeliveryCost, DeliveryMode } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
@@ -38,7 +38,7 @@ export const deliveryRows = (
         : 'checkOut:Concept_Delivery_Standard_1';
       // The cart may still list the usual price.
       const sameDayCost = !isForLargeItems && isSameDay(modeOfCart.code) && modeOfCart.deliveryCost;
-      const price = ObjectMapper.deserialize(Price, sameDayCost || deliveryCost);
+      const price = readModel(Price, sameDayCost || deliveryCost);
       const row = chargeRow(title, price);
       if (!isForLargeItems) row.title = courierTitle(isSameDay(modeOfCart.code) || isSameDay(deliveryType));
       return Object.assign(row, { isForLargeItems });

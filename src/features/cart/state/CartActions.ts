@@ -8,6 +8,7 @@ import type {
   GetCart,
   OpenCart,
   PickUpRequest,
+  RefusedArticles,
   ShippingDetailsRequest,
 } from './CartRequests';
 
@@ -60,5 +61,5 @@ export const CartActions = {
   setShowsUpsell: createCartAction<boolean>('SET_SHOWS_UPSELL'),
   saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGES'),
   /** Sold-out articles for which the back end refused the cart. An empty list clears them. */
-  saveOutOfStockProducts: createCartAction<readonly string[]>('SAVE_OUT_OF_STOCK_PRODUCTS'),
+  saveRefusedArticles: createCartAction<RefusedArticles>('SAVE_REFUSED_ARTICLES'),
 };

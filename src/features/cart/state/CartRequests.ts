@@ -45,3 +45,6 @@ export interface PickUpRequest extends CartIds, WithCallback {
   data: object;
   params?: object;
 }
+
+/** The code of its error for each article that a refusal names. */
+export type RefusedArticles = Partial<Record<string, string>>;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Cart } from '../models/Cart';
 import {
   cartState,
@@ -11,7 +11,7 @@ import {
 } from './sharedCartSelector';
 
 const selectCart = (place: 'cart' | 'basketData') =>
-  createSelector(selectField(place), (json) => (json ? ObjectMapper.deserialize(Cart, json) : null));
+  createSelector(selectField(place), (json) => (json ? readModel(Cart, json) : null));
 
 const getCart = selectCart('cart');
 const getBasketData = selectCart('basketData');

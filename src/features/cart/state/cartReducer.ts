@@ -4,7 +4,7 @@ import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { keepResponses } from '@/store/requestAction';
 import { CartActions } from './CartActions';
-import type { CartLevel } from './CartRequests';
+import type { CartLevel, RefusedArticles } from './CartRequests';
 
 type Json = Record<string, unknown>;
 
@@ -23,8 +23,7 @@ export interface CartState {
   fulfillmentOptions: { name: string }[];
   /** Separate delivery details, for purchases beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
-  /** Articles that a refusal has named as gone. */
-  outOfStockProducts: readonly string[];
+  refusedArticles: RefusedArticles;
   marketingMessages: unknown;
   showsUpsell: boolean;
   loaders: { cart?: boolean };
@@ -42,7 +41,7 @@ export const initialCartState: CartState = {
   funnelMessage: null,
   fulfillmentOptions: [],
   buyNow: null,
-  outOfStockProducts: [],
+  refusedArticles: {},
   marketingMessages: null,
   showsUpsell: true,
   loaders: {},
@@ -123,8 +122,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     .addCase(CartActions.setSeparateCart, (state, { payload }) => {
       state.separateCart = payload as Json | null;
     })
-    .addCase(CartActions.saveOutOfStockProducts, (state, { payload }) => {
-      state.outOfStockProducts = payload as string[];
+    .addCase(CartActions.saveRefusedArticles, (state, { payload }) => {
+      state.refusedArticles = payload;
     })
     .addCase(CartActions.saveMarketingMessages, (state, { payload }) => {
       state.marketingMessages = payload;

@@ -12,8 +12,6 @@ import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
 import { readRequestResult } from './cartValidation';
 
-const currentCountry = (): string => LocaleService.current().country.toUpperCase();
-
 const getLoyaltyPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
     CartRepository.getLoyaltyPoints(await buildCartCall(payload, { fields: 'DEFAULT' })),
@@ -28,7 +26,11 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     changeCart({
       fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
-        const params = { country: currentCountry(), fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
+        const params = {
+          country: LocaleService.current().countryCode,
+          fields: 'FULL',
+          ...(deliveryMode && { deliveryMode }),
+        };
         return (await CartRepository.getShippingDetails(await buildCartCall(payload, params))) as object;
       },
     }),
@@ -53,7 +55,7 @@ const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
       cartId: () => payload.cartId ?? '',
       async send() {
         const params = {
-          country: currentCountry(),
+          country: LocaleService.current().countryCode,
           fields: 'FULL',
           walletSelected,
           isOpt,
@@ -82,7 +84,7 @@ const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
       send: () =>
         sendDestinationAndGetCheckout(payload, {
           isCollected: true,
-          params: { country: currentCountry().toLowerCase(), ...params },
+          params: { country: LocaleService.current().country, ...params },
           data: { ...data },
         }),
     }),

@@ -40,8 +40,7 @@ export const sharedCartSelector = {
   getShippingDetails: selectField('shippingDetails'),
   showsUpsell: selectField('showsUpsell'),
   getArticlesFromAbroad: createSelector(selectField('articlesFromAbroad'), readArticlesFromAbroad),
-  /** Articles that the last refusal has named as gone. */
-  getOutOfStockProducts: selectField('outOfStockProducts'),
+  getRefusedArticles: selectField('refusedArticles'),
   /** Tells whether the cart may have changed since its lines were last read. */
   isCartDirty: selectField('isDirty'),
 };

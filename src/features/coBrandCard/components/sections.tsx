@@ -5,8 +5,8 @@ import { AccordionItem } from '@/components/list/AccordionItem';
 import { FontIcon } from '@/components/text/FontIcon';
 import { GradientMaskedText } from '@/components/text/GradientMaskedText';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { addScheme } from '@/features/content/transform/contentImage';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -75,7 +75,6 @@ export function CbccKeyBenefitsSection({
 function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
   const { width } = useWindowDimensions();
   const { brandLogoLeft, brandLogoRight } = data?.brandGifUrl ?? {};
-  const language = I18nService.locale === 'ar' ? '_ar' : '_en';
   return (
     <View style={styles.strips}>
       {[brandLogoLeft, brandLogoRight].map(
@@ -83,7 +82,7 @@ function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
           strip && (
             <Picture
               key={strip}
-              source={addScheme(strip) + language}
+              source={`${addScheme(strip)}_${ConfigHelper.getLanguage()}`}
               resizeMode="contain"
               style={[styles.strip, { width }]}
             />

@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 
@@ -18,12 +18,12 @@ export const ConceptRepository = {
   async getDeliveryAndReturn(): Promise<DeliveryData> {
     const path = CommonService.sitePath(`concepts/${codeOfTerms()}/getDeliveryInfo`);
     const answer = await CommerceClient.get(path, undefined, { apiName: getDeliveryAndReturn });
-    return ObjectMapper.deserialize(DeliveryData, answer);
+    return readModel(DeliveryData, answer);
   },
 
   async getConcepts(): Promise<ConceptList> {
     const path = CommonService.sitePath('concepts');
     const answer = await CommerceClient.get(path, undefined, { apiName: getConcept });
-    return ObjectMapper.deserialize(ConceptList, answer);
+    return readModel(ConceptList, answer);
   },
 };

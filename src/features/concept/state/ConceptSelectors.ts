@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 import type { ConceptState } from './conceptReducer';
@@ -11,10 +11,10 @@ interface State {
 export const ConceptSelectors = {
   getDeliveryAndReturn: createSelector(
     (state: State) => state.concept?.delivery,
-    (delivery) => (delivery ? ObjectMapper.deserialize(DeliveryData, delivery) : null),
+    (delivery) => (delivery ? readModel(DeliveryData, delivery) : null),
   ),
   getConcepts: createSelector(
     (state: State) => state.concept?.concepts,
-    (concepts) => (concepts ? ObjectMapper.deserialize(ConceptList, concepts) : null),
+    (concepts) => (concepts ? readModel(ConceptList, concepts) : null),
   ),
 };

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { wayCodes } from '@/features/orders/waysToPay';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { OrderTotal } from './OrderTotal';
@@ -13,7 +13,7 @@ test.each([
   // Hybris may also have left out a gift card, so the total may be wrong too.
   ['without one of its discounts hides the amounts', 90, 0, [], isHybris ? undefined : '90'],
 ])('an order %s', async (_, value, cancelledAmount, shownAmounts, shownTotal) => {
-  const order = ObjectMapper.deserialize(Order, {
+  const order = readModel(Order, {
     subTotal: { value: 100 },
     totalPrice: { value },
     paymentMode: { code: wayCodes.COD },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { askKit } from '@/platform/OutsideKit';
 import { useOptionalData } from '@/store/useOptionalData';
 import type { RetailMediaItem } from './RetailMediaAds';
@@ -10,8 +10,7 @@ import type { RetailMediaItem } from './RetailMediaAds';
 export function AdUnit({ ad }: { ad: RetailMediaItem }) {
   const { t } = useTranslation();
   const loadedAd = useOptionalData(
-    () =>
-      askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
+    () => askKit<{ picture: string; size: string }>('Advertising', 'load', writeModel(ad) as never),
     ad.adUnitId,
   );
   const [width, height] = (loadedAd?.size ?? ad.adSize).split('x').map(Number);

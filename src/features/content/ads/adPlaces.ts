@@ -1,6 +1,6 @@
-import { AmplienceApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { observable } from '@/utils/observable';
@@ -9,10 +9,10 @@ import { RetailMediaGlobal } from './RetailMediaAds';
 
 /** Failures count as no advertisements: the page does without. */
 async function fetchAds(): Promise<RetailMediaGlobal | null> {
-  const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
+  const name = callNames.amplience.getAmplienceRetailMediaAds;
   try {
     const places = await ContentRepository.getItem(`${ConfigHelper.getSiteId()}-retailmediaads`, name);
-    return places ? ObjectMapper.deserialize(RetailMediaGlobal, places) : null;
+    return places ? readModel(RetailMediaGlobal, places) : null;
   } catch (error) {
     Logger.info('Loading the advertisements failed', error);
     return null;

@@ -1,13 +1,13 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { renderScreen } from '@/testing/render';
 import { CMSComponent } from '../models/CMSComponent';
 import { AdUnit } from './AdUnit';
 import { adPlaces } from './adPlaces';
 import { RetailMediaAdSlot } from './RetailMediaAdSlot';
 
-const component = ObjectMapper.deserialize(CMSComponent, { type: 'QRTRetailMediaAds' });
+const component = readModel(CMSComponent, { type: 'QRTRetailMediaAds' });
 
 test('an advertisement near the top appears even if the ad slots are loaded again meanwhile', async () => {
   await renderScreen(() => <RetailMediaAdSlot component={component} slotId="Ads" verticalSlotIndex={0} />);

@@ -1,5 +1,4 @@
 import { meaningOf } from '@/navigation/links/meaningOf';
-import { UrlSplitKey } from '@/utils/constants/catalogue';
 import type { Department, DepartmentButton } from '../models/Department';
 
 /** Empty when the address isn't a department's. */
@@ -10,7 +9,7 @@ export function departmentIdOf(url: string): string {
 
 /** Shops without a list of departments keep the bare id. */
 export const departmentUrl = (urlOrId: string): string =>
-  departmentIdOf(urlOrId) ? urlOrId : UrlSplitKey.departmentSplitKey + urlOrId;
+  departmentIdOf(urlOrId) ? urlOrId : `/department/${urlOrId}`;
 
 /** A link may write the address otherwise than the list: with a "/" at its end, or with the shop before it. */
 const comparableUrl = (url: string): string => departmentIdOf(url).toLowerCase() || url;

@@ -1,12 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 
 /** Route parameters may hold the entry as plain JSON. */
 const asNode = (entry: unknown): NavigationNode =>
-  entry instanceof NavigationNode ? entry : ObjectMapper.deserialize(NavigationNode, entry);
+  entry instanceof NavigationNode ? entry : readModel(NavigationNode, entry);
 
 const brandNodes = (): NavigationNode[] =>
   Object.keys(CONCEPT_NAMES)

@@ -21,7 +21,7 @@ class BannerTimer extends model('BannerTimer', { startTime: text(), endTime: tex
 
 /** Texts, buttons and a countdown over or below a banner's picture. */
 export class BannerTemplate extends model('templateData', {
-  /** Compared in lower case with `BannerTemplateType`. */
+  /** In any case: "bannerTemplate", "bannerRailTemplate". */
   templateId: text(),
   templatePosition: text().key('templatePositionMobile'),
   templateAlignAr: text().key('ContentAreaAlignmentMobileAr'),

@@ -9,7 +9,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -34,9 +34,7 @@ export function BuyAgain({ list, onAdded }: Props) {
     if (isSignedIn) dispatch(UserActions.fetchBuyAgainProducts());
   }, [dispatch, isSignedIn]);
 
-  const products = useEmployeePrices(
-    useMemo(() => ObjectMapper.deserializeArray(SearchProduct, stored ?? []), [stored]),
-  );
+  const products = useEmployeePrices(useMemo(() => readModels(SearchProduct, stored ?? []), [stored]));
   const title = t('common:buyItAgain');
   const { add, sheet } = useQuickAdd(
     list ?? { listId: '', listName: title, listType: GACustomDimensionKey.deptReco, listQuery: '' },

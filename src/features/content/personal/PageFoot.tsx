@@ -4,7 +4,6 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { usePage } from '../renderer/PageContext';
@@ -21,7 +20,7 @@ function BlogLink() {
         <Text textType="bold">{t('discovery:blogTitle')}</Text>
         <Text type="small">{t('discovery:blogText')}</Text>
       </View>
-      <FontIcon name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })} size={16} />
+      <FontIcon name="chevron-onward" size={16} />
     </Touchable>
   );
 }

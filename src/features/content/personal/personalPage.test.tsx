@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { startStore } from '@/testing/render';
 import { reword, sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
@@ -8,7 +8,7 @@ import { mergeShopperSlots } from './mergeShopperSlots';
 import { usePersonalPage } from './usePersonalPage';
 
 const target = { title: 'Picked for you', strategy: 'top_selling' };
-const page = ObjectMapper.deserialize(CMSPage, {
+const page = readModel(CMSPage, {
   slots: [
     {
       slotId: 'Targeted',
@@ -62,8 +62,7 @@ test('an offer that only has settings is shown', async () => {
 
 test('slots written for one shopper replace those of the page, and immediately so after a reload', async () => {
   sandbox.shared.settingsOf('monetate').switches.CustomUserSlots = 'visible';
-  const pageWith = (...slots: string[]) =>
-    ObjectMapper.deserialize(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
+  const pageWith = (...slots: string[]) => readModel(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
   const { result, rerender } = renderHook(
     (page) => mergeShopperSlots(page, usePersonalPage('women', page, false)?.slots),
     { initialProps: pageWith('HeroSlot', 'Rest') },

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { findProduct, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
@@ -14,7 +14,7 @@ const rail = (products: string[], title: string) => ({
   slotId: title,
   components: [{ type: 'QRTProductCarouselComponent', title, products }],
 });
-const page = ObjectMapper.deserialize(CMSPage, {
+const page = readModel(CMSPage, {
   slots: [rail([codes[2], 'gone', codes[0], codes[1]], 'Picked'), rail(['gone', 'gone too'], 'Sold out')],
 });
 const openLink = vi.fn();
@@ -39,7 +39,7 @@ test('the listing of a sale is told which page led to it', async () => {
   const timer = { showTimer: true, timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
   const { slotId, components } = rail(codes, 'Flash sale');
   const link = { linkName: 'See all', url: '/c/sale' };
-  const sale = ObjectMapper.deserialize(CMSPage, {
+  const sale = readModel(CMSPage, {
     slots: [{ slotId, components: [{ ...components[0], ...timer, link }] }],
   });
   const ofDepartment = { ...facts, screenName: 'home', actionName: 'womendepartment' } as const;
@@ -60,7 +60,7 @@ test('a product without an address opens by its code', async () => {
 test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {
   const many = Array.from({ length: 5 }, (_, at) => codes[at % codes.length]);
   const { slotId, components } = rail(many, 'Rows');
-  const rows = ObjectMapper.deserialize(CMSPage, {
+  const rows = readModel(CMSPage, {
     slots: [{ slotId, components: [{ ...components[0], layoutName: '2X2' }] }],
   });
   await renderScreen(() => <CMSPageRenderer componentData={rows} slotOrder={[]} facts={facts} />);
@@ -90,7 +90,7 @@ test('a section of the back end’s own pages shows the picture of its heading',
     trendingBanners: [{ name: 'gifts' }],
     ...heading,
   };
-  const campaign = ObjectMapper.deserialize(CMSPage, {
+  const campaign = readModel(CMSPage, {
     slots: [{ slotId: 'Slot1', components: [component] }],
   });
   await renderScreen(() => <CMSPageRenderer componentData={campaign} slotOrder={[]} facts={facts} />);
@@ -100,7 +100,7 @@ test('a section of the back end’s own pages shows the picture of its heading',
 test('a banner of the back end’s own pages opens its link, also when its film is missing', async () => {
   const film = { name: 'men', bannerType: 'VIDEO', medias: [{ url: '/men.png' }], linkUrl: '/c/znmen' };
   const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners: [film] }];
-  const banners = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'films', components }] });
+  const banners = readModel(CMSPage, { slots: [{ slotId: 'films', components }] });
   await renderScreen(() => <CMSPageRenderer componentData={banners} slotOrder={[]} facts={facts} />);
   fireEvent.click(await screen.findByTestId('banner-men'));
   expect(openLink.mock.lastCall?.[0]).toBe('/c/znmen');
@@ -112,7 +112,7 @@ test('categories keep their names beside a template, whether it has words or not
     { name: 'sale', bannerTitle: 'Shirts', templateData: { heading: { text: 'Half price' } } },
   ];
   const components = [{ type: 'QRTTrendingCarouselComponent', trendingBanners }];
-  const categories = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'categories', components }] });
+  const categories = readModel(CMSPage, { slots: [{ slotId: 'categories', components }] });
   await renderScreen(() => <CMSPageRenderer componentData={categories} slotOrder={[]} facts={facts} />);
   for (const text of ['Dresses', 'Shirts', 'Half price']) expect(screen.getByText(text)).toBeTruthy();
 });
@@ -120,7 +120,7 @@ test('categories keep their names beside a template, whether it has words or not
 test.skipIf(isHybris)('a banner whose carousel has nothing for this shopper opens its link', async () => {
   const men = { name: 'men', medias: [{ url: '/men.png' }], urlLink: '/c/znmen', trendingCarousel: {} };
   const components = [{ type: 'QRTDynamicWidget', trendingBanners: [men] }];
-  const openers = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'openers', components }] });
+  const openers = readModel(CMSPage, { slots: [{ slotId: 'openers', components }] });
   await renderScreen(() => <CMSPageRenderer componentData={openers} slotOrder={[]} facts={facts} />);
   fireEvent.click(await screen.findByTestId('banner-men'));
   expect(openLink).toHaveBeenLastCalledWith('/c/znmen');

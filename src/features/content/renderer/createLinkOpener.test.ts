@@ -14,7 +14,7 @@ test.each([
   ['HOME', '/offers', []],
 ] as const)('the time from %s to %s is measured as %j', (from, url, traces) => {
   startStore();
-  vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockReturnValue();
+  vi.spyOn(NavigationService, 'push').mockReturnValue();
   createLinkOpener(currentScreen as AppNavigation, from)(url);
   expect(['homeToPLP', 'categoryToPLP'].filter(isTrackingInProgress)).toEqual(traces);
 });

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
 import { hasPlaceFor, pageRows } from './pageRows';
 
 const filledSlot = (slotId: string) => ({ slotId, components: [{ type: 'QRTTrendingCarouselComponent' }] });
-const page = ObjectMapper.deserialize(CMSPage, {
+const page = readModel(CMSPage, {
   slots: [filledSlot('Slot10'), filledSlot('zentoae-v2-Slot1'), { slotId: 'Empty' }, filledSlot('Slot2')],
 });
 
@@ -44,6 +44,6 @@ test.each([
   ['the shop’s order leaves it out', ['Slot1', 'Monetate-Promo-Strip'], ['Slot1'], false],
   ['neither names it', ['Slot1'], [], false],
 ])('whether the offer strip is shown if %s', (_, slotIds, order, expected) => {
-  const page = ObjectMapper.deserialize(CMSPage, { slots: slotIds.map(filledSlot) });
+  const page = readModel(CMSPage, { slots: slotIds.map(filledSlot) });
   expect(hasPlaceFor(ComponentType.MonetatePromoStrip, page, order)).toBe(expected);
 });

@@ -1,7 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { copyWith } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { copyWith, readModel, readModels } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -46,7 +45,7 @@ const bannerJson = (name: string, more: object = {}) => ({
   ...more,
 });
 const pageWith = (...trendingBanners: object[]) =>
-  ObjectMapper.deserialize(CMSPage, {
+  readModel(CMSPage, {
     slots: [{ slotId: 'Slot1', components: [{ type: 'QRTTrendingCarouselComponent', trendingBanners }] }],
   });
 
@@ -62,7 +61,7 @@ const eventsNamed = async (event: string) =>
 
 test('each picture of a hero banner is reported when it has loaded', async () => {
   const pictures = ['https://pictures.test/a_375x283', 'https://pictures.test/b_375x283'];
-  const trendingBanners = ObjectMapper.deserializeArray(
+  const trendingBanners = readModels(
     Banner,
     pictures.map((url) => bannerJson(url, { medias: [{ url }] })),
   );
@@ -100,7 +99,7 @@ test('a banner is reported as seen once, and again after its page was loaded aga
 test.skipIf(isHybris)('a banner in an opened category is reported as seen once', async () => {
   const items = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
   const component = { type: 'QRTAccoridanListComponent', items };
-  const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
+  const page = readModel(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
   for (const _ of ['once', 'again']) {
     await draw(page);
     fireEvent.click(screen.getByText('Shirts'));
@@ -116,7 +115,7 @@ test.skipIf(isHybris)('a rail is reported once, with its products, when it comes
   const goods = [special.standard, special.oneSize];
   const products = goods.map(({ colours }) => colours[0].id);
   const rail = { type: 'QRTProductCarouselComponent', title: 'New In', products };
-  const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Rail', components: [rail] }] });
+  const page = readModel(CMSPage, { slots: [{ slotId: 'Rail', components: [rail] }] });
   await draw(page);
   await waitFor(() => expect(watches.size).toBe(1));
   expect(await lists()).toEqual([]);

@@ -1,9 +1,8 @@
-import { AmplienceApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
-import { departmentPageId } from '@/utils/constants/catalogue';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
@@ -68,10 +67,11 @@ function isContentPage({ pageId, pageType }: PageRequest): boolean {
     : ConfigHelper.isAmplienceDepartmentEnabled(pageId);
 }
 
-const listPageId = (): string => `${siteId()}-${departmentPageId}`;
+/** Page key of the list of departments. */
+const LIST_PAGE = 'DepartmentListing';
+const listPageId = (): string => `${siteId()}-${LIST_PAGE}`;
 
-const hasContentList = (): boolean =>
-  !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(departmentPageId);
+const hasContentList = (): boolean => !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(LIST_PAGE);
 
 /** A content item that each site has one of. */
 const siteItem = <Content>(name: string) => ContentRepository.getItem<Content>(`${siteId()}-${name}`);
@@ -107,19 +107,19 @@ export const CmsPageService = {
 
   // Single items
   async getSegmentVouchers(pageId: string): Promise<SegmentVoucherAPI> {
-    const name = AmplienceApiName.amplience.getAmplienceSegmentVoucherAPI;
+    const name = callNames.amplience.getAmplienceSegmentVoucherAPI;
     const vouchers = await ContentRepository.getItem(pageId, name);
-    return ObjectMapper.deserialize(SegmentVoucherAPI, vouchers ?? {});
+    return readModel(SegmentVoucherAPI, vouchers ?? {});
   },
   getEmptyMessages: async (): Promise<EmptyMessagingPage> =>
-    ObjectMapper.deserialize(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
+    readModel(EmptyMessagingPage, (await siteItem('emptymessages')) ?? {}),
   /** Codes that every shopper may use. */
   getCartVouchers: async (): Promise<VoucherItem[]> =>
-    ObjectMapper.deserialize(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,
+    readModel(SegmentVoucherAPI, (await siteItem('displayCartVouchers')) ?? {}).items,
   getTrendingSearch: async (): Promise<TrendingSearchPage> =>
-    ObjectMapper.deserialize(TrendingSearchPage, await siteItem('trendingsearch')),
+    readModel(TrendingSearchPage, await siteItem('trendingsearch')),
   getTierSegmentDetails: async (): Promise<TierSegmentDetails> =>
-    ObjectMapper.deserialize(TierSegmentDetails, await siteItem('tierdetails')),
+    readModel(TierSegmentDetails, await siteItem('tierdetails')),
   /** The page of the loyalty programme's bank card. */
   getCBCCLandingPage: () => siteItem<Record<string, unknown>>('cbcclanding'),
   getCrestleBenefits: () => siteItem<Record<string, unknown>>('crestlebenefits'),

@@ -1,5 +1,5 @@
-import { AmplienceApiName } from '@/api/callNames';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { callNames } from '@/api/callNames';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
@@ -26,7 +26,7 @@ export interface ContentRequest {
   pageType: string;
 }
 
-const apiNames = AmplienceApiName.amplience;
+const apiNames = callNames.amplience;
 
 /** Names the request in reports. */
 export const pageCallName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;
@@ -63,7 +63,7 @@ export const ContentRepository = {
   async getDepartmentList(pageId: string): Promise<Department | undefined> {
     const answer = await listPreloader.get(pageId);
     const list = departmentsFrom(answer, await readAudience(pageId));
-    return list && ObjectMapper.deserialize(Department, list);
+    return list && readModel(Department, list);
   },
 
   /** The content is one component, which becomes a page of its own. */

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { isHybris } from '@/root';
 import { singleFlight } from '@/utils/singleFlight';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -21,7 +21,7 @@ export const categoryContent = {
     const pageId = `${ConfigHelper.getSiteId()}-clpmeta`;
     const name = pageCallName(isHybris ? pageType : '');
     const list = await ContentRepository.getItem<{ items?: object[] }>(pageId, name);
-    items = ObjectMapper.deserializeArray(CategoryContentItem, list?.items ?? []);
+    items = readModels(CategoryContentItem, list?.items ?? []);
   }),
   /** The content's id; empty when there is none. */
   idFor: (category: string, filters: readonly ActiveFacet[]): string =>

@@ -1,7 +1,7 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { userGroupHash } from './userGroups';
@@ -15,7 +15,7 @@ async function fetchPage(pageId: string, fields = 'OPTIMIZED'): Promise<unknown>
 /** Pages that the commerce back end keeps itself. */
 export const commercePages = {
   getPage: async (pageId: string, fields?: string): Promise<CMSPage> =>
-    ObjectMapper.deserialize(CMSPage, await fetchPage(pageId, fields)),
+    readModel(CMSPage, await fetchPage(pageId, fields)),
   getDepartmentList: async (pageId: string): Promise<Department> =>
-    ObjectMapper.deserialize(Department, await fetchPage(pageId)),
+    readModel(Department, await fetchPage(pageId)),
 };

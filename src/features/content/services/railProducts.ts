@@ -1,5 +1,5 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import type { CMSComponent } from '../models/CMSComponent';
 import type { CMSPage } from '../models/CMSPage';
@@ -19,9 +19,7 @@ const productPreloader = createPreloader(async (codes: string[]): Promise<Produc
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
   const hits = await AlgoliaService.getRailProducts(codes.map((code) => `objectID:${code}`));
-  return new Map(
-    ObjectMapper.deserializeArray(RailProduct, hits).map((product) => [product.objectID, product]),
-  );
+  return new Map(readModels(RailProduct, hits).map((product) => [product.objectID, product]));
 });
 
 const codesIn = ({ slots }: CMSPage): string[] => [

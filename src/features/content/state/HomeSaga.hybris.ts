@@ -1,6 +1,6 @@
 import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { request } from '@/store/request';
 import { flagOf } from '@/utils/flagOf';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
@@ -20,7 +20,7 @@ const getEmptyMessages = request(HomeActions.getEmptyMessages, {
     const { items } = await CmsPageService.getEmptyMessages();
     const messagesByPage = items.flatMap(({ page, message }) => {
       const first = message.find(({ isRestricted }) => !isRestricted);
-      return first ? [[page.toLowerCase(), ObjectMapper.serialize(first)]] : [];
+      return first ? [[page.toLowerCase(), writeModel(first)]] : [];
     });
     return Object.fromEntries(messagesByPage);
   },

@@ -12,7 +12,7 @@ const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
 /** The links of a banner's parts, from left to right. Arabic pictures may be mirrored, which turns the list around. */
 export function bannerLinks({ urlLinkList, urlLinkListAr }: DeliveredBanner): string[] {
   const links = Array.isArray(urlLinkList) ? urlLinkList : [];
-  if (ConfigHelper.isArabicURLEnabled() && !ConfigHelper.isEnglishLanguage() && urlLinkListAr?.length) {
+  if (ConfigHelper.isArabicURLEnabled() && ConfigHelper.getLanguage() === 'ar' && urlLinkListAr?.length) {
     return mergeWithReplace(links, urlLinkListAr);
   }
   return ConfigHelper.shouldReverseUrlListForArabic() && I18nService.isRTL ? [...links].reverse() : links;

@@ -1,4 +1,3 @@
-import { BannerTemplateType } from '@/utils/constants/catalogue';
 import { ComponentType } from '../models/ComponentType';
 import { getImageUrl } from './contentImage';
 import type { DeliveredBanner, DeliveredContentType } from './DeliveredContent';
@@ -11,7 +10,7 @@ export function getBannerTemplateData(
   const { logo, templateId = '' } = templateData;
   const isInRail =
     contentType?.type === ComponentType.QRTTrendingCarouselComponent &&
-    templateId.toLowerCase() === BannerTemplateType.BANNER_RAIL_TEMPLATE;
+    templateId.toLowerCase() === 'bannerrailtemplate';
   return {
     ...templateData,
     ...(logo && { logo: { url: getImageUrl(logo, contentType) } }),

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { CategoryContentItem } from '../models/CategoryContentItem';
 import { deliveryIdFor } from './categoryDelivery';
 
-const items = ObjectMapper.deserializeArray(CategoryContentItem, [
+const items = readModels(CategoryContentItem, [
   { categoryCode: 'women-shoes;women-bags', deliveryid: 'accessories' },
   { categoryCode: 'women-tops?q=:color.en:Red:size.en:M', deliveryid: 'red tops' },
   { categoryCode: 'women-tops', deliveryid: 'tops' },

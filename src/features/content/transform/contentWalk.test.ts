@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -14,7 +14,7 @@ import { deliveredPage, linkedBanner } from './deliveredPage.fixture';
 const everybody = { siteId: 'zentoae', segment: '', isSegmented: true };
 
 const read = (pageType: string, audience = everybody): CMSPage =>
-  ObjectMapper.deserialize(CMSPage, pageFrom(deliveredPage, 'women', pageType, audience));
+  readModel(CMSPage, pageFrom(deliveredPage, 'women', pageType, audience));
 
 const types = AmpliencePageType;
 
@@ -88,7 +88,7 @@ test('a page is shown despite an empty object instead of banners and an unreadab
   Object.assign(rail, { messages: {}, productCodes: {}, trendingBanners: {} });
   Object.assign(grid, { trendingBanners: [{ templateData: { templateId: 7 } }] });
   const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, everybody);
-  const { slots } = ObjectMapper.deserialize(CMSPage, json);
+  const { slots } = readModel(CMSPage, json);
   expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 2]);
 });
 
@@ -103,7 +103,7 @@ test('a banner whose title and segment are digits is shown to its segment, an un
   });
   const member = { siteId: 'zentoae', segment: '12', isSegmented: true };
   const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, member);
-  const { slots } = ObjectMapper.deserialize(CMSPage, json);
+  const { slots } = readModel(CMSPage, json);
   expect(slots[3].components[1].trendingBanners.map(({ bannerTitle }) => bannerTitle)).toEqual(['2026']);
 });
 

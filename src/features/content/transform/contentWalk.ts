@@ -1,6 +1,7 @@
 import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { isHybris } from '@/root';
 import { flagOf } from '@/utils/flagOf';
+import { isRecord } from '@/utils/isRecord';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';
@@ -178,10 +179,7 @@ const componentsOf = (
 const REFERENCE = ['_meta', 'id', 'contentType'];
 
 const isEmptyRecord = (value: unknown): boolean =>
-  typeof value === 'object' &&
-  value !== null &&
-  !Array.isArray(value) &&
-  Object.keys(value).every((name) => REFERENCE.includes(name));
+  isRecord(value) && Object.keys(value).every((name) => REFERENCE.includes(name));
 
 /** The content without what editors left out or haven't published, such as a link or a component. */
 export const removeEmptyContent = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>

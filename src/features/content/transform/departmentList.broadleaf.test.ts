@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Department } from '../models/Department';
 import type { DeliveredWidget } from './DeliveredContent';
 import { departmentsFrom } from './departmentList';
@@ -11,7 +11,7 @@ test('an empty object instead of a department’s banners counts as none', () =>
   } as DeliveredWidget;
   const audience = { siteId: 'zentokw', segment: '', isSegmented: true };
   const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, audience);
-  const [button] = ObjectMapper.deserialize(Department, json).buttons;
+  const [button] = readModel(Department, json).buttons;
   expect(button.dynamicWidget.categorySectionBanner).toBeUndefined();
   expect(button.dynamicWidget.monetatePromoStrip).toMatchObject({ banner: [] });
 });

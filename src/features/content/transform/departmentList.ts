@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { Banner } from '../models/Banner';
@@ -23,10 +23,7 @@ const convertBanners = (
   audience: Audience,
 ): Banner[] =>
   banners.map((banner) =>
-    ObjectMapper.deserialize(
-      Banner,
-      getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, audience),
-    ),
+    readModel(Banner, getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, audience)),
   );
 
 /** The widget with its banners in the app's own form. */

@@ -1,4 +1,4 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { CMSPage } from '../models/CMSPage';
 import { readAudience } from './audience';
 import { pageFrom } from './contentWalk';
@@ -11,5 +11,5 @@ export async function readPage(
   pageType: string,
 ): Promise<CMSPage> {
   const audience = await readAudience(departmentId);
-  return ObjectMapper.deserialize(CMSPage, pageFrom(answer, departmentId, pageType, audience));
+  return readModel(CMSPage, pageFrom(answer, departmentId, pageType, audience));
 }

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
-import { BannerTemplateType } from '@/utils/constants/catalogue';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { BannerPlace } from '../report/bannerFacts';
@@ -72,7 +71,7 @@ export const BannerTile = memo(function BannerTile({
   const color = banner.bannerTitleColor || titleColor;
   const isSlide = place.kind === 'slide';
   // A slide has no room below its picture.
-  const isOnPicture = isSlide || template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
+  const isOnPicture = isSlide || template?.templateId.toLowerCase() === 'bannertemplate';
   const isNamed = !isSlide && !['', template?.templateHeading.templateText].includes(bannerTitle);
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const isMarked = hasMarks(banner, page);

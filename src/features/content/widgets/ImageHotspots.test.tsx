@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { waitForKitEvents } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
@@ -13,7 +13,7 @@ const { name, colours } = special.coloursAndSizes;
 const targets = [Number(colours[0].id), 'no-such-product'];
 const hotspots = targets.map((target) => ({ target, points: { x: 0.5, y: 0.2 } }));
 const bannerWith = (...links: string[]) =>
-  ObjectMapper.deserialize(Banner, {
+  readModel(Banner, {
     name: 'season',
     urlLink: links[0],
     urlLinkList: links,

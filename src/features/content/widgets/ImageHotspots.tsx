@@ -10,7 +10,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { useEmployeePrices } from '@/features/session/state/useEmployeePrices';
-import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
@@ -119,7 +118,7 @@ export function ImageHotspots({ width, height, banner }: Props) {
               {priceText(product.price)}
             </Text>
           </View>
-          <FontIcon name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })} size={16} />
+          <FontIcon name="chevron-onward" size={16} />
         </Touchable>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { renderScreen } from '@/testing/render';
 import { Department } from '../models/Department';
 import { PageContext } from '../renderer/PageContext';
@@ -13,10 +13,7 @@ const openLink = vi.fn();
 
 function draw(monetatePromoStripBanner: DeliveredWidget['monetatePromoStripBanner']) {
   const answer = { content: { items: [{ name: 'Women', dynamicWidget: { monetatePromoStripBanner } }] } };
-  const [{ dynamicWidget }] = ObjectMapper.deserialize(
-    Department,
-    departmentsFrom(answer, everybody),
-  ).buttons;
+  const [{ dynamicWidget }] = readModel(Department, departmentsFrom(answer, everybody)).buttons;
   return renderScreen(() => (
     <PageContext value={{ openLink }}>
       <PromoStrip

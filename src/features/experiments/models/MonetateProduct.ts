@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { any, type Field, model, text, texts } from '@/models/model';
 import type { BackEndBadge } from '@/models/RailProduct';
 import { isHybris } from '@/root';
-import { Extension } from '@/utils/constants/catalogue';
 import { type Amount, priceWithIsoCode, readAmount } from '@/utils/money';
 
 const SLOTS = [1, 2, 3, 4] as const;
@@ -70,12 +69,12 @@ export class MonetateProduct extends model('MonetateProduct', {
   get images(): { url: string }[] {
     return [this.imageLink, ...this.galleryImages.split(/[|,]/)]
       .map((url) => url.trim())
-      .filter((url) => url && !url.includes(Extension.mp4))
+      .filter((url) => url && !url.includes('mp4'))
       .map((url) => ({ url }));
   }
 
   private badgeOf(slot: Slot): BackEndBadge | undefined {
-    const language = ConfigHelper.isEnglishLanguage() ? 'En' : 'Ar';
+    const language = ConfigHelper.getLanguage() === 'en' ? 'En' : 'Ar';
     const title = this[`badgeTitle${slot}${language}`];
     if (!title) return undefined;
     return {
@@ -94,7 +93,7 @@ export class MonetateProduct extends model('MonetateProduct', {
 
   /** The JSON of the rail product, in the shopper's language. */
   get cmsProductRail(): Record<string, unknown> {
-    const isEnglish = ConfigHelper.isEnglishLanguage();
+    const isEnglish = ConfigHelper.getLanguage() === 'en';
     return {
       baseProductPK: this.itemGroupId,
       name: isEnglish ? this.nameEn : this.nameAr,

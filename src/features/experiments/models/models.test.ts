@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { MonetateProduct } from './MonetateProduct';
 import { tabsOf } from './ProductRecommendations';
@@ -8,7 +8,7 @@ import { socialProofText } from './SocialProofingData';
 
 beforeEach(() => I18nService.init());
 
-const read = (item: object) => ObjectMapper.deserialize(MonetateProduct, item);
+const read = (item: object) => readModel(MonetateProduct, item);
 
 test('a recommended product has its pictures, but no videos', () => {
   const { images } = read({ imageLink: 'a.mp4', galleryImages: 'b.jpg|c.jpg,d.mp4,, e.jpg' });
@@ -21,7 +21,7 @@ test.each([
   [{ price: 8, salePrice: 10 }, 10, undefined],
   [{ price: 50 }, 50, undefined],
 ])('%j costs %d, formerly %s', (item, now, was) => {
-  const rail = ObjectMapper.deserialize(RailProduct, read(item).cmsProductRail);
+  const rail = readModel(RailProduct, read(item).cmsProductRail);
   expect([rail.price.value, rail.basePrice?.value]).toEqual([now, was]);
 });
 

@@ -1,8 +1,8 @@
 import { ApiClient } from '@/api/ApiClient';
-import { RecommendationsApiName } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
@@ -41,7 +41,7 @@ function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
 
 function readDecision(decision: unknown): MonetateResponse {
   try {
-    return ObjectMapper.deserialize(MonetateResponse, decision);
+    return readModel(MonetateResponse, decision);
   } catch (error) {
     if (isHybris) throw error;
     return new MonetateResponse();
@@ -54,7 +54,7 @@ export const engineTimeout = (): number => ConfigHelper.getRequestTimeOutConfigu
 export const MonetateRepository = {
   /** The first decision. An invalid answer counts as one without actions; a failed call rejects. */
   async getMonetateResponse(body: DecideRequest, timeout = engineTimeout()): Promise<MonetateResponse> {
-    const apiName = RecommendationsApiName.recommendation.monetate;
+    const apiName = callNames.recommendation.monetate;
     const answer = await client.post<DecideAnswer>('', body, undefined, {
       apiName,
       timeout,

@@ -20,8 +20,8 @@ const buildAsNumber = (): number =>
 
 /** Facts about the app in every request. */
 export const commonVariables = (): CustomVariable[] => [
-  variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
-  variable('Language', ConfigHelper.getLanguage().toLowerCase()),
+  variable('Country', ConfigHelper.getCountryCode()),
+  variable('Language', ConfigHelper.getLanguage()),
   variable('platform', platform()),
   variable('appversion', Device.appVersion),
   ...(isHybris ? [] : [variable('buildNumber', Device.buildNumber)]),

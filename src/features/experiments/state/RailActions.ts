@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import type { EngineProduct } from '../models/EngineProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { BasketEntry } from '../services/cartLines';
@@ -68,7 +68,7 @@ export const RailActions = {
   fetchInternationalShipping: action<ForeignProduct>('FETCH_INTERNATIONAL_SHIPPING'),
   setInternationalShippingDone: createAction(
     `${PREFIX}SET_INTERNATIONAL_SHIPPING_DONE`,
-    (rails: ProductRecommendations[]) => ({ payload: rails.map((rail) => ObjectMapper.serialize(rail)) }),
+    (rails: ProductRecommendations[]) => ({ payload: rails.map((rail) => writeModel(rail)) }),
   ),
 
   // Social proof, for base products by their codes

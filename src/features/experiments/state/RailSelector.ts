@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { fromSlice, modelFromSlice } from './readSlice';
 import type { RecommendationState } from './recommendationReducer';
@@ -27,7 +27,7 @@ export const RailSelector = {
   upsellRecommendation: rail(({ basket }) => basket.rails.upsell),
   internationalShippingRecommendations: createSelector(
     fromSlice(({ basket }) => basket.internationalShipping),
-    (rails) => ObjectMapper.deserializeArray(ProductRecommendations, rails),
+    (rails) => readModels(ProductRecommendations, rails),
   ),
   isInternationalShipping: fromSlice(({ basket }) => basket.isInternational),
 

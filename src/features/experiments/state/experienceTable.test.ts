@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { appRoot, isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
@@ -127,7 +127,7 @@ test('a decision applies whatever its page type, unless its slot is on several p
     { slotNodeId: ABTestSlotNode.CTA_Button, pageType: 'BASKET', metadata: [{ text: 'Pay' }] },
     { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
   ];
-  const answer = ObjectMapper.deserialize(MonetateResponse, { actions: [{ json: { app_actions } }] });
+  const answer = readModel(MonetateResponse, { actions: [{ json: { app_actions } }] });
   const names = ['isUpsellOffered', 'isTabbyInBasket', 'submitButton', 'checkoutButton'] as const;
   expect(readDecisionsFor(answer, names)).toEqual({
     isUpsellOffered: true,
@@ -142,7 +142,7 @@ test('an engine that writes the name of a variant as a number decides about the 
     { impressionReporting: [{ variant_label: 'plp_Header_Revamp_Variant_B' }] },
     { impressionReporting: [{ experience_label: 'Offers', variant_label: 2 }] },
   ];
-  const answer = ObjectMapper.deserialize(MonetateResponse, { actions });
+  const answer = readModel(MonetateResponse, { actions });
   expect(readDecisionsFor(answer, ['plpHeaderRevamp'])).toEqual({
     plpHeaderRevamp: 'plp_Header_Revamp_Variant_B',
   });

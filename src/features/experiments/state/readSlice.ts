@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ModelClass, readModel } from '@/models/model';
 import { initialRecommendationState, type RecommendationState } from './recommendationReducer';
 
 export interface State {
@@ -18,4 +17,4 @@ export const fromSlice =
 export const modelFromSlice = <M extends object>(
   type: ModelClass<M>,
   read: (slice: RecommendationState) => Record<string, unknown> | null,
-) => createSelector(fromSlice(read), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+) => createSelector(fromSlice(read), (json) => (json ? readModel(type, json) : null));

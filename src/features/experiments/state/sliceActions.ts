@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 
 export const PREFIX = 'Recommendations/';
 
 export const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
 
-export const json = (model: object | null) => model && ObjectMapper.serialize(model);
+export const json = (model: object | null) => model && writeModel(model);

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askStrands, type Parameter } from '@/features/analytics/strands/strandsHost';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { readAmount } from '@/utils/money';
 import { readEach } from '@/utils/readEach';
@@ -51,6 +51,6 @@ export async function requestStrandsRail(
   const products = readEach(result?.recommendations ?? [], productOf);
   return Object.assign(new ProductRecommendations(), {
     template,
-    products: ObjectMapper.deserializeArray(RailProduct, products),
+    products: readModels(RailProduct, products),
   });
 }

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { isHybris } from '@/root';
@@ -46,7 +45,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
   async function open(): Promise<void> {
     const eventAction = (onOpen && PRESSED_IN_RAILS_OF[page]) || PRESSED_ON[page];
     if (eventAction) report(GAEvents.myList, eventAction);
-    const origin = LoginOriginSource.FAVOURITES;
+    const origin = 'FAVOURITES';
     if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;
     if (onOpen) onOpen();
     else setOpen(true);

@@ -1,5 +1,3 @@
-import { CTLConstants } from '@/utils/constants/catalogue';
-
 /** A list of the shopper, with the facts on its card. */
 export interface SavedList {
   guid: string;
@@ -24,5 +22,7 @@ export interface OpenList {
 }
 
 /** Hearts fill this list. It can't be renamed or deleted. */
+export const FAVOURITES_NAME = 'My Favourites';
+
 export const isFavourites = (name: string): boolean =>
-  name.trim().toLowerCase() === CTLConstants.myFavourite.toLowerCase();
+  name.trim().toLowerCase() === FAVOURITES_NAME.toLowerCase();

@@ -5,12 +5,11 @@ import { serviceClient } from '@/api/broadleaf/clients';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/shopperNow';
-import { CTLConstants } from '@/utils/constants/catalogue';
 import { momentOf } from '@/utils/dates';
 import { readAllPages } from '@/utils/readAllPages';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
-import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import { FAVOURITES_NAME, isFavourites, type OpenList, type SavedList } from '../models/SavedList';
 import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
 
@@ -94,12 +93,12 @@ const createList = (name: string): Promise<ItemList> =>
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = sharedRead(async (): Promise<readonly ItemList[]> => {
   const lists = await readLists();
-  return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
+  return lists.length > 0 ? lists : [await createList(FAVOURITES_NAME)];
 }, shopperNow);
 
 const favourites = sharedRead(async (): Promise<ItemList> => {
   const lists = await allLists.read();
-  return lists.find(({ name }) => isFavourites(name)) ?? createList(CTLConstants.myFavourite);
+  return lists.find(({ name }) => isFavourites(name)) ?? createList(FAVOURITES_NAME);
 }, shopperNow);
 
 const skusOf = (lists: readonly ItemList[]): string[] => [

@@ -6,10 +6,9 @@ import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { CTLConstants } from '@/utils/constants/catalogue';
 import { codeFinder, numberInCode } from '@/utils/productCodes';
 import type { Listed } from '../models/Listed';
-import type { SavedList } from '../models/SavedList';
+import { FAVOURITES_NAME, type SavedList } from '../models/SavedList';
 import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
 
@@ -128,7 +127,7 @@ export const ListService: Service = {
     return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
   },
   async openFavourites() {
-    return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await fetchFavouriteCodes()) };
+    return { guid: '', name: FAVOURITES_NAME, productIds: idsOf(await fetchFavouriteCodes()) };
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(

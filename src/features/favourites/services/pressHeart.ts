@@ -1,5 +1,4 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { signInFirst } from '@/navigation/signInFirst';
 import { getState } from '@/store/getState';
 import { shopperNow } from '@/store/shopperNow';
@@ -13,7 +12,7 @@ const isFavourite = (product: Listed): boolean => FavouriteSelector.isFavourite(
 export async function pressHeart(product: Listed, page?: string): Promise<void> {
   let shouldBeFavourite = !isFavourite(product);
   if (!shopperNow()) {
-    const outcome = await signInFirst(LoginOriginSource.FAVOURITES, { showFavourites: true });
+    const outcome = await signInFirst('FAVOURITES', { showFavourites: true });
     if (outcome !== 'signed in') return;
     await listCore.refresh();
     if (isFavourite(product)) return;

@@ -4,8 +4,9 @@ import type { StoreStock } from '@/features/product/models/StoreStock';
 import { createRegion, REACH, regionOfPlaces } from '@/features/storeLocator/mapLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
+import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
-import { isPlace, type Place } from '@/utils/distance';
+import { isPlace } from '@/utils/distance';
 import { stockColor } from '../stockColor';
 
 interface Props {
@@ -27,7 +28,7 @@ export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
   const markers = useMemo(
     () =>
       stores
-        .filter((store): store is StoreStock & Place => isPlace(store))
+        .filter((store): store is StoreStock & Position => isPlace(store))
         .map((store) => ({
           id: store.code,
           latitude: store.latitude,

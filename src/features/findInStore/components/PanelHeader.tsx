@@ -3,7 +3,6 @@ import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -17,11 +16,7 @@ export function BackButton({ onPress }: { onPress: () => void }) {
   const color = backColor();
   return (
     <Touchable onPress={onPress} style={styles.back} testID="btnPanelBack">
-      <FontIcon
-        name={I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' })}
-        size={16}
-        color={color}
-      />
+      <FontIcon name="chevron-back" size={16} color={color} />
       <Text textType="bold" style={{ color }}>
         {t('fodel:back')}
       </Text>

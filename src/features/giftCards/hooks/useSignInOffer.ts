@@ -1,6 +1,5 @@
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { signInFirst } from '@/navigation/signInFirst';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -17,6 +16,6 @@ export function useSignInOffer(navigation: AppNavigation) {
       !GiftCardSelector.giftCardCart(getState());
     if (!isOfferDue) return;
     dispatch(GiftCardActions.setLoginShownInGiftCardFlow());
-    await signInFirst(LoginOriginSource.GIFT_CARD, { showCheckoutAsGuest: true }, navigation);
+    await signInFirst('GIFT_CARD', { showCheckoutAsGuest: true }, navigation);
   };
 }

@@ -21,8 +21,7 @@ import {
 } from '@/features/product/broadleaf/variants/options';
 import { isTagged, mediaTag } from '@/features/product/mediaTags';
 import { buildFulfillmentRequest } from '@/features/shipping/broadleaf/buildFulfillmentRequest';
-import { readModel } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels, writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { priceText } from '@/utils/priceText';
@@ -108,7 +107,7 @@ export const GiftCardService: Service = {
     });
   },
   loadDenominations: async (productCode, design) =>
-    ObjectMapper.deserializeArray(Denominations, denominationsOf(await loadProduct(productCode), design)),
+    readModels(Denominations, denominationsOf(await loadProduct(productCode), design)),
   async createCart() {
     const { id } = await BLCartRepository.createCart({ type: 'GIFT_CARD' });
     return readModel(GiftCardCart, { cartId: id });
@@ -120,7 +119,7 @@ export const GiftCardService: Service = {
         recipientName: entry.fullName,
         recipientEmail: entry.email,
         message: entry.note,
-        basePrice: ObjectMapper.serialize(entry.basePrice),
+        basePrice: writeModel(entry.basePrice),
         skinCode: entry.product?.colorVariantCode,
         cartEntryNumber: entry.cartItemID,
       })),

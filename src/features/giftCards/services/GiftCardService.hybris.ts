@@ -3,7 +3,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -35,17 +35,17 @@ const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)
 /** Gift cards at the commerce back end. */
 export const GiftCardService: Service = {
   loadGiftCard: async (productCode) =>
-    ObjectMapper.deserialize(
+    readModel(
       GiftCardProductDetail,
       await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
   async loadDenominations(_, design) {
     const url = `${cardPath(design)}/denominations`;
     const amounts = await sendPublic<object[]>({ method: 'get', url, expects: 'list' }, names.updateGiftCard);
-    return ObjectMapper.deserializeArray(Denominations, amounts);
+    return readModels(Denominations, amounts);
   },
   createCart: async () =>
-    ObjectMapper.deserialize(
+    readModel(
       GiftCardCart,
       await sendAsShopper(
         { method: 'get', url: 'initGiftCardCart', expects: ['cartId'] },
@@ -53,7 +53,7 @@ export const GiftCardService: Service = {
       ),
     ),
   loadCardList: async (cartId) =>
-    ObjectMapper.deserialize(
+    readModel(
       GiftCardListResponse,
       await sendAsShopper(
         { method: 'get', url: `${cartPath(cartId)}/giftCardCartDetails` },

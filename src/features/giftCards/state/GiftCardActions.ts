@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import type { RequestCallback } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { EntryNumber, GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
@@ -34,11 +34,11 @@ const PREFIX = 'GiftCard/';
 export const GiftCardActions = {
   /** The gift card whose designs the list shows, and from which further cards are chosen. */
   productChosen: createAction(`${PREFIX}PRODUCT_CHOSEN`, (product: GiftCardProductDetail) => ({
-    payload: ObjectMapper.serialize(product),
+    payload: writeModel(product),
   })),
   /** The cart of this purchase was opened, with the cards that it already has. */
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
-    payload: { cart: ObjectMapper.serialize(cart), giftCards: cards ? ObjectMapper.serialize(cards) : null },
+    payload: { cart: writeModel(cart), giftCards: cards ? writeModel(cards) : null },
   })),
   /** The next look at the list shows the change. */
   cardChanged: createAction(`${PREFIX}CARD_CHANGED`, ({ cartEntryNumber, data }: CardChange) => ({

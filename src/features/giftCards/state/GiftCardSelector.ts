@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ModelClass, readModel } from '@/models/model';
 import { GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { type GiftCardState, initialGiftCardState } from './giftCardReducer';
@@ -16,7 +15,7 @@ type ModelField = 'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards';
 const selectModel = <M extends object>(field: ModelField, type: ModelClass<M>) =>
   createSelector(
     (state: State) => sliceOf(state)[field],
-    (json) => (json ? ObjectMapper.deserialize(type, json) : null),
+    (json) => (json ? readModel(type, json) : null),
   );
 
 const giftCards = selectModel('giftCards', GiftCardListResponse);

@@ -1,6 +1,6 @@
 import type { BloomreachCdpSettings } from '@/config/accessors/search';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
@@ -31,14 +31,14 @@ const leadsTo = (link: string, ...places: string[]): boolean =>
 async function getMoEngageNotifications(): Promise<Notifications[]> {
   if (!isMoengageOn()) return [];
   const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix(), ...(isHybris ? [ORDERS] : [])];
-  const messages = ObjectMapper.deserializeArray(Notifications, await moengageInbox.list());
+  const messages = readModels(Notifications, await moengageInbox.list());
   return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
 }
 
 async function getBloomreachNotifications(): Promise<BloomreachNotifications[]> {
   const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix()];
   if (!isHybris) places.push(ConfigHelper.getInAppNPSDeeplink());
-  const messages = ObjectMapper.deserializeArray(BloomreachNotifications, await engagementInbox.list());
+  const messages = readModels(BloomreachNotifications, await engagementInbox.list());
   return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
 }
 

@@ -1,7 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
@@ -16,7 +16,7 @@ const limitMessages = (messages: InboxMessage[]): InboxMessage[] =>
 
 const serializeMessage = (message: InboxMessage): StoredMessage => ({
   isEngagement: message instanceof BloomreachNotifications,
-  json: ObjectMapper.serialize(message),
+  json: writeModel(message),
 });
 
 const getNotifications = request(NotificationsActions.getNotifications, {

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { Notifications } from '../models/Notifications';
 import type { InboxMessage } from '../services/NotificationRepository';
@@ -14,9 +14,7 @@ export const NotificationSelector = {
     ({ notification }: State) => notification.notifications,
     (list): InboxMessage[] | null =>
       list?.map(({ isEngagement, json }) =>
-        isEngagement
-          ? ObjectMapper.deserialize(BloomreachNotifications, json)
-          : ObjectMapper.deserialize(Notifications, json),
+        isEngagement ? readModel(BloomreachNotifications, json) : readModel(Notifications, json),
       ) ?? null,
   ),
   getNotificationErrorState: ({ notification }: State) => notification.error.notifications,

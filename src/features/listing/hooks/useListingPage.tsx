@@ -10,7 +10,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { IPageSource } from '@/utils/constants/screens';
 import { getFilteredSize } from '../filters/getFilteredSize';
 import { useListingFacets } from '../filters/useListingFacets';
 import { useListingFilters } from '../filters/useListingFilters';
@@ -129,7 +128,7 @@ export function useListingPage(engine?: SearchEngine) {
   const openSearch = () =>
     navigation.push('search', {
       shouldFocusKeyboard: true,
-      ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
+      ...(!isHybris && { isFromExtendedSearch: true, pageSource: 'PLP' }),
     });
 
   const { top, contentTiles } = useListingTop({

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
@@ -55,7 +55,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     };
 
     function continueFlow(answer: Member): void {
-      const nextRecord = ObjectMapper.deserialize(Loyalty, answer);
+      const nextRecord = readModel(Loyalty, answer);
       const page = pageAfterStep(latest.current, nextRecord);
       dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
       if (page === 'code' || page === 'claim' || page === 'error') openPage(page);
@@ -66,7 +66,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     async function readStepResult(): Promise<Member | undefined> {
       const member = await LoyaltyService.loadMember().catch(() => undefined);
       if (!member) return undefined;
-      const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, member)) !== stepOf(latest.current);
+      const hasMoved = stepOf(readModel(Loyalty, member)) !== stepOf(latest.current);
       return hasMoved ? member : undefined;
     }
 

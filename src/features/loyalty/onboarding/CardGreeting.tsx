@@ -17,7 +17,6 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { createStyles } from '@/theme/createStyles';
-import { CbccConstants } from '@/utils/constants/account';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { useMembership } from '../hooks/useMembership';
 import { tierEventFacts } from '../tierEventFacts';
@@ -35,7 +34,7 @@ const reportPress = (popup_button_click: string) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cobrandpopup_click, {
     ...tierEventFacts('user_id'),
     language: ConfigHelper.getLanguage(),
-    partner_name: CbccConstants.partner_name,
+    partner_name: 'nordan',
     popup_button_click,
   });
 
@@ -56,7 +55,7 @@ export function CardGreeting() {
   const dismiss = () => {
     setNews(undefined);
     if (isApproved) {
-      StorageService.setCbccApprovalOnboardingModalShown(true);
+      StorageService.setCbccApprovalOnboardingModalShown();
       attempt('The greeting of a card', async () =>
         UserRepository.updateCbccApprovalOnboardStatus({
           params: await tokenFields(),
@@ -66,11 +65,11 @@ export function CardGreeting() {
   };
   const close = () => {
     dismiss();
-    reportPress(CbccConstants.close);
+    reportPress('close');
   };
   const open = () => {
     dismiss();
-    reportPress(CbccConstants.know_More);
+    reportPress('know_more');
     if (isApproved) navigateToLoyaltyScreen(navigation);
     else navigation.navigate('cbccLandingScreen', { isFrom: 'home' });
   };

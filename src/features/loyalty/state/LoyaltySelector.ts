@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { UserState } from '@/features/session/state/userReducer';
 import { Loyalty } from '@/models/Loyalty';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import { initialLoyaltyState, type LoyaltyState } from './loyaltyReducer';
 
@@ -21,7 +21,7 @@ const createMemberSelector = (record: (state: State) => Member | null) =>
     (state: State) => overviewOf(state)?.isTierBenefitEnabled,
     (json, hasTiers) =>
       json &&
-      ObjectMapper.deserialize(Loyalty, {
+      readModel(Loyalty, {
         ...json,
         isTierBenefitEnabled: json.isTierBenefitEnabled || hasTiers,
       }),

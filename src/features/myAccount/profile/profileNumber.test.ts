@@ -5,8 +5,7 @@ import { Profile } from '@/features/account/models/Profile';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { copyWith } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -15,7 +14,7 @@ import { AccountService } from '../services/AccountService';
 import { numberParts, numberToConfirm, profileSchema, valuesOf } from './profileValues';
 
 const holder = (mobileNumber: string, isProved = true) =>
-  ObjectMapper.deserialize(Profile, {
+  readModel(Profile, {
     firstName: 'نورة',
     lastName: 'Haddad',
     gender: 'x',
@@ -170,6 +169,6 @@ test.each([
   [5, 3, '05', '03'],
   [undefined, undefined, '', ''],
 ])('a stored birthday of %s and %s is chosen in the form', (day, month, shownDay, shownMonth) => {
-  const profile = ObjectMapper.deserialize(Profile, { dateOfBirthDay: day, dateOfBirthMonth: month });
+  const profile = readModel(Profile, { dateOfBirthDay: day, dateOfBirthMonth: month });
   expect(valuesOf(profile)).toMatchObject({ dateOfBirthDay: shownDay, dateOfBirthMonth: shownMonth });
 });

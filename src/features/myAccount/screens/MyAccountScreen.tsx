@@ -20,7 +20,6 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { EntertainerCarousel } from '@/features/partnerOffers/components/EntertainerCarousel';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -82,7 +81,7 @@ export function MyAccountScreen() {
   };
   const signIn = () => {
     accountReports.reportSignInPress();
-    signInFirst(LoginOriginSource.MY_ACCOUNT);
+    signInFirst('MY_ACCOUNT');
   };
   return (
     <AccountPage

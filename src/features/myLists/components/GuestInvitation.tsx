@@ -1,7 +1,6 @@
 import { Button } from '@/components/button/Button';
 import { EmptyState } from '@/components/state/EmptyState';
 import type { GlyphName } from '@/components/text/FontIcon';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signInFirst } from '@/navigation/signInFirst';
@@ -21,7 +20,7 @@ export function GuestInvitation(props: Props) {
       {...props}
       action={{
         title: t('myAccount:signIn'),
-        onPress: () => signInFirst(LoginOriginSource.FAVOURITES),
+        onPress: () => signInFirst('FAVOURITES'),
         testID: 'btnSignIn',
         testIdTitle: 'txtSignIn',
       }}

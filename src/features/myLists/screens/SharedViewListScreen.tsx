@@ -6,7 +6,6 @@ import { ListPicker } from '@/features/favourites/components/ListPicker';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -29,7 +28,7 @@ function SharedList({ guid }: { guid: string }) {
   const name = nameOfList(list.list?.name ?? '');
 
   async function copyAll(): Promise<void> {
-    if (!shopperNow() && (await signInFirst(LoginOriginSource.FAVOURITES)) !== 'signed in') return;
+    if (!shopperNow() && (await signInFirst('FAVOURITES')) !== 'signed in') return;
     report(GAEvents.myList, GAActions.moveAllProductsClicked);
     setChoosing(true);
   }

@@ -8,7 +8,6 @@ import { INBOX_SCREEN, openMessage } from '@/features/inbox/services/openMessage
 import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { openJoinPopUp } from '@/features/loyalty/services/offerMembership';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -122,7 +121,7 @@ export function NotificationCenterScreen() {
         />
       ) : (
         <EmptyState
-          {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst(LoginOriginSource.OTHER))}
+          {...invitation('Enable', t('myAccount:signUpOrSignIn'), () => signInFirst('OTHER'))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}
         />

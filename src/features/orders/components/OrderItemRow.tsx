@@ -42,7 +42,6 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, chosenVariant, price } = entry;
   const { status, attributes, product } = entry;
-  if (!product && productName === '') return null;
   const { fullName } = chosenVariant;
   const variantText = describeVariant(entry);
   const offer = isJoined ? '' : offerOf(entry);

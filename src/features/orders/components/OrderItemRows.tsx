@@ -7,11 +7,12 @@ import { groupByOffer, type OfferGroup } from '../models/groupByOffer';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
+  groups: readonly OfferGroup[];
   onPress?: (entry: CartLine) => void;
 }
 
 /** Articles of one offer share a frame and a price. */
-export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly OfferGroup[] }) =>
+export const OfferGroupRows = ({ groups, onPress }: Props) =>
   groups.map(({ offer, total, entries }) => {
     const rows = entries.map((entry) => (
       <OrderItemRow
@@ -38,8 +39,8 @@ export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly O
   });
 
 /** The articles of an order. */
-export const OrderItemRows = ({ entries, onPress }: Props & { entries: readonly CartLine[] }) => (
-  <OfferGroupRows groups={groupByOffer(entries)} onPress={onPress} />
+export const OrderItemRows = ({ entries }: { entries: readonly CartLine[] }) => (
+  <OfferGroupRows groups={groupByOffer(entries)} />
 );
 
 const styles = createStyles(({ colors }) => ({

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { any, flag, list, model, number, text } from '@/models/model';
 import { isArabicText } from '@/utils/isArabicText';
@@ -54,7 +55,9 @@ export class Consignment extends model('Consignment', {
   get stateName(): string {
     const { state, isNamed, name = STATE_NAMES[this.state] } = readStatus(this.progressStatus);
     const words = [this.statusDisplay, state === 'failed' ? '' : codeToWords(this.progressStatus)];
-    const ownWord = words.find((word) => word !== '' && (I18nService.locale !== 'ar' || isArabicText(word)));
+    const ownWord = words.find(
+      (word) => word !== '' && (ConfigHelper.getLanguage() !== 'ar' || isArabicText(word)),
+    );
     return (!isNamed && ownWord) || I18nService.t(name);
   }
 }

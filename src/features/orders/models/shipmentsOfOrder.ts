@@ -97,8 +97,13 @@ function unpackedShipments(order: Order): OrderShipment[] {
     isOfGiftCards || isCollected
       ? createShipments([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
-  const consignment = soleParcel ?? readModel(Consignment, { clickCollect: isCollected });
   return shipments.map((shipment) => {
+    // Returned pieces may have a line of their own, which no parcel names.
+    const areReturned = shipment.entries.every(
+      ({ status }) => status === lineStatus.Returned || status === lineStatus.ReturnInProgress,
+    );
+    const progressStatus = areReturned ? 'RETURN_REQUESTED' : '';
+    const consignment = soleParcel ?? readModel(Consignment, { clickCollect: isCollected, progressStatus });
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
     const message = messageOf(order, shipment, consignment, isPromised ? deliveryEstimateMessage : '');
     return { ...shipment, consignment, message };

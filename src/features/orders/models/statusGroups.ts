@@ -94,7 +94,8 @@ export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean 
   return live.length === 0 && cancelled.length > 0;
 }
 
-export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';
+export const hasArrived = ({ state }: Pick<StatusGroup, 'state'>): boolean =>
+  state === 'delivered' || state === 'collected';
 
 /** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>

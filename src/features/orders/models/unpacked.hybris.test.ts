@@ -9,6 +9,7 @@ import { openLines } from '../returns/openLines';
 import { readListedOrder } from '../services/readHybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
+import { isDeliveryOver } from './orderState';
 import { costOf } from './paymentsOf';
 import { parcelsOf, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 import { statusGroups } from './statusGroups';
@@ -180,4 +181,26 @@ test.each([
     entries: [{ quantity: 1, status: { code }, estimatedDeliveryDate }],
   });
   expect(shipmentsOfOrder(order).map((shipment) => shipment.message)).toEqual([message]);
+});
+
+test('returned pieces with a line of their own are counted once, and not awaited any more', () => {
+  const line = (entryNumber: number, quantity: number, code: string) => ({
+    entryNumber,
+    quantity,
+    product: { code: 'shirt' },
+    status: { code },
+    estimatedDelivery: 'Soon',
+  });
+  const entries = [line(0, 2, 'RE'), line(1, 1, 'RI')];
+  // The parcel still has all that was in it.
+  const parcel = {
+    code: '1',
+    progressStatus: 'Delivered',
+    entries: [{ quantity: 3, orderEntry: entries[0] }],
+  };
+  const order = readOrder({ entries, consignments: [parcel] });
+  expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([2]);
+  const shipments = shipmentsOfOrder(order);
+  expect(shipments.flatMap((one) => one.entries.map(({ quantity }) => quantity)).sort()).toEqual([1, 2]);
+  for (const { consignment } of shipments) expect(isDeliveryOver(consignment.state)).toBe(true);
 });

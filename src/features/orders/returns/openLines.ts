@@ -6,7 +6,9 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
+import { isDeliveryOver } from '../models/orderState';
 import { findUnpackedLines, isLineOf } from '../models/shipmentsOfOrder';
+import { hasArrived } from '../models/statusGroups';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -42,12 +44,26 @@ const isAllowed = (status: string | undefined, mode: ReturnMode): boolean =>
 
 /** The lines of an order, parcel by parcel. */
 export function piecesOf(order: Order) {
-  const articles = flattenEntries(order.entries);
+  const articles = order.entries.flatMap((line) => flattenEntries([line]).map((entry) => ({ line, entry })));
   return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
-      const entry = articles.find(isLineOf(item));
-      return entry ? [{ entry, item, parcel: parcel.code, ...pieceState(item, parcel) }] : [];
+      const article = articles.find(({ entry }) => isLineOf(item)(entry));
+      return article ? [{ ...article, item, parcel, ...pieceState(item, parcel) }] : [];
     }),
+  );
+}
+
+/**
+ * The pieces that a status can be true of. Hybris may give a line one status for all of its parcels, though only what has
+ * arrived can be returned, and only what hasn't left can be cancelled.
+ */
+function findPossiblePieces(order: Order, mode: ReturnMode) {
+  const pieces = piecesOf(order);
+  if (!isRequestedByLine(order)) return pieces;
+  const isPossible = ({ parcel }: (typeof pieces)[number]): boolean =>
+    mode === 'return' ? hasArrived(parcel) : parcel.state !== 'shipped' && !isDeliveryOver(parcel.state);
+  return pieces.filter(
+    (piece) => isPossible(piece) || !pieces.some((other) => other.line === piece.line && isPossible(other)),
   );
 }
 
@@ -56,7 +72,7 @@ export function piecesOf(order: Order) {
  * ticked or sent.
  */
 export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
-  piecesOf(order).flatMap(({ entry, item, parcel, code, openQuantity }) => {
+  findPossiblePieces(order, mode).flatMap(({ entry, item, parcel, code, openQuantity }) => {
     const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
     const key = isRequestedByLine(order) ? `${entry.entryNumber}` : item.id;
     const isOpen = isPhysical && openQuantity > 0 && isAllowed(code, mode);
@@ -66,7 +82,7 @@ export const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
             key,
             entry: copyWith(entry, { status: code }),
             maxQuantity: openQuantity,
-            parcel,
+            parcel: parcel.code,
             item,
             parts: [],
           },

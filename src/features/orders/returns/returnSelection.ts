@@ -30,8 +30,9 @@ export const returnSelection = {
   toggle: (selection: Selection, line: OpenLine): Selection =>
     selection[line.key] ? removeLine(selection, line.key) : { ...selection, [line.key]: createChoice(line) },
 
-  selectAll: (lines: readonly OpenLine[], selection: Selection = {}): Selection =>
-    Object.fromEntries(lines.map((line) => [line.key, selection[line.key] ?? createChoice(line)])),
+  /** Begins anew, because all lines share one reason then. */
+  selectAll: (lines: readonly OpenLine[]): Selection =>
+    Object.fromEntries(lines.map((line) => [line.key, createChoice(line)])),
 
   change: (selection: Selection, key: string, part: Partial<Choice>): Selection => {
     const choice = selection[key];

@@ -5,7 +5,7 @@ import {
   type Judgement,
   PurchaseReviewSheet,
 } from '@/components/product/PurchaseReviewSheet';
-import { isSameProduct, reviewsOnce } from '@/features/account/services/reviewsOnce';
+import { isReviewOf, reviewsOnce } from '@/features/account/services/reviewsOnce';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -26,7 +26,8 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
       { code: codeOf(entry), name: entry.productName, picture: entry.thumbnailImage },
     ]),
   );
-  return [...products.values()];
+  // The shop may have deleted an article.
+  return [...products.values()].filter(({ code }) => code !== '');
 }
 
 /** The button and sheet for reviewing an order's products. */
@@ -56,7 +57,7 @@ export function useReviewSheet() {
           : reviewsOnce((judgements) => ReviewService.save(order, judgements)),
       products: products.map((product) => ({
         ...product,
-        rating: earlierReviews.find(({ code }) => isSameProduct(product.code, code))?.rating,
+        rating: earlierReviews.find(({ code }) => isReviewOf(product.code, code))?.rating,
       })),
     }));
     setOpen(true);

@@ -1,3 +1,4 @@
+import { I18nService } from '@/i18n/I18nService';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { lineStatus } from '../models/lineStatus';
@@ -101,12 +102,16 @@ const listItems = ({ entries = [] }: ParcelRecord): ItemRecord[] =>
       : item,
   );
 
-/** Lists may leave out the numbers of lines. */
+/** Lists may leave out the numbers of lines. A line stays when the shop has deleted its article. */
 function completeLines(lines: LineRecord[]): LineRecord[] {
   let count = 0;
-  const addNumber = (line: LineRecord): LineRecord => ({ entryNumber: count++, ...line });
+  const completeLine = (line: LineRecord): LineRecord => ({
+    entryNumber: count++,
+    ...(!line.product && { name: I18nService.t('myAccount:deletedItem') }),
+    ...line,
+  });
   return lines.map((line) =>
-    line.entries?.length ? { ...line, entries: completeParts(line).map(addNumber) } : addNumber(line),
+    line.entries?.length ? { ...line, entries: completeParts(line).map(completeLine) } : completeLine(line),
   );
 }
 
@@ -179,10 +184,12 @@ export function readHybrisOrder(json: object): Record<string, unknown> {
   const items = consignments.flatMap(listItems);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
     const line = articles.find(isSameLine(orderEntry));
+    // A parcel may still count pieces that were cancelled or returned, and have a line of their own since.
+    const most = line?.quantity || quantity;
     return {
       entryNumber: line?.entryNumber,
-      quantity,
-      openQuantity,
+      quantity: Math.min(quantity, most),
+      openQuantity: Math.min(openQuantity, most),
       status: orderEntry.status ?? line?.status,
     };
   };

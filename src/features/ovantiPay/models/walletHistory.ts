@@ -1,5 +1,4 @@
-import { model, one, text } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { model, one, readModel, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 import { momentOf } from '@/utils/dates';
@@ -37,6 +36,6 @@ export interface Statement {
 export function movementsOf(statement?: Statement): IndividualTransaction[] {
   return (statement?.walletTransactions ?? [])
     .flatMap((entry) => entry.walletTransactions ?? (entry.amount === undefined ? [] : entry))
-    .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
+    .map((json) => readModel(IndividualTransaction, json))
     .sort((one, other) => momentOf(other.transactionDate) - momentOf(one.transactionDate));
 }

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { OvantiPayBalance } from '../models/OvantiPayBalance';
 import { initialOvantiPayState, type OvantiPayState } from './ovantiPayReducer';
 
@@ -18,8 +18,7 @@ export const OvantiPaySelector = {
   getOvantiPayBalance: createSelector(
     (state: State) => sliceOf(state).balance,
     (state: State) => UserSelector.getUserProfile(state)?.overview?.isOvantiPay,
-    (json, isOvantiPay) =>
-      json ? ObjectMapper.deserialize(OvantiPayBalance, { isOvantiPay, ...json }) : null,
+    (json, isOvantiPay) => (json ? readModel(OvantiPayBalance, { isOvantiPay, ...json }) : null),
   ),
   getOvantiPayBalanceError: (state: State): string => sliceOf(state).error.balance ?? '',
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,

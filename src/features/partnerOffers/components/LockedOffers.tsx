@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -71,5 +71,5 @@ const styles = createStyles(({ colors }) => ({
   before: { start: -NOTCH / 2 },
   after: { end: -NOTCH / 2 },
   callOut: { alignItems: 'center', gap: 8, padding: 16, borderRadius: 12 },
-  words: { textAlign: 'center', fontSize: I18nService.locale === 'en' ? 18 : 12 },
+  words: { textAlign: 'center', fontSize: ConfigHelper.getLanguage() === 'en' ? 18 : 12 },
 }));

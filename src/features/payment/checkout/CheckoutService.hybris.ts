@@ -32,7 +32,7 @@ import { attempt } from '@/features/session/state/attempt';
 import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/createInitialChoice';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
@@ -208,7 +208,7 @@ export const CheckoutService: Service = {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await findCartIdsToPay(), { fields: 'FULL' }),
     );
-    const details = ObjectMapper.deserialize(ShippingDetails, answer);
+    const details = readModel(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) }) || undefined;
   },
   async sendWayAndReprice({ wayCode, card }, shouldSend) {

@@ -14,7 +14,7 @@ import { isCashWay, isProviderOff, wayCodes, wayOf } from '@/features/orders/way
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readCartMode } from '@/features/shipping/hybris/createInitialChoice';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
@@ -111,7 +111,7 @@ export const readCheckout = createSelector(
   (json, hiddenCodes, isCashOff, isOvantiPay, member): Checkout | null => {
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
-    const cart = ObjectMapper.deserialize(Cart, details.cart);
+    const cart = readModel(Cart, details.cart);
     const ways = readWays(details.availablePaymentModes, hiddenCodes);
     const cash = ways.find(({ code }) => isCashWay(code));
     const emi = readEmiEligibility(details);

@@ -3,6 +3,7 @@ import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
+import type { RefusedArticles } from '@/features/cart/state/CartRequests';
 import { OUT_OF_STOCK, screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
@@ -15,7 +16,7 @@ const SCREENS_WITH_REASON: string[] = ['basket', 'shipping'];
 export function leaveToFixOrder(
   code: string,
   { navigation, params, payment }: StepState,
-  soldOutCodes: readonly string[] = [],
+  refusedArticles: RefusedArticles = {},
 ): boolean {
   const { isFromBasket = true, fromGiftCard = false } = params;
   const errorCode = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? OUT_OF_STOCK : code;
@@ -28,9 +29,7 @@ export function leaveToFixOrder(
     AlertHelper.error({ message: soldOutText || ConfigHelper.getApiErrorMessagesByError(errorCode) });
   }
   dispatch(CartActions.markCartDirty(true));
-  // Articles missing in the nearby store can still be sent from elsewhere.
-  if (errorCode === OUT_OF_STOCK && name === 'basket')
-    dispatch(CartActions.saveOutOfStockProducts(soldOutCodes));
+  if (name === 'basket') dispatch(CartActions.saveRefusedArticles(refusedArticles));
   const screenParams = {
     errorMessageCode: errorCode,
     isFromBasket,

@@ -142,7 +142,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */
   async function showFailureAndReopenCart(ending: EndedOrder, request: PlaceOrderRequest): Promise<void> {
-    const { kind, code = '', soldOutCodes } = ending;
+    const { kind, code = '', refusedArticles } = ending;
     const { navigation, payment } = getStep();
     const card = newCard?.card ?? payment.card;
     makeNewCardSelectable();
@@ -150,7 +150,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: describeEnding(ending, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
-    const hasLeftStep = leaveToFixOrder(code, getStep(), soldOutCodes);
+    const hasLeftStep = leaveToFixOrder(code, getStep(), refusedArticles);
     const hasGoods = await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(
       (error) => !isReadCartMissing(error),
     );

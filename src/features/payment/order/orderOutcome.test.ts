@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ApiClientError } from '@/api/ApiClientError';
 import { errorEntries } from '@/api/callFacts';
+import { DISCONTINUED, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { readErrorOutcome, readOrderOutcome } from './orderOutcome';
 
 const hybris = (paymentStatus?: string, statusCode?: string, more = {}) => ({
@@ -37,14 +38,20 @@ test.each([
     { kind: 'refused', code: 'loyalty.redeem.failed' },
   ],
   [
-    'sold-out articles in two lists',
+    'sold-out articles in two lists, and one that is no longer sold',
     {
       cartValidationResponse: {
-        globalErrors: [{ statusCode: 'product.outofstock.error.msg', params: ['2', '3'] }],
+        globalErrors: [
+          { statusCode: 'product.outofstock.error.msg', params: ['2', '3'] },
+          { statusCode: 'product.discontinued.error.msg', params: ['4'] },
+        ],
         cartEntryErrors: [{ value: { addedProductCode: '1' } }, { value: { addedProductCode: '2' } }, {}],
       },
     },
-    { kind: 'refused', soldOutCodes: ['1', '2', '3'] },
+    {
+      kind: 'refused',
+      refusedArticles: { 1: OUT_OF_STOCK, 2: OUT_OF_STOCK, 3: OUT_OF_STOCK, 4: DISCONTINUED },
+    },
   ],
   ['neither an order nor a reason', hybris(), { kind: 'unanswered' }],
   ['a failed payment of an order', hybris('FAILED', undefined, { order }), { kind: 'refused' }],

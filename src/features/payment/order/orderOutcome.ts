@@ -6,8 +6,9 @@ import { backEndReason } from '@/api/messageForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { unifyResponse } from '@/api/unifyTypes';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
-import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
-import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
+import { readValidation } from '@/features/cart/models/CartValidation';
+import type { RefusedArticles } from '@/features/cart/state/CartRequests';
+import { findRefusedArticles, PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { flagOf } from '@/utils/flagOf';
 import type { Ending, Stage } from './endOfPayment';
 import { readOrderState } from './readOrderOfCart';
@@ -19,8 +20,7 @@ export interface EndedOrder {
   kind: Ending;
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** Articles that are no longer there. */
-  soldOutCodes?: string[];
+  refusedArticles?: RefusedArticles;
   /** The order as the back end sends it. */
   order?: Json;
   /** Opens the order when a guest sent it. */
@@ -58,23 +58,13 @@ interface BroadleafResponse {
   resStatus?: number;
 }
 
-function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): string[] {
-  const codes = [
-    ...cartEntryErrors.map(({ value }) => value.addedProductCode),
-    ...globalErrors
-      .filter(({ statusCode }) => stockErrorCodes.includes(statusCode))
-      .flatMap(({ params }) => params),
-  ];
-  return [...new Set(codes.map(String))].filter(Boolean);
-}
-
 /** Finds a refusal inside a response with a success status. */
 export function findValidationProblem(response: object): EndedOrder | undefined {
   const validation = readValidation(response);
   const [problem] = validation.globalErrors;
   if (!problem) return undefined;
   const code = problem.statusCode || PaymentFailureCode.PaymentGeneralError;
-  return { kind: 'refused', code, soldOutCodes: findSoldOutCodes(validation) };
+  return { kind: 'refused', code, refusedArticles: findRefusedArticles(validation) };
 }
 
 /** Some of the order's fields stand beside it in the response. */

@@ -5,7 +5,7 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { messageOf } from '@/store/request';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { flagOf } from '@/utils/flagOf';
@@ -224,7 +224,7 @@ export const BrowseRepository = {
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
     );
-    return ObjectMapper.deserialize(StorePage, answer);
+    return readModel(StorePage, answer);
   },
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>

@@ -1,6 +1,5 @@
 import { apiErrorMessage } from '@/api/apiErrorMessage';
-import { copyWith } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { copyWith, writeModel } from '@/models/model';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { PromotionTimer } from '@/models/PromotionTimer';
 import type { Variant } from '@/models/Variant';
@@ -81,7 +80,7 @@ export function createProductLoader(code: string, ignoreEarlier = lateResponseGu
       const levels = await fetchLiveStock(article);
       const { product } = get();
       if (!product || !colour) return;
-      const [productJson, colourJson] = [product, colour].map(ObjectMapper.serialize);
+      const [productJson, colourJson] = [product, colour].map(writeModel);
       mergeStock(productJson, colourJson, levels);
       showColour(readProduct(colourJson), { product: readProduct(productJson) });
     } catch (error) {

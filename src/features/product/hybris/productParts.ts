@@ -1,11 +1,11 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { mergeDeep } from '@/utils/mergeDeep';
 
 export type Json = Record<string, unknown>;
 
-export const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
+export const readProduct = (json: Json): ProductDetail => readModel(ProductDetail, json);
 
 /** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
@@ -75,4 +75,4 @@ export const placeholderOf = (staticPart: Part): ProductDetail =>
 
 /** The product for analytics, without the key to the stock service, which the selected colour has, too. */
 export const removeToken = (product: ProductDetail): ProductDetail =>
-  readProduct({ ...ObjectMapper.serialize(product), sviAccessToken: undefined, selectedVariant: undefined });
+  readProduct({ ...writeModel(product), sviAccessToken: undefined, selectedVariant: undefined });

@@ -1,8 +1,8 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { FfsServiceAPI } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
@@ -20,8 +20,8 @@ export const FfsService = {
       'api/inventory/shop-sku-inventory/store/stock-availability',
       { rmsStoreCode, lines },
       undefined,
-      { apiName: FfsServiceAPI.ffs.getFfsUrl },
+      { apiName: callNames.ffs.getFfsUrl },
     );
-    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
+    return readModel(FfsAnswer, answer).lines;
   },
 };

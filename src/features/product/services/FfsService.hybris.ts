@@ -1,9 +1,9 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { FfsServiceAPI } from '@/api/callNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { FfsAnswer, type FfsLine } from '../models/FfsLine';
 
 export interface FfsRequest {
@@ -16,14 +16,14 @@ export const FfsService = {
   /** Resolves with none, without a call, for no products. */
   async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsLine[]> {
     if (lines.length === 0) return [];
-    const country = (await LocaleService.getCountry()).toUpperCase();
+    const { countryCode: country } = LocaleService.current();
     const siteId = ConfigHelper.getSiteId();
     const answer = await CommerceClient.post(
       CommonService.sitePath('stock/storeInventory?', 'v3'),
       { areaCode, country, siteId, lines },
       { fields: 'FULL' },
-      { apiName: FfsServiceAPI.ffs.getStoreInventoryUrl },
+      { apiName: callNames.ffs.getStoreInventoryUrl },
     );
-    return ObjectMapper.deserialize(FfsAnswer, answer).lines;
+    return readModel(FfsAnswer, answer).lines;
   },
 };

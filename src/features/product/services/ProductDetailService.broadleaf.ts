@@ -2,7 +2,7 @@ import { BLConstants } from '@/api/broadleaf/BLConstants';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
 import { fetchSizeMapping, productCalls } from './productCalls';
 
@@ -30,12 +30,12 @@ export const ProductDetailService = {
 
   /** Finds the manufacturer's page about a product by the manufacturer's part number. */
   getFlexProduct: async ({ distributorId, language, mpn }: FlexRequest & { mpn: string }) =>
-    ObjectMapper.deserialize(
+    readModel(
       FlexProduct,
       await outsideClient(BLConstants.BLFLEXMATCH).get(flexPath(distributorId, language, 'mpn', mpn)),
     ),
   getFlexPage: async ({ distributorId, language, productId }: FlexRequest & { productId: string }) =>
-    ObjectMapper.deserialize(
+    readModel(
       FlexEvent,
       await outsideClient(BLConstants.BLFLEXFETCH).get(flexPath(distributorId, language, productId)),
     ),

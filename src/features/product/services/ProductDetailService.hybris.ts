@@ -3,8 +3,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ModelClass, readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { readParts } from '../hybris/productParts';
 import { shopperIdParams } from '../hybris/shopperIdParams';
@@ -33,7 +32,7 @@ const optionsOf = (...options: (string | false)[]) => ({
 });
 
 const read = async <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof get>): Promise<M> =>
-  ObjectMapper.deserialize(type, await get(...call));
+  readModel(type, await get(...call));
 
 /** Products at the commerce back end. */
 export const ProductDetailService = {

@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { TierEarning, type TierEarnings } from '../models/TierEarnings';
 
 export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
@@ -14,6 +14,6 @@ export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
       expects: 'list',
     },
   );
-  const tiers = ObjectMapper.deserializeArray(TierEarning, answer);
+  const tiers = readModels(TierEarning, answer);
   return { tiers, cardPoints: tiers[0]?.cbccPointsForUser ?? 0 };
 }

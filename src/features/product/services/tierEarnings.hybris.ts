@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { TierEarnings } from '../models/TierEarnings';
 import { productPath } from './productCalls';
 
@@ -8,5 +8,5 @@ export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
   const answer = await CommerceClient.get(productPath(code, '/ovantiEarnings', 'v3'), undefined, {
     apiName: callNames.loyalty.getTierEarningsPdp,
   });
-  return ObjectMapper.deserialize(TierEarnings, answer);
+  return readModel(TierEarnings, answer);
 }

@@ -1,5 +1,5 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 
 /** The article and its sizes. */
@@ -17,7 +17,7 @@ export async function findProducts(codes: readonly string[]): Promise<RailProduc
   if (codes.length === 0) return [];
   const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);
   const answer = await AlgoliaService.getRailProducts(filters);
-  const products = ObjectMapper.deserializeArray(RailProduct, answer);
+  const products = readModels(RailProduct, answer);
   const foundProducts = codes.flatMap((code) => products.find((product) => hasCode(product, code)) ?? []);
   return [...new Set(foundProducts)];
 }

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { selectionEntry } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { productAddress } from '@/navigation/links/productAddress';
-import { IVariants } from '@/utils/constants/catalogue';
+import { VariantAttribute } from '@/utils/constants/catalogue';
 
 const CAPACITY = 'Capacity';
 
@@ -11,7 +11,7 @@ const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
   selectedVariantOptions
     .map(selectionEntry)
     .flatMap(([attribute, choice]) =>
-      choice && (attribute === IVariants.Color || attribute === CAPACITY) ? choice.value : [],
+      choice && (attribute === VariantAttribute.Color || attribute === CAPACITY) ? choice.value : [],
     )
     .join('-')
     .replace(/\s/g, '');

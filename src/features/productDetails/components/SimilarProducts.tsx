@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TouchableWrapper } from '@/components/button/TouchableWrapper';
+import { Touchable } from '@/components/button/Touchable';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
@@ -39,7 +39,8 @@ export function SimilarProducts({ code, onProductPress }: Props) {
   if (!rail) return null;
   return (
     <>
-      <TouchableWrapper
+      <Touchable
+        activeOpacity={0.5}
         onPress={() => setOpen(true)}
         hitSlop={8}
         style={styles.button}
@@ -49,7 +50,7 @@ export function SimilarProducts({ code, onProductPress }: Props) {
         <Text type="increasedRegular" maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}>
           {t('discovery:viewSimilar')}
         </Text>
-      </TouchableWrapper>
+      </Touchable>
       <BottomSheetModal
         isModalVisible={isOpen}
         onCloseModal={() => setOpen(false)}

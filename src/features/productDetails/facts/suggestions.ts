@@ -1,9 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { AlgoliaConstants } from '@/utils/constants/catalogue';
 import { decodeAddress } from '@/utils/decodeAddress';
 
-const { CATEGORY_PATH, CATEGORY_SEPARATOR, CATEGORY_NAME_SEPARATOR } = AlgoliaConstants;
+const CATEGORY_PATH = '/c/';
 
 export interface Suggestion {
   title: string;
@@ -24,10 +23,8 @@ interface Subject {
 export function parentOf(url = ''): { name: string; url: string } | undefined {
   if (!url.includes(CATEGORY_PATH)) return undefined;
   const [head, tail = ''] = url.split(CATEGORY_PATH);
-  const name = head.includes(CATEGORY_SEPARATOR)
-    ? decodeAddress(head.split(CATEGORY_SEPARATOR).at(-2) ?? '')
-    : '';
-  const end = tail.lastIndexOf(CATEGORY_NAME_SEPARATOR);
+  const name = decodeAddress(head.split('/').at(-2) ?? '');
+  const end = tail.lastIndexOf('-');
   return name && end > 0 ? { name, url: decodeAddress(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
 }
 

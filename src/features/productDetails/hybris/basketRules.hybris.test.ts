@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { runAs } from '@/testing/runAs';
 import { shownReturnability, stockLevelOf } from './basketRules';
@@ -17,7 +17,7 @@ test.each([
   'vendor type $vendor.type, returnable $returnable, experiment $isShown: the page says $says',
   ({ isShown, says, ...product }) => {
     runAs();
-    expect(shownReturnability(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
+    expect(shownReturnability(readModel(ProductDetail, product), isShown)).toBe(says);
   },
 );
 
@@ -27,5 +27,5 @@ test.each([
   ['is not counted for it', undefined, 5],
 ])('the stock of a large item when the city’s warehouse %s', (_, stockWarehouseDetails, expected) => {
   const product = { stock: { stockLevel: 5 }, stockWarehouseDetails };
-  expect(stockLevelOf(ObjectMapper.deserialize(ProductDetail, product), 'riyadh')).toBe(expected);
+  expect(stockLevelOf(readModel(ProductDetail, product), 'riyadh')).toBe(expected);
 });

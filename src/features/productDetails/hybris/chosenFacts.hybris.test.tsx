@@ -176,7 +176,7 @@ test('a product page keeps its choice while the same product is opened again fro
   await page.isReady();
   for (const product of [standard, polo]) {
     const code = hybrisCode(product, product.colours[0].id);
-    act(() => NavigationService.navigationToScreenByStackAction('push', 'productDetails', { code }));
+    act(() => NavigationService.push('productDetails', { code }));
     await allQuiet();
   }
   for (const _ of 'ab') {

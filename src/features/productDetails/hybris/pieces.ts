@@ -1,7 +1,7 @@
 import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
 import { wordList } from '@/i18n/wordList';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
@@ -77,7 +77,7 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
 }
 
 function pieceOf({ target, quantity }: ModularProductReference): Piece {
-  const piece = createPiece(ObjectMapper.deserialize(ProductDetail, target), quantity);
+  const piece = createPiece(readModel(ProductDetail, target), quantity);
   return { ...piece, most: maxQuantity(piece.most, MAX_PIECES) };
 }
 

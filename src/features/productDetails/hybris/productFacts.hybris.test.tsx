@@ -7,7 +7,7 @@ import { RailActions } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { ProductDetail } from '@/models/ProductDetail';
 import { NavigationService } from '@/navigation/NavigationService';
 import { catalogue, hybrisCode, sell, special } from '@/testing/catalogue';
@@ -57,7 +57,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
 
 test('the quantity of a large piece is limited by the stock in the warehouse of the chosen city', () => {
   const json = { conceptDelivery: true, stockWarehouseDetails: [{ key: 'RUH1', value: 3 }] };
-  const sofa = createPiece(ObjectMapper.deserialize(ProductDetail, json), 1);
+  const sofa = createPiece(readModel(ProductDetail, json), 1);
   const inCity = (city?: string) => limitToWarehouse({ ...sofa, most: 9 }, city);
   const cities = [undefined, 'RUH1', 'JED1'].map(inCity);
   expect(cities.map(({ isSoldOut }) => isSoldOut)).toEqual([false, false, true]);

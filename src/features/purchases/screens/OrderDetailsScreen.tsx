@@ -17,7 +17,7 @@ import { copyWith } from '@/models/model';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { CS, GA } from '@/utils/constants/screens';
+import { GA } from '@/utils/constants/screens';
 import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';
 import { openTracking } from '../tracking/openTracking';
@@ -46,7 +46,7 @@ export function OrderDetailsScreen() {
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myOrderDetail + orderId,
-      cs: CS.myOrderDetail + orderId,
+      cs: `MyOrderDetailScreen: ${orderId}`,
     });
   }, [orderId]);
   useOrdersChanged((changedOrderId) => changedOrderId === orderId && reload());

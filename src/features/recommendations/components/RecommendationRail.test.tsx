@@ -3,14 +3,14 @@ import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { getKitCalls } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { RecommendationRail } from './RecommendationRail';
 
 const railOf = (...types: string[]) => {
   const products = types.map((typeEn, at) => ({ code: `${at}`, sku: `${at}`, name: `Thing ${at}`, typeEn }));
-  return ObjectMapper.deserialize(ProductRecommendations, { products, actionId: 7, experienceId: 8 });
+  return readModel(ProductRecommendations, { products, actionId: 7, experienceId: 8 });
 };
 const names = () => screen.queryAllByText(/^Thing/).map(({ textContent }) => textContent);
 

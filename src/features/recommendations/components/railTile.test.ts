@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -9,7 +9,7 @@ import { tileOf } from './railTile';
 
 async function railProduct(id: string): Promise<RailProduct> {
   const products = await AlgoliaService.getRailProducts([`objectID:${id}`]);
-  return ObjectMapper.deserializeArray(RailProduct, products)[0];
+  return readModels(RailProduct, products)[0];
 }
 
 test('the heart on an editors’ rail saves the shown product, and is on when any size of it is saved', async () => {

@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
+import type { VuePage } from '@/config/accessors/recommendations';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
-import { IVueRecoRailSlotID as VueRails } from '@/utils/constants/recommendations';
-import type { VuePage } from '../vue/VueModule';
 
 const { cartReco, pdpReco } = GACustomDimensionKey;
 
@@ -25,9 +24,9 @@ const ENGINE_SLOTS: Partial<Record<string, SlotsByRail>> = {
 };
 
 const productSlots: SlotsByRail = {
-  [VueRails.YML]: Slots.PDPYouMayLikeVue,
-  [VueRails.GoesWellWith]: Slots.CrossSellingFromVue,
-  [VueRails.customersAlsoViewd]: Slots.CustomersAlsoViewedFromVue,
+  YML: Slots.PDPYouMayLikeVue,
+  GoesWellWith: Slots.CrossSellingFromVue,
+  customersAlsoViewd: Slots.CustomersAlsoViewedFromVue,
 };
 
 /** Those for the rails of the Vue service. */
@@ -35,8 +34,8 @@ const VUE_SLOTS: Record<VuePage, SlotsByRail | undefined> = {
   pdp: productSlots,
   pdp_popup: productSlots,
   cart: {
-    [VueRails.YML]: Slots.CartYouMayLikeVue,
-    [VueRails.freeShipping]: Slots.CartRecFreeShippingFromVue,
+    YML: Slots.CartYouMayLikeVue,
+    rec_free_shipping: Slots.CartRecFreeShippingFromVue,
   },
   cat: undefined,
   checkout: undefined,
@@ -51,7 +50,5 @@ export const vueSlot = (page: VuePage, rail: string): string => VUE_SLOTS[page]?
 /** The heading that editors try out in a slot, else the usual one. */
 export function useRailTitle(slot: string, defaultTitle: string): string {
   const trialTitle = useSelector(ExperimentSelector.railTitles)?.[slot];
-  return (
-    (trialTitle && ObjectMapper.deserialize(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle
-  );
+  return (trialTitle && readModel(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle;
 }

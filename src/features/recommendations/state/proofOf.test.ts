@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { ActionTypes } from '@/features/experiments/vocabulary';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { proofOf } from './proofOf';
 
 test('other shoppers’ interest belongs to its product, also if ids come as numbers and figures as texts', () => {
@@ -17,7 +17,7 @@ test('other shoppers’ interest belongs to its product, also if ids come as num
     { actionType: ActionTypes.SOCIAL_PROOFING_DATA, productId: '5', count: 12, proofType: 'purchase' },
     { actionType: ActionTypes.SOCIAL_PROOFING_DATA, socialProofData: single },
   ];
-  expect(proofOf(ObjectMapper.deserialize(MonetateResponse, { actions }))).toEqual([
+  expect(proofOf(readModel(MonetateResponse, { actions }))).toEqual([
     { productId: '74750630', count: 3, proofType: 'cart', lookbackMinutes: 90 },
     { productId: '5', count: 12, proofType: 'purchase', lookbackMinutes: -1 },
     { ...single, lookbackMinutes: -1 },

@@ -3,7 +3,7 @@ import type { MonetateAction, MonetateResponse } from '@/features/experiments/mo
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { ActionTypes } from '@/features/experiments/vocabulary';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { RailProduct } from '@/models/RailProduct';
 
 export interface RailLook {
@@ -23,7 +23,7 @@ export function railFrom(
   return Object.assign(new ProductRecommendations(), {
     title: ConfigHelper.getMonetateConfig().titles[title],
     template: kind,
-    products: ObjectMapper.deserializeArray(RailProduct, products),
+    products: readModels(RailProduct, products),
     ...(isCounted && { actionId, experienceId }),
   });
 }

@@ -1,10 +1,8 @@
+import type { VuePage } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { amount, list, model, text, values } from '@/models/model';
 import type { BackEndBadge } from '@/models/RailProduct';
-import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
-
-export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
 
 export class VueProduct extends model('VueProduct', {
   id: text(),

@@ -1,9 +1,10 @@
 import { outsideClient } from '@/api/outsideClient';
+import type { VuePage } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { LocaleService } from '@/i18n/LocaleService';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { VueModule, type VuePage } from './VueModule';
+import { readModels } from '@/models/model';
+import { VueModule } from './VueModule';
 import { getCatalogue, type VueContext } from './vueCatalogue';
 
 const TIMEOUT_MS = 5000;
@@ -48,7 +49,7 @@ export async function fetchVueRails({
   const slots = ConfigHelper.getSupportedVueRecoListSlotIdsForPage(page, isWithoutCrossSelling);
   return {
     correlationId,
-    modules: ObjectMapper.deserializeArray(VueModule, modules)
+    modules: readModels(VueModule, modules)
       .filter(({ slot_id, data }) => slots.includes(slot_id) && data.length > 0)
       .sort((one, other) => one.order - other.order),
   };

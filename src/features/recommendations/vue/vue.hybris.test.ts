@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { shoppingEvents } from '@/features/analytics/events/shoppingEvents';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { fetchVueRails } from './fetchVueRails';
@@ -30,7 +30,7 @@ test('each page gets its own rails, in its own order', async () => {
 
 test('Vue hears which of its strategies led to the basket, also if it numbers them', () => {
   const json = { data: [{ id: 'a' }], tiles: [{ id: 12, name: 'Bestsellers' }] };
-  const module = ObjectMapper.deserialize(VueModule, json);
+  const module = readModel(VueModule, json);
   const vueRecoInfo = addRecord({ module, page: 'pdp', productId, correlationId: '' }, 'a');
   expect(shoppingEvents.trackAddToCart({ vueRecoInfo })?.payload.vueRecoInfo).toMatchObject({
     strategy_id: '12',
@@ -91,6 +91,6 @@ test.each([
     [70, 119, 41],
   ],
 ])('prices in a rail for %s', (_, isEmployee, prices, tilePrices) => {
-  const tile = vueTile(ObjectMapper.deserialize(VueProduct, prices), isEmployee);
+  const tile = vueTile(readModel(VueProduct, prices), isEmployee);
   expect([tile.price, tile.wasPrice, tile.percentageDiscount]).toEqual(tilePrices);
 });

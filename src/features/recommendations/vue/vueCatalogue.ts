@@ -1,6 +1,5 @@
 import type { VueFilter } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IVueFilterKeys, IVueFilterOperator } from '@/utils/constants/recommendations';
 
 export interface Facet {
   key: string;
@@ -22,18 +21,18 @@ export function addFacetFilters(facets: readonly Facet[], filters: VueFilter[]):
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();
   const exact = ConfigHelper.vueExactOperatorFilters();
-  const { exact: exactly, contains, range } = IVueFilterOperator;
   for (const { key, value } of facets) {
     const field = fields[key] ?? key;
     if (!supported.includes(field)) continue;
     const matchingFilter = filters.find((filter) => filter.field === field);
-    const isPrice = field === IVueFilterKeys.salePrice;
-    const unit = field === IVueFilterKeys.sizeAll ? { [MONTHS]: ' months', [YEARS]: ' years' }[key] : '';
+    const isPrice = field === 'sale_price';
+    const unit = field === 'size_all' ? { [MONTHS]: ' months', [YEARS]: ' years' }[key] : '';
     const filterValue = isPrice ? value.split(' to ').map(Number) : `${value}${unit ?? ''}`;
     if (matchingFilter && Array.isArray(matchingFilter.value))
       matchingFilter.value = [...matchingFilter.value, filterValue];
-    else if (isPrice) filters.push({ field, type: 'or', value: [filterValue], operator: range });
-    else filters.push({ field, value: [filterValue], operator: exact.includes(field) ? exactly : contains });
+    else if (isPrice) filters.push({ field, type: 'or', value: [filterValue], operator: 'range' });
+    else
+      filters.push({ field, value: [filterValue], operator: exact.includes(field) ? 'exact' : 'contains' });
   }
 }
 
@@ -51,7 +50,7 @@ export function getCatalogue({ productId, productIds, cartValue = 0, listingDeta
   const categoryFilter = {
     field: ConfigHelper.getVueCategory(),
     value: category,
-    operator: IVueFilterOperator.contains,
+    operator: 'contains',
   };
   const filters: VueFilter[] = [...settings.filters, categoryFilter];
   if (ConfigHelper.shouldApplyFiltersToCLPVue()) addFacetFilters(facets, filters);

@@ -1,3 +1,4 @@
+import type { VuePage } from '@/config/accessors/recommendations';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
@@ -8,7 +9,7 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames } from '@/utils/constants/recommendations';
-import type { VueModule, VuePage } from './VueModule';
+import type { VueModule } from './VueModule';
 
 export interface Shown {
   module: VueModule;

@@ -1,6 +1,5 @@
 import { FilterType } from '@/models/FilterKeys';
-import { list, model, number, text } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { list, model, number, readModel, text } from '@/models/model';
 import { FilterOption } from './FilterOption';
 
 /** A facet of a listing with its options. */
@@ -39,5 +38,5 @@ export type AnyFilter = Filter | FilterGroup;
 /** Reads the JSON of either kind of filter. */
 export function readFilter(json: { options?: object[] }): AnyFilter {
   const isGroup = json.options?.some((option) => 'type' in option);
-  return isGroup ? ObjectMapper.deserialize(FilterGroup, json) : ObjectMapper.deserialize(Filter, json);
+  return isGroup ? readModel(FilterGroup, json) : readModel(Filter, json);
 }

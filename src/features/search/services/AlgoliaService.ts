@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { FilterKeys } from '@/models/FilterKeys';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { cachedRequest } from '@/utils/cachedRequest';
@@ -82,7 +82,7 @@ const loadCategory = cachedRequest(async (code) => {
   const record = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),
   );
-  return ObjectMapper.deserialize(AlgoliaCategoryResponse, record);
+  return readModel(AlgoliaCategoryResponse, record);
 });
 
 /** A page of a listing with its filters and its category's data. */
@@ -96,7 +96,7 @@ async function getSearchResults(request: SearchCriteria): Promise<SearchResponse
     AlgoliaClient.searchMultiple(createListingQueries(criteria), callOptions(criteria)),
   );
   const category = answer.category
-    ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
+    ? readModel(AlgoliaCategoryResponse, answer.category)
     : await resolveInTime(record);
   return readListing(answer, listingCriteria, category);
 }

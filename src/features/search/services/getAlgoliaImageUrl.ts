@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ImageParams } from '@/utils/constants/catalogue';
 
 /** A place in which pictures are shown, each with a size of its own. */
 type Place = keyof ReturnType<typeof ConfigHelper.getAlgoliaConfig>['imageDimensions'];
@@ -8,5 +7,5 @@ type Place = keyof ReturnType<typeof ConfigHelper.getAlgoliaConfig>['imageDimens
 export function getAlgoliaImageUrl(address: string | undefined, place: Place): string {
   if (!address) return '';
   const size = ConfigHelper.getAlgoliaConfig().imageDimensions[place] ?? '';
-  return `${address.split('?')[0]}?${ImageParams.imageSizeSuffixVoltari}${size}`;
+  return `${address.split('?')[0]}?fmt=auto&sm=c${size}`;
 }

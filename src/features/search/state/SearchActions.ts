@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import type { SearchResponse } from '../models/SearchResponse';
 import type { StoredCriteria } from './SearchState';
 
@@ -28,7 +28,7 @@ export const SearchActions = {
   storeFacets: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({
-      payload: { facets: facets.map(ObjectMapper.serialize), totalHits, searchKey },
+      payload: { facets: facets.map(writeModel), totalHits, searchKey },
     }),
   ),
   failCount: action<{ message: string; searchKey: string }>('REFINE_SEARCH_FAILURE'),

@@ -5,7 +5,6 @@ import { discoverySource, listingRoute } from '@/navigation/links/searchEngines'
 import { NavigationService } from '@/navigation/NavigationService';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { IPageSource } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { SearchType } from '../searchTracker';
@@ -32,10 +31,10 @@ export const searchTargets: SearchTargets = {
       navigation.push(route, params);
       return;
     }
-    startPerformanceTracking(origin.pageSource === IPageSource.pdp ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP);
+    startPerformanceTracking(origin.pageSource === 'PDP' ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP);
     // The results replace the search. If too many listings are open, all of them are closed.
-    const isFull = NavigationService.areTooManyOpen(route);
-    NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, params);
+    if (NavigationService.areTooManyOpen(route)) NavigationService.openAboveFirstScreen(route, params);
+    else NavigationService.replace(route, params);
   },
   reportSearch(query, type, typed, origin) {
     // The last pressed banner no longer counts.

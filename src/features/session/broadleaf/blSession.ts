@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { UserTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, writeModel } from '@/models/model';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -34,7 +34,7 @@ const TIMEOUT_MS = 15_000;
 export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
   if (status !== HttpStatusCode.Ok) return undefined;
   try {
-    const response = ObjectMapper.deserialize(LoginResponse, JSON.parse(body));
+    const response = readModel(LoginResponse, JSON.parse(body));
     return response.access_token ? response : undefined;
   } catch {
     return undefined;
@@ -56,7 +56,7 @@ async function saveSession(response: LoginResponse, isRenewal: boolean): Promise
   // A session that the server has renewed goes on, even when the phone can't store it.
   await (isRenewal ? attempt('Storing the session', store) : store());
   tokens.member = access_token;
-  dispatch(UserActions.loginSuccessResponse(ObjectMapper.serialize(response)));
+  dispatch(UserActions.loginSuccessResponse(writeModel(response)));
   return record;
 }
 

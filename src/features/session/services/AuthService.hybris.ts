@@ -45,7 +45,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       const username = enteredName.toLowerCase();
       const response = await UserRepository.login(
         { username, password, client_id: ConfigHelper.getClientId(), grant_type: GrantTypes.password },
-        await LocaleService.getCountryCodeForApi(),
+        LocaleService.current().countryCode,
       );
       return { ...response, username: String(response.username || username) };
     }),

@@ -4,8 +4,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
 import { Address } from '@/models/Address';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ModelClass, readModel } from '@/models/model';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { listIn } from '@/utils/listIn';
@@ -45,9 +44,9 @@ async function toTokenRecord(response: Promise<SocialResponse>): Promise<TokenRe
   return requireToken({ user_type: UserTypes.registered, ...tokens, access_token, refresh_token });
 }
 
-const toAddress = async (response: Promise<Fields>) => ObjectMapper.deserialize(Address, await response);
+const toAddress = async (response: Promise<Fields>) => readModel(Address, await response);
 const readList = <M extends object>(type: ModelClass<M>, response: object): M[] =>
-  readEach(listIn<Fields>(response) ?? [], (record) => ObjectMapper.deserialize(type, record));
+  readEach(listIn<Fields>(response) ?? [], (record) => readModel(type, record));
 
 const tokenCall =
   (apiName: 'login' | 'guestLogin' | 'refreshToken') => async (form: Fields, country?: string) =>
@@ -96,7 +95,7 @@ export const UserRepository = {
   // Profile, passwords, end of the account
   getProfile: createUserCall('get', 'getProfile', userPath()),
   getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
-    ObjectMapper.deserialize(
+    readModel(
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),

@@ -4,7 +4,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './AuthService';
 import { deleteAccount, loadDeletionReasons } from './deleteAccount';
 
@@ -15,7 +14,7 @@ test('deleting an account needs the password and one of the offered reasons', as
   await AuthService.enter(await AuthService.signInWithPassword(email, password));
   const offered = await loadDeletionReasons();
   expect(offered.length > 0).toBe(isHybris);
-  const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
+  const { reasonCode } = offered[0] ?? { reasonCode: 'PRIVACY' };
 
   await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toSatisfy(isWrongPassword);
   await expect(deleteAccount(password, 'NONE')).rejects.toThrow();

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Profile } from '@/features/account/models/Profile';
 import { Address } from '@/models/Address';
-import type { ModelClass } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ModelClass, readModel, readModels } from '@/models/model';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { LoginResponse } from '../models/LoginResponse';
@@ -20,7 +19,7 @@ const fieldSelector =
     userOf(state)[place];
 
 const modelSelector = <M extends object>(place: 'profile' | 'loginResponse', type: ModelClass<M>) =>
-  createSelector(fieldSelector(place), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+  createSelector(fieldSelector(place), (json) => (json ? readModel(type, json) : null));
 
 const getUserProfile = modelSelector('profile', Profile);
 
@@ -42,9 +41,7 @@ export const UserSelector = {
   isEmployee: (state: State): boolean => getUserProfile(state)?.overview?.isEmployee ?? false,
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 
-  getUserAddresses: createSelector(fieldSelector('addresses'), (json) =>
-    ObjectMapper.deserializeArray(Address, json),
-  ),
+  getUserAddresses: createSelector(fieldSelector('addresses'), (json) => readModels(Address, json)),
   getAddressChanges: fieldSelector('addressChanges'),
   getUserAddressesLoading: (state: State): boolean => userOf(state).loaders.addresses ?? false,
   getUserAddressesError: (state: State): string => userOf(state).error.addresses ?? '',

@@ -1,4 +1,4 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { request } from '@/store/request';
 import { listAddresses } from '../broadleaf/listAddresses';
@@ -14,7 +14,7 @@ const isDeliverable = ({ country, regionCode }: Address): boolean =>
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
-    const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
+    const cq = `country==${LocaleService.current().countryCode}`;
     const addresses = addressChanges.applyTo(await listAddresses({ cq }));
     return sortDefaultFirst(addresses.filter(isDeliverable));
   },

@@ -1,5 +1,5 @@
 import { call, put } from 'redux-saga/effects';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { messageOf } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -25,7 +25,7 @@ async function findBuyAgainProducts() {
     page: 0,
     facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
   });
-  return products.length > 0 ? products.map((product) => ObjectMapper.serialize(product)) : null;
+  return products.length > 0 ? products.map((product) => writeModel(product)) : null;
 }
 
 export function* fetchBuyAgainProducts(): Steps {

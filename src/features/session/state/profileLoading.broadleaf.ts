@@ -7,7 +7,6 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { I18nService } from '@/i18n/I18nService';
 import { getState } from '@/store/getState';
 import { readName } from '@/utils/readName';
-import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import { featureSteps } from '../sessionSteps';
 import { attempt } from './attempt';
@@ -45,7 +44,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
 
 export function* runProfileSteps(response: ProfileResponse, isFromSignIn: boolean): Steps {
   const { profile, loginResponse, selectedDeliveryArea, requestedAt } = response;
-  if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
+  if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: 'email' });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   AnalyticsServiceHelper.trackUserProfileInfo({ profile, isFromSignIn });
   for (const [name, { withProfile }] of featureSteps()) {

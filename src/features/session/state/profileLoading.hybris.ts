@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { Profile } from '@/features/account/models/Profile';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { StorageService } from '@/storage/StorageService';
 import { messageOf } from '@/store/request';
@@ -36,7 +36,7 @@ export async function requestProfile(): Promise<ProfileResponse> {
   ]);
   const email = record.email || record.displayUid || record.uid;
   if (!email) throw new Error('The response holds no profile');
-  const profile = ObjectMapper.deserialize(Profile, { ...record, email });
+  const profile = readModel(Profile, { ...record, email });
   profile.overview = overview;
   return { profile };
 }

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { BuyAgain } from '@/features/content/personal/BuyAgain';
 import { OfferProducts } from '@/features/productDetails/hybris/OfferProducts';
 import { SearchScreen } from '@/features/searchPage/screens/SearchScreen';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
 import { tileFacts } from '@/models/tileFacts';
 import { catalogue } from '@/testing/catalogue';
@@ -41,7 +41,7 @@ const product = new SearchProduct({ id: '1', name: 'Vase', price: 100, wasPrice:
 test('an employee sees the employee price of earlier purchases', async () => {
   const store = await startAsEmployee();
   const view = await renderScreen(BuyAgain, { store, params: {} });
-  store.dispatch(UserActions.fetchBuyAgainProductsDone([ObjectMapper.serialize(product)]));
+  store.dispatch(UserActions.fetchBuyAgainProductsDone([writeModel(product)]));
   expect((await view.findByTestId('buyAgain')).textContent).toContain(priceText(80));
 });
 

@@ -5,7 +5,7 @@ import { rewriteAddress, valuesOf } from '@/features/address/form/AddressValues'
 import { getCurrentCart } from '@/features/cart/broadleaf/cartInStore';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
@@ -43,7 +43,7 @@ const home = addressIn(near, 'a1');
 
 const fulfillmentInputs: FulfillmentInputs = {
   options: [],
-  stores: [ObjectMapper.deserialize(StoreModel, delivery.recordOf(store))],
+  stores: [readModel(StoreModel, delivery.recordOf(store))],
   stationOf: () => undefined,
   hasLargeItems: false,
   isVirtualCart: false,

@@ -5,7 +5,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readDeliveryMode } from './fulfillmentOptions';
 
@@ -87,7 +87,7 @@ export function readCollectionPoint(cart: BroadleafCart | null): FodelStation | 
     return undefined;
   }
   const { address } = group;
-  return ObjectMapper.deserialize(FodelStation, {
+  return readModel(FodelStation, {
     collectionPointId,
     stationName: address.name,
     addressInfo: address.addressLine1,

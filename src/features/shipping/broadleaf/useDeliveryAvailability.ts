@@ -11,7 +11,7 @@ import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
@@ -24,7 +24,7 @@ function readDays(answer: DeliveryAvailability): DeliveryDay[] {
   const days = getDayRecords(answer);
   if (days.length === 0) return [];
   const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
-  return ObjectMapper.deserialize(DeliveryDays, { deliverySlots }).deliverySlots;
+  return readModel(DeliveryDays, { deliverySlots }).deliverySlots;
 }
 
 /**

@@ -7,7 +7,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { markDefault, storeKey } from '@/features/storeLocator/storeList';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { useOptionalData } from '@/store/useOptionalData';
 import { useDeliveryData } from '../hooks/useDeliveryData';
@@ -45,8 +45,7 @@ export function useLoadCartStores(cart: BroadleafCart | null, isOffered: boolean
     isLoading,
     retry,
   } = useDeliveryData(
-    async () =>
-      ObjectMapper.deserializeArray(StoreModel, await BrowseRepository.blProductCncStockAvailability(goods)),
+    async () => readModels(StoreModel, await BrowseRepository.blProductCncStockAvailability(goods)),
     goods,
   );
   // Not by the request itself: its late response would replace the stores for newer goods.

@@ -1,7 +1,7 @@
 import { cleanup, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Cart } from '@/features/cart/models/Cart.hybris';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { renderScreen, startStore } from '@/testing/render';
 import { PickUps } from './PickUps';
 
@@ -12,7 +12,7 @@ test.each([
   ['from one place', [near, near], []],
   ['from one place and by email', [near, { product: { itemType: 'egiftcard' } }], []],
 ])('goods %s are listed as pick-ups only if they are ready at different times', async (_, lines, texts) => {
-  const { entries } = ObjectMapper.deserialize(Cart, { entries: lines });
+  const { entries } = readModel(Cart, { entries: lines });
   await renderScreen(() => <PickUps entries={entries} readyText="Ready on Sunday" />, {
     store: startStore(),
   });

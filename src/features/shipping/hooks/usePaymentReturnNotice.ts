@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DELIVERY_CHANGED, GdmsErrorCode, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
+import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Codes without a text share a general one. */
-function describeReturnReason(code: string): string {
+export function describeReturnReason(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
   const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
@@ -20,8 +20,8 @@ function describeReturnReason(code: string): string {
 interface Reactions {
   reloadDays?: () => void;
   onDeliveryChanged?: () => void;
-  /** Shows the sold-out goods, in place of a notice. */
-  onSoldOut?: () => void;
+  /** Explains the refusal in place of a notice. */
+  onRefused?: (code: string) => void;
 }
 
 /**
@@ -35,8 +35,8 @@ export function usePaymentReturnNotice(reactions: Reactions): void {
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { reloadDays, onDeliveryChanged, onSoldOut } = latest.current;
-    if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
+    const { reloadDays, onDeliveryChanged, onRefused } = latest.current;
+    if (onRefused) onRefused(errorMessageCode);
     else AlertHelper.error({ message: describeReturnReason(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
     reloadDays?.();

@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { createChoiceSync } from '../step/createChoiceSync';
 import { useTakeBackLostTime } from './useTakeBackLostTime';
 
 const dayWith = (...startTimes: string[]) =>
-  ObjectMapper.deserialize(DeliveryDay, {
+  readModel(DeliveryDay, {
     date: '2026-12-30',
     slots: startTimes.map((startTime) => ({ id: startTime, startTime, endTime: '21:00' })),
   });

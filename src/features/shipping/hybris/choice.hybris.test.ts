@@ -5,7 +5,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
@@ -21,8 +21,8 @@ const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();
 const station = { id: '5002', stationId: '5002' } as never;
 
-const home = ObjectMapper.deserialize(Address, { id: 'a1', regionAreaCode: 'DXB01', rmsStoreCode: '1201' });
-const hatta = ObjectMapper.deserialize(Address, { id: 'a2', regionAreaCode: 'DXB09' });
+const home = readModel(Address, { id: 'a1', regionAreaCode: 'DXB01', rmsStoreCode: '1201' });
+const hatta = readModel(Address, { id: 'a2', regionAreaCode: 'DXB09' });
 
 let choiceSync: ChoiceSync;
 
@@ -154,7 +154,7 @@ test.each([
   ['an order with free delivery is brought home', 200, {}, 'home'],
   ['the way of the last time stays', 50, { deliveryMode: { code: 'standard' } }, 'home'],
 ])('at first, %s', (_, value, more, mode) => {
-  const details = ObjectMapper.deserialize(ShippingDetails, {
+  const details = readModel(ShippingDetails, {
     cart: { totalPrice: { value }, freeShippingAmount: 100, ...more },
     isFodelEnabled: true,
     clickCollectData: { clickCollectEligible: true, posList: [{ name: 'znDXB02' }] },
@@ -164,7 +164,7 @@ test.each([
 });
 
 test('the store that was chosen for the cart stays, although another one is the shopper’s usual one', () => {
-  const details = ObjectMapper.deserialize(ShippingDetails, {
+  const details = readModel(ShippingDetails, {
     cart: {
       deliveryMode: { code: 'pickup' },
       entries: [{ deliveryPointOfService: { name: 'znDXB03' } }],

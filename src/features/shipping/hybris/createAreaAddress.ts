@@ -1,6 +1,6 @@
 import type { Area } from '@/features/address/models/Area';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 
 /** An address that consists of its area only. */
 export const createAreaAddress = ({
@@ -10,7 +10,7 @@ export const createAreaAddress = ({
   storeCode,
 }: Pick<Area, 'code' | 'name' | 'regionCode' | 'storeCode'>): Address | undefined =>
   code
-    ? ObjectMapper.deserialize(Address, {
+    ? readModel(Address, {
         regionAreaCode: code,
         regionAreaName: name,
         regionCode,

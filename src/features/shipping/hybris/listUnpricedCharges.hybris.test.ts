@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { I18nService } from '@/i18n/I18nService';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { Price } from '@/models/Price';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import { listUnpricedCharges } from './listUnpricedCharges';
@@ -11,9 +11,9 @@ beforeAll(() => I18nService.init());
 
 const money = (value: number) => ({ currencyIso: 'AED', value });
 const prices = {
-  sameDayCost: ObjectMapper.deserialize(Price, money(30)),
+  sameDayCost: readModel(Price, money(30)),
   days: [
-    ObjectMapper.deserialize(DeliveryDay, {
+    readModel(DeliveryDay, {
       date: '2026-12-31',
       deliveryPriority: 'E',
       deliveryCharges: money(149),
@@ -41,7 +41,7 @@ test.each<[string, object, Partial<DeliveryChoice>, number[]]>([
   ['an express day without a time', largeItems('', 99), { slots: { home: { date: express.date } } }, []],
   ['a store', largeItems('', 99), { mode: 'store', slots: { home: express } }, []],
 ])('when the shopper has chosen %s, the cart’s total lacks %j', (_, cart, choice, amounts) => {
-  const fullCart = ObjectMapper.deserialize(Cart, { subTotal: money(900), deliveryCost: money(99), ...cart });
+  const fullCart = readModel(Cart, { subTotal: money(900), deliveryCost: money(99), ...cart });
   const charges = listUnpricedCharges(fullCart, { mode: 'home', slots: {}, ...choice }, prices);
   expect(charges.map(({ amount }) => amount)).toEqual(amounts);
 });

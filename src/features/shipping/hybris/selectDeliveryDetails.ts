@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { cartState, type State } from '@/features/cart/state/sharedCartSelector';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 
 const createDetailsSelector = (selectJson: (state: State) => unknown) =>
-  createSelector(selectJson, (json) => (json ? ObjectMapper.deserialize(ShippingDetails, json) : null));
+  createSelector(selectJson, (json) => (json ? readModel(ShippingDetails, json) : null));
 
 const selectBasketDetails = createDetailsSelector((state) => cartState(state).shippingDetails);
 const selectBuyNowDetails = createDetailsSelector((state) => cartState(state).buyNow?.qrtBillingPageData);

@@ -1,21 +1,21 @@
 import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { type ChosenSlot, findDeliveryProblem } from './deliveryChoice';
 
 const days = [
-  ObjectMapper.deserialize(DeliveryDay, { date: '2026-12-27', slots: [] }),
-  ObjectMapper.deserialize(DeliveryDay, {
+  readModel(DeliveryDay, { date: '2026-12-27', slots: [] }),
+  readModel(DeliveryDay, {
     date: '2026-12-28',
     slots: [{ id: 'late', startTime: '17:00', endTime: '21:00' }],
   }),
-  ObjectMapper.deserialize(DeliveryDay, {
+  readModel(DeliveryDay, {
     date: '2026-12-29',
     slots: [{ startTime: '17:00', endTime: '21:00' }],
   }),
 ];
-const address = ObjectMapper.deserialize(Address, { id: '7', phone: '+971501112233' });
+const address = readModel(Address, { id: '7', phone: '+971501112233' });
 
 test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
@@ -35,7 +35,7 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof findDeliveryProblem
   const terms = { stores: [], days, unserviceable: [] };
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: true })).toBe(answer);
   expect(findDeliveryProblem(choice, { ...terms, needsSlot: false })).toBeUndefined();
-  const unreachable = { ...choice, address: ObjectMapper.deserialize(Address, { id: '7' }) };
+  const unreachable = { ...choice, address: readModel(Address, { id: '7' }) };
   expect(findDeliveryProblem(unreachable, { ...terms, needsSlot: true })).toBe(
     'checkOut:addressWithoutNumber',
   );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { buildAmountRows } from './buildAmountRows';
 
 const money = (value: number) => ({ currencyIso: 'AED', value });
@@ -13,7 +13,7 @@ const cost = (chargedConcept: string, value: number) => ({
 
 test('only the charge for delivering large items shows the appointment', async () => {
   await I18nService.init();
-  const cart = ObjectMapper.deserialize(Cart, {
+  const cart = readModel(Cart, {
     subTotal: money(1500),
     deliveryCost: money(114),
     conceptSpecificCalculatedDeliveryCost: [cost('NON_RBD', 15), cost('VOLTARI', 99)],
@@ -29,7 +29,7 @@ test('only the charge for delivering large items shows the appointment', async (
 test('goods of one vendor show the vendor’s day, which does not depend on the hour of the order', async () => {
   await I18nService.init();
   const product = { vendor: { code: 'V1', type: 'DROPSHIP' } };
-  const cart = ObjectMapper.deserialize(Cart, {
+  const cart = readModel(Cart, {
     entries: [{ product, estimatedDelivery: 'Delivery in 5 days' }],
     deliveryEstimateData: { deliveryEstimateMessage: 'Delivery in 2 days', remainingCutoffTimeInMinutes: 90 },
     deliveryCost: money(15),

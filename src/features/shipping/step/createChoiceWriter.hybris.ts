@@ -9,7 +9,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { areaOfAddress } from '../hybris/areaOfAddress';
@@ -43,7 +43,7 @@ export const createChoiceWriter =
       throwIfRefused(answer);
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
-      const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(await buildCall({})));
+      const cart = answer.cart ?? writeModel(await CartRepository.getCart(await buildCall({})));
       if (!hasShopperChanged()) {
         dispatch(CartActions.saveCartDelivery(mergeDatesAndSenders(cart, answer)));
       }

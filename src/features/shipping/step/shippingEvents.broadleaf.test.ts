@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { getKitCalls } from '@/testing/kits';
 import { phone } from '@/testing/phone';
@@ -9,7 +9,7 @@ import { shippingEvents } from './shippingEvents';
 test('an event names the area of an address whose street ends with it, and no street', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const address = ObjectMapper.deserialize(Address, {
+  const address = readModel(Address, {
     addressLine1: 'Street 38, Salmiya',
     regionAreaName: 'Salmiya',
     regionName: 'Hawalli',

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -27,12 +26,7 @@ export function SignInFooterLink({ onPress }: { onPress: () => void }) {
         testIdTitle="txtSignIn"
       />
       <View style={styles.sign}>
-        <FontIcon
-          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-          size={16}
-          color={theme.colors.lightGray}
-          testID="IcoNavigation"
-        />
+        <FontIcon name="chevron-onward" size={16} color={theme.colors.lightGray} testID="IcoNavigation" />
       </View>
     </View>
   );

@@ -15,11 +15,12 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { deleteAccount, loadDeletionReasons } from '@/features/session/services/deleteAccount';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
@@ -28,14 +29,25 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import {
-  deleteAccountPoints,
-  deleteAccountReasonsAr,
-  deleteAccountReasonsEn,
-  deleteSuccessMessage,
-  deleteTermsAndCondition,
-} from '@/utils/constants/deleteAccount';
 import { AuthScreen } from '../components/AuthScreen';
+
+const CONSEQUENCES: readonly TextKey[] = [
+  'myAccount:deletionEndsSignIn',
+  'myAccount:deletionRemovesProfile',
+  'myAccount:deletionRemovesHistory',
+  'myAccount:deletionRemovesVouchers',
+];
+
+/** Reasons by the codes that are sent, for back ends without a list. */
+const REASONS: Record<string, TextKey> = {
+  PRIVACY: 'myAccount:leavingForPrivacy',
+  TOO_MANY_MESSAGES: 'myAccount:leavingForMessages',
+  DUPLICATE_ACCOUNT: 'myAccount:leavingForOtherAccount',
+  NO_LONGER_SHOPPING: 'myAccount:leavingForOtherShops',
+  BAD_EXPERIENCE: 'myAccount:leavingForExperience',
+  APP_PROBLEMS: 'myAccount:leavingForApp',
+  OTHER: 'myAccount:leavingForOther',
+};
 
 const schema = () =>
   z.object({
@@ -51,11 +63,12 @@ export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
-  const { language } = LocaleService.current();
-  const ownReasons = language === 'ar' ? deleteAccountReasonsAr : deleteAccountReasonsEn;
-  // Not every back end has a list, and the page doesn't wait for it.
+  // The page doesn't wait for the back end's list.
   const loadedReasons = useOptionalData(loadDeletionReasons) ?? [];
-  const reasons = loadedReasons.length > 0 ? loadedReasons : ownReasons;
+  const reasons =
+    loadedReasons.length > 0
+      ? loadedReasons
+      : Object.entries(REASONS).map(([reasonCode, text]) => ({ reasonCode, reason: t(text) }));
   const signInType = useOptionalData(StorageService.getSignInType);
   const form = useFormProps({
     initialValues,
@@ -72,7 +85,7 @@ export function DeleteMyAccountScreen() {
       // By now another shopper has signed in, whose account isn't deleted.
       if (hasShopperChanged()) return;
       await AuthService.signOut(true);
-      AlertHelper.success({ message: deleteSuccessMessage[language] });
+      AlertHelper.success({ message: t('myAccount:deletionDone') });
     },
   });
 
@@ -80,7 +93,9 @@ export function DeleteMyAccountScreen() {
     <AuthScreen title={t('screenTitle:deleteMyAccount')} onClose={navigation.goBack}>
       <View style={styles.view}>
         <Picture
-          source={language === 'ar' ? Images.participatingBrandsAR : Images.participatingBrandsEN}
+          source={
+            ConfigHelper.getLanguage() === 'ar' ? Images.participatingBrandsAR : Images.participatingBrandsEN
+          }
           resizeMode="contain"
           style={styles.brands}
         />
@@ -88,11 +103,11 @@ export function DeleteMyAccountScreen() {
           {t('myAccount:deleteAccountHeading')}
         </Text>
         <View style={styles.points}>
-          {deleteAccountPoints[language].map((point) => (
-            <View key={point} style={styles.point}>
+          {CONSEQUENCES.map((consequence) => (
+            <View key={consequence} style={styles.point}>
               <Text isQuiet>•</Text>
               <Text isQuiet style={styles.words}>
-                {point}
+                {t(consequence)}
               </Text>
             </View>
           ))}
@@ -135,7 +150,7 @@ export function DeleteMyAccountScreen() {
           <FormCheckbox
             formProps={form}
             name="isUnderstood"
-            label={deleteTermsAndCondition[language]}
+            label={t('myAccount:deletionUnderstood')}
             testID="chkDeletion"
           />
         </View>
@@ -153,7 +168,7 @@ export function DeleteMyAccountScreen() {
 const styles = createStyles(({ colors, viewport }) => ({
   view: { paddingTop: viewport.height * 0.03 },
   brands: { width: '100%', height: 96, marginBottom: 20 },
-  heading: { fontSize: I18nService.locale === 'ar' ? 16 : 18, textAlign: 'center' },
+  heading: { fontSize: ConfigHelper.getLanguage() === 'ar' ? 16 : 18, textAlign: 'center' },
   points: { gap: 8, marginVertical: 20 },
   point: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },

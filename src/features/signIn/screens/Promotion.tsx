@@ -3,7 +3,6 @@ import type { RootState } from '@/app/store/createStore';
 import { PictureNote } from '@/components/text/PictureNote';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -22,7 +21,7 @@ interface Props {
 export function Promotion({ isFromBasket, params }: Props) {
   const { t } = useTranslation();
   const points = useSelector((state: RootState) => CartSelector.getCart(state))?.totalLoyaltyPoints ?? 0;
-  if (params.loginOriginSource === LoginOriginSource.GIFT_CARD) return null;
+  if (params.loginOriginSource === 'GIFT_CARD') return null;
   if (ConfigHelper.isConceptVoltari() && !params.showCheckoutAsGuest) return null;
   if (isFromBasket && points <= 0) return null;
   return (

@@ -1,11 +1,11 @@
 import type { Profile } from '@/features/account/models/Profile';
-import type { SignInKind } from '@/features/session/AuthConstants';
 import type { LoginResponse } from '@/features/session/models/LoginResponse';
+import type { SignInType } from '@/storage/tokenStorage';
 import type { Entry } from './reportStep';
 
 export interface EntryFacts {
   entry: Entry;
-  type: SignInKind;
+  type: SignInType;
   isFromBasket: boolean;
   profile: Profile;
   /** Broadleaf only. */

@@ -1,6 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { SignInType } from '@/features/session/AuthConstants';
 import { EMAIL_MISSING } from '@/features/session/socialIdentity';
 import { messageOf } from '@/store/request';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -24,7 +23,7 @@ const performanceTraceOf = (isFromBasket: boolean) =>
 function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
   const message = messageOf(error);
   if (message === EMAIL_MISSING) {
-    reportStep(entry, isFromBasket, { type: SignInType.facebook, action: GAActions.error, label: message });
+    reportStep(entry, isFromBasket, { type: 'facebook', action: GAActions.error, label: message });
   } else {
     const eventLabel =
       entry === 'signUp' && failures.isEmailInUse(error) ? 'email.address.already.exist' : message;
@@ -39,8 +38,11 @@ export const authReports: AuthReports = {
       report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);
     }
     startPerformanceTracking(performanceTraceOf(isFromBasket));
-    const step = { type: SignInType.email, action: GAActions.buttonClick, label: GALabel.email };
-    reportStep('signIn', isFromBasket, step);
+    reportStep('signIn', isFromBasket, {
+      type: 'email',
+      action: GAActions.buttonClick,
+      label: GALabel.email,
+    });
   },
   reportEntry({ entry, type, isFromBasket, profile }) {
     const { overview, loyaltyCardNumber } = profile;

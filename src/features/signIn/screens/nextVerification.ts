@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
-import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { hasNumberVerification } from '@/features/session/registrationRules';
 import { isHybris } from '@/root';
+import type { SignInType } from '@/storage/tokenStorage';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import type { Entry } from './reportStep';
@@ -28,9 +28,9 @@ export function nextVerification(
 /** Parameters for confirming the shopper's own number, which Facebook and Apple don't know. */
 export function confirmNumberParams(
   { mobileNumber, mobileNumberUnverified, phoneUsedByOtherCustomer }: Profile,
-  type: SignInKind,
+  type: SignInType,
 ): { mobileNumber: string; viewMode: NumberViewMode } {
-  const profileNumber = type === SignInType.email ? mobileNumberUnverified || mobileNumber : '';
+  const profileNumber = type === 'email' ? mobileNumberUnverified || mobileNumber : '';
   const number = PhoneNumberUtils.removeIsdCodeFrom(profileNumber);
   const makeParams = (viewMode: NumberViewMode) => ({ mobileNumber: number, viewMode });
   if (isHybris || !number) return makeParams(Mode.CONFIRM_MOBILE);

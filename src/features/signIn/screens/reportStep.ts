@@ -1,6 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
+import type { SignInType } from '@/storage/tokenStorage';
 import {
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
@@ -13,15 +13,15 @@ const KEYS = {
 } as const;
 
 const METHODS = {
-  [SignInType.email]: Value.email,
-  [SignInType.facebook]: Value.fb,
-  [SignInType.apple]: Value.apple,
+  email: Value.email,
+  facebook: Value.fb,
+  apple: Value.apple,
 } as const;
 
 export type Entry = keyof typeof KEYS;
 
 /** Place and method of the sign-in, for later events. */
-export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: SignInKind): void {
+export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: SignInType): void {
   const { touchpoint, method } = KEYS[entry];
   const value = isFromBasket ? Value.checkout : Value.nonCheckout;
   AnalyticsServiceHelper.setCustomDimension({ key: touchpoint, value });
@@ -32,7 +32,7 @@ export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: S
 export function reportStep(
   entry: Entry,
   isFromBasket: boolean,
-  { type, action, label }: { type?: SignInKind; action: string; label: string },
+  { type, action, label }: { type?: SignInType; action: string; label: string },
 ): void {
   setEntryDimensions(entry, isFromBasket, type);
   report(GAEvents[entry], action, label);

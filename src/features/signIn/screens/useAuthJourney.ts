@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { useLatest } from '@/components/base/useLatest';
-import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { cancelSessionRequests } from '@/features/session/services/sessionChanges';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -88,6 +87,6 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     };
   }, [navigation, params, opener, journey]);
 
-  const isFromBasket = params.fromBasket === true || params.loginOriginSource === LoginOriginSource.BASKET;
+  const isFromBasket = params.fromBasket === true || params.loginOriginSource === 'BASKET';
   return { navigation, params, isFromBasket, opener, ...journey };
 }

@@ -4,17 +4,13 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { reloadLoyalty } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
-import {
-  type OtpOrigin,
-  OtpOriginSource,
-  type SignInKind,
-  SignInType,
-} from '@/features/session/AuthConstants';
+import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
+import type { SignInType } from '@/storage/tokenStorage';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
   GACustomDimensionKey as Key,
@@ -34,7 +30,7 @@ const UNLINKED = 'UNLINKED_ACCOUNT';
 interface Params extends AuthParams {
   viewMode?: NumberViewMode;
   otpOriginSource?: OtpOrigin;
-  loginType?: SignInKind;
+  loginType?: SignInType;
   resendAfter?: number;
   mobileVerifiedCallback?: (verified: { mobileNumber: string; otp: string; displayName?: string }) => void;
   mobileNumberChangedCallback?: (mobileNumber: string) => void;
@@ -50,7 +46,7 @@ async function reloadShopper(purpose: OtpOrigin): Promise<void> {
 export function useConfirmNumberScreen() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
-  const { otpOriginSource: purpose = OTHER, loginType = SignInType.email } = params;
+  const { otpOriginSource: purpose = OTHER, loginType = 'email' } = params;
   const { mobileNumber = '' } = params;
   const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
   const [isLoading, setLoading] = useState(false);

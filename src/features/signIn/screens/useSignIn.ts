@@ -3,7 +3,6 @@ import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { Pages } from '@/features/experiments/vocabulary';
-import { SignInType } from '@/features/session/AuthConstants';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
@@ -72,8 +71,7 @@ export function useSignIn() {
         setEmailUnverified(false);
         authReports.reportSignInPress?.(isFromBasket);
       },
-      onSubmitSuccess: (token: TokenRecord) =>
-        enter(token, SignInType.email).finally(() => setSubmitting(false)),
+      onSubmitSuccess: (token: TokenRecord) => enter(token, 'email').finally(() => setSubmitting(false)),
       onSubmitFailure: onFailure,
       onForgotPasswordPress: (email: string) => navigation.push('forgotPassword', { email }),
     },

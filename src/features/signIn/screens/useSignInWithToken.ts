@@ -3,14 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { syncPushPermission } from '@/features/inbox/services/messagesMayCome';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
-import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { attempt } from '@/features/session/state/attempt';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import type { TokenRecord } from '@/storage/tokenStorage';
+import type { SignInType, TokenRecord } from '@/storage/tokenStorage';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -41,7 +41,7 @@ const askToVerifyPhone = (): Promise<boolean> =>
 export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
-  const openVerification = (loginType: SignInKind, params: object) =>
+  const openVerification = (loginType: SignInType, params: object) =>
     moveOn('confirmMobileNumber', {
       otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
       loginType,
@@ -49,7 +49,7 @@ export function useSignInWithToken(entry: Entry, journey: ReturnType<typeof useA
       ...params,
     });
 
-  return async (token: TokenRecord, type: SignInKind): Promise<void> => {
+  return async (token: TokenRecord, type: SignInType): Promise<void> => {
     const sessionStart = AuthService.enter(token, { basketLogin: isFromBasket });
     attempt('A step after the sign-in', () => sessionStart.then(syncPushPermission));
     // This shop doesn't wait for the profile.

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
-import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -30,7 +30,7 @@ function reportPress(isFromBasket: boolean): void {
     GALabel.signUp,
   );
   reportStep('signUp', isFromBasket, {
-    type: SignInType.email,
+    type: 'email',
     action: buttonClick,
     label: GALabel.sign_up,
   });
@@ -74,7 +74,7 @@ export function useSignUpScreen() {
         reportPress(isFromBasket);
       },
       async onSubmitSuccess(token: TokenRecord | undefined) {
-        if (token) await enter(token, SignInType.email);
+        if (token) await enter(token, 'email');
         else explainEmail();
         setSubmitting(false);
       },

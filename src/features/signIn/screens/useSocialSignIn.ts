@@ -1,20 +1,19 @@
 import { useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { EMAIL_MISSING } from '@/features/session/socialIdentity';
 import { I18nService } from '@/i18n/I18nService';
 import { SocialSignInError } from '@/platform/SocialSignInTypes';
-import type { TokenRecord } from '@/storage/tokenStorage';
+import type { SignInType, TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 
 const { t } = I18nService;
 
 interface Handlers {
-  enter: (token: TokenRecord, type: SignInKind) => Promise<void>;
+  enter: (token: TokenRecord, type: SignInType) => Promise<void>;
   onFailure: (error: unknown) => void;
 }
 
@@ -43,8 +42,8 @@ export function useSocialSignIn(handlers: Handlers) {
       }
     });
     return {
-      onFacebookPress: () => enterWith(SignInType.facebook),
-      onApplePress: () => enterWith(SignInType.apple),
+      onFacebookPress: () => enterWith('facebook'),
+      onApplePress: () => enterWith('apple'),
     };
   }, [latest]);
   return { isLoading, ...presses };

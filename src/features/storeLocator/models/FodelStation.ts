@@ -1,5 +1,5 @@
 import { any, flag, model, text } from '@/models/model';
-import type { Place } from '@/utils/distance';
+import type { Position } from '@/platform/PositionTypes';
 
 const coordinate = () => any<number | string>(() => 0);
 
@@ -29,7 +29,7 @@ export class FodelStation extends model('FodelStation', {
   isOwnStore: flag(),
   isProofOfDelivery: flag(),
 }) {
-  get geoPoint(): Place {
+  get geoPoint(): Position {
     return { latitude: Number(this.lat), longitude: Number(this.lng) };
   }
   get displayName(): string {

@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
@@ -116,7 +116,7 @@ test('a late position of the phone does not move a pin that the shopper has plac
 });
 
 test.runIf(isHybris).each([
-  ['a saved address', { address: ObjectMapper.deserialize(Address, { id: '1' }), pin: MARINA }, 'change'],
+  ['a saved address', { address: readModel(Address, { id: '1' }), pin: MARINA }, 'change'],
   ['the first address', { isForFirstAddress: true }, 'pin'],
   ['the address book', { pin: MARINA }, undefined],
 ])('a map opened for %s is reported if it belongs to an order', async (_, params, action) => {

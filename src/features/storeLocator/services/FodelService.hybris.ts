@@ -39,7 +39,7 @@ export function stationsPath(
     ['cod', 'false'],
     ['lat', latitude],
     ['lon', longitude],
-    ['lang', ConfigHelper.isEnglishLanguage() ? 'en' : 'ar'],
+    ['lang', ConfigHelper.getLanguage()],
     ['appKey', appKey],
     ...(country ? [['country', country]] : []),
   ];

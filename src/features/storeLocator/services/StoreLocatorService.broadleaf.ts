@@ -3,29 +3,28 @@ import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { readModel, readModels, writeModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
-
-const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 export const StoreLocatorService = {
   async fetchStores(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const stores = await BLBrowseClient.get<object[]>(
-      `api/stores/allStores/${country()}`,
+      `api/stores/allStores/${LocaleService.current().countryCode}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
       { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context(), expects: 'list' },
     );
-    return ObjectMapper.deserializeArray(StoreModel, stores);
+    return readModels(StoreModel, stores);
   },
   /** Broadleaf loads stores and regions separately. */
   async fetchStoresAndRegions(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
       StoreLocatorService.fetchStores(),
-      CommonService.fetchRegions({ country: country() }),
+      CommonService.fetchRegions({ country: LocaleService.current().countryCode }),
     ]);
-    return ObjectMapper.deserialize(StoreLocator, {
-      pointOfServicess: stores.map(ObjectMapper.serialize),
+    return readModel(StoreLocator, {
+      pointOfServicess: stores.map(writeModel),
       regions: { regions },
     });
   },

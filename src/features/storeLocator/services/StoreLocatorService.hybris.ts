@@ -3,7 +3,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorService = {
@@ -18,6 +18,6 @@ export const StoreLocatorService = {
       undefined,
       { apiName: callNames.storeLocator.getLocation, expects: 'record' },
     );
-    return ObjectMapper.deserialize(StoreLocator, answer);
+    return readModel(StoreLocator, answer);
   },
 };

@@ -1,6 +1,6 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { customerId } from '@/features/session/broadleaf/customerId';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels, writeModel } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
@@ -9,7 +9,7 @@ import { findStore, markDefault } from '../storeList';
 import { StoreLocatorService } from './StoreLocatorService';
 
 const fetch = async (): Promise<CustomerDefaultPos[]> =>
-  ObjectMapper.deserializeArray(
+  readModels(
     CustomerDefaultPos,
     (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
   );
@@ -21,8 +21,8 @@ export const defaultStores = {
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
     const [stores, [chosenStore]] = await Promise.all([StoreLocatorService.fetchStores(concept), fetch()]);
     const code = findStore(stores, chosenStore?.defaultPOS.id)?.rmsStoreCode ?? '';
-    return ObjectMapper.deserialize(ClickCollectPOSList, {
-      pointOfServicess: markDefault(stores, code).map(ObjectMapper.serialize),
+    return readModel(ClickCollectPOSList, {
+      pointOfServicess: markDefault(stores, code).map(writeModel),
     });
   },
   async save(_collector: Collector, { rmsStoreCode }: StoreModel, _concept: string): Promise<void> {

@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel, readModels } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
@@ -11,11 +11,11 @@ export const defaultStores = {
     const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
       customerdefaultPOSList?: object[];
     }>({ params: { fields: 'BASIC' } });
-    return ObjectMapper.deserializeArray(CustomerDefaultPos, customerdefaultPOSList);
+    return readModels(CustomerDefaultPos, customerdefaultPOSList);
   },
   /** A brand's stores, with the person who collected last. */
   fetchOffered: async (conceptCode: string): Promise<ClickCollectPOSList> =>
-    ObjectMapper.deserialize(
+    readModel(
       ClickCollectPOSList,
       await UserRepository.getPOSPerConcept({ params: { fields: 'BASIC', conceptCode } }),
     ),

@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModels } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import type { StoreLocatorState } from './storeLocatorReducer';
 
 export const StoreLocatorSelector = {
   getCartStores: createSelector(
     ({ storeLocator }: { storeLocator: StoreLocatorState }) => storeLocator.storeList,
-    (stores) => ObjectMapper.deserializeArray(StoreModel, stores),
+    (stores) => readModels(StoreModel, stores),
   ),
 };

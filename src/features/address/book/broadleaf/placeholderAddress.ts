@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 import { getState } from '@/store/getState';
 import { AreaSelectionSelector } from '../../state/AreaSelectionSelector';
 
@@ -25,7 +26,7 @@ export function placeholderAddress() {
     addressType: '',
     city: SOMEWHERE,
     stateProvinceRegion: regionCode || SOMEWHERE,
-    country: ConfigHelper.getCountryCode().toUpperCase(),
+    country: LocaleService.current().countryCode,
     regionCode,
     regionAreaCode: AREA,
     postalCode: AREA,

@@ -6,12 +6,12 @@ import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { CS, GA } from '@/utils/constants/screens';
+import { GA } from '@/utils/constants/screens';
 
 /** Reports a press on the home tab, with the shown department and whether the shopper is signed in. */
 export function reportHomeTab(): void {
   const { loggedIn, guest } = GACustomDimensionValue;
-  AnalyticsServiceHelper.trackScreenName({ cs: CS.crossDepartment });
+  AnalyticsServiceHelper.trackScreenName({ cs: 'CrossDepartmentScreen' });
   AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDepartment() });
   AnalyticsServiceHelper.setCustomDimension({
     key: GACustomDimensionKey.loginStatus,

@@ -1,4 +1,4 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { writeModel } from '@/models/model';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import type { StoredEngine } from '@/storage/deviceFacts';
 import { StorageService } from '@/storage/StorageService';
@@ -65,7 +65,7 @@ const newFilterSettings: Rule<Settings> = ({ answer: { actions } }, off) => {
   const filterAction = actions.findLast(
     ({ json, isControl }) => json?.shouldShowNewFilter && isControl === false,
   );
-  return filterAction?.json ? ObjectMapper.serialize(filterAction.json) : off;
+  return filterAction?.json ? writeModel(filterAction.json) : off;
 };
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */

@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { categoryNames } from '@/features/search/services/categoryNames';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -47,7 +46,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
           style={[styles.row, styles.current]}
           testID="btnCategoryBack"
         >
-          <FontIcon name={I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' })} size={14} />
+          <FontIcon name="chevron-back" size={14} />
           <Text textType="bold" style={styles.title}>
             {name}
           </Text>

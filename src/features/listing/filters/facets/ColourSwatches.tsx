@@ -23,7 +23,7 @@ export const ColourSwatches = ({ options, isChosen, onPress }: Props) => (
         <Touchable
           key={option.key}
           onPress={() => onPress(option)}
-          accessibilityRole="checkbox"
+          role="checkbox"
           aria-checked={isActive}
           style={styles.cell}
           testID={`radiobtnSort_${index}`}

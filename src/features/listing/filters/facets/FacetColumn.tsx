@@ -29,7 +29,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
           <Touchable
             key={filter.key}
             onPress={() => onOpen(filter.key)}
-            accessibilityRole="tab"
+            role="tab"
             aria-selected={isOpen}
             style={[styles.row, isOpen && { backgroundColor: theme.colors.primaryLightColor }]}
             testID={`RefineElements${index}`}

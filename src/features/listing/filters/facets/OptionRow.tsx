@@ -22,7 +22,7 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, i
   return (
     <Touchable
       onPress={onPress}
-      accessibilityRole={isRadio ? 'radio' : 'checkbox'}
+      role={isRadio ? 'radio' : 'checkbox'}
       aria-checked={isActive}
       style={styles.option}
       testID={`radiobtnSort_${index}`}

@@ -32,7 +32,7 @@ export const SizeGroups = ({ systems, isChosen, onPress }: Props) => (
                 <Touchable
                   key={option.key}
                   onPress={() => onPress(system, option)}
-                  accessibilityRole="checkbox"
+                  role="checkbox"
                   aria-checked={isActive}
                   style={[styles.size, isActive && styles.chosen]}
                   testID={`${option.displayTitle}SizeFilterElements${index}`}

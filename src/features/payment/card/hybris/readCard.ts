@@ -1,9 +1,9 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { PaymentCard } from '@/models/PaymentCard';
 import type { PayingCard } from '../../checkout/Checkout';
 
 export const readCard = (json: object): PayingCard => {
-  const card = ObjectMapper.deserialize(PaymentCard, json);
+  const card = readModel(PaymentCard, json);
   return {
     id: card.id,
     holder: card.accountHolderName,

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IVariants } from '@/utils/constants/catalogue';
+import { VariantAttribute } from '@/utils/constants/catalogue';
 import type { AllowedValue, ProductOption, VariantRecord } from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, variantValue } from './options';
 
@@ -26,9 +26,9 @@ export function getDefaultVariantChoice(
   const findValue = (value?: string) => allowed.find((choice) => choice.value === value);
   const article = variants.find(({ sku }) => sku === id);
   if (article) return findValue(variantValue(article, attribute)) ?? allowed[0];
-  if (option.attributeChoice?.type !== IVariants.SIZE) return allowed[0];
+  if (option.attributeChoice?.type !== 'SIZE') return allowed[0];
   const [cheapest] = variants
-    .filter((variant) => variantValue(variant, IVariants.Color)?.toLowerCase().includes(wantedId))
+    .filter((variant) => variantValue(variant, VariantAttribute.Color)?.toLowerCase().includes(wantedId))
     .sort(byPrice);
   return cheapest ? findValue(variantValue(cheapest, attribute)) : allowed[0];
 }

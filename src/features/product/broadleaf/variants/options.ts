@@ -1,4 +1,4 @@
-import { IVariants, ProductType } from '@/utils/constants/catalogue';
+import { ProductType, VariantAttribute } from '@/utils/constants/catalogue';
 import {
   type AllowedValue,
   BLProductAPIConstantType,
@@ -27,18 +27,18 @@ export const variantOptionsOf = ({ options }: CatalogueProduct): ProductOption[]
 
 export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
 
-export const isSizeOption = (option: ProductOption): boolean => attributeOf(option) === IVariants.Size;
+export const isSizeOption = (option: ProductOption): boolean => attributeOf(option) === VariantAttribute.Size;
 
 /** The option that changes how the product looks: its colour, or the design of a gift card. */
 export const isColourOrDesign = (option: ProductOption): boolean =>
-  attributeOf(option) === IVariants.Color || attributeOf(option) === IVariants.Theme;
+  attributeOf(option) === VariantAttribute.Color || attributeOf(option) === VariantAttribute.Theme;
 
 export const sizesOf = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
   allowedValuesOf(options.find(isSizeOption));
 
 /** A beauty product's shades are articles of their own, and it has no sizes. */
 export function isSoldByShade({ options = [], variants = [] }: CatalogueProduct): boolean {
-  const shades = allowedValuesOf(options.find((option) => attributeOf(option) === IVariants.Color));
+  const shades = allowedValuesOf(options.find((option) => attributeOf(option) === VariantAttribute.Color));
   const skus = new Set(variants.map(({ sku }) => sku));
   return shades.length > 0 && !options.some(isSizeOption) && shades.every(({ value }) => skus.has(value));
 }

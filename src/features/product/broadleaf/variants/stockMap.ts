@@ -1,4 +1,4 @@
-import { IVariants } from '@/utils/constants/catalogue';
+import { VariantAttribute } from '@/utils/constants/catalogue';
 import type {
   CartItem,
   CatalogueProduct,
@@ -49,7 +49,7 @@ const addToColour = ({ colours }: StockMap, colour: string, record: StockRecord)
 };
 
 const colourValue = (variant: VariantRecord): string =>
-  variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
+  variantValue(variant, VariantAttribute.Color) ?? variantValue(variant, VariantAttribute.Theme) ?? '';
 
 /** Adds a record that belongs to a size reference; returns false for all others. */
 function addSizeProduct(
@@ -58,7 +58,7 @@ function addSizeProduct(
   stock: StockMap,
   cartItems: readonly CartItem[],
 ): boolean {
-  const colours = variantOptionsOf(product).find((option) => attributeOf(option) === IVariants.Color);
+  const colours = variantOptionsOf(product).find((option) => attributeOf(option) === VariantAttribute.Color);
   const reference = allSizeReferences(product.referenceProductsDetails).find(
     ({ sourceProduct, colorCode }) =>
       sourceProduct === skuCode && allowedValuesOf(colours).some(({ value }) => value === colorCode),

@@ -1,4 +1,4 @@
-import { IVariants, ProductType } from '@/utils/constants/catalogue';
+import { ProductType, VariantAttribute } from '@/utils/constants/catalogue';
 import type {
   CatalogueProduct,
   Choice,
@@ -92,7 +92,7 @@ export function valuesOffered(
   return sizeChoicesOf(
     option,
     matchingVariants,
-    attributeOf(options[0]) === IVariants.Theme,
+    attributeOf(options[0]) === VariantAttribute.Theme,
     stock &&
       ((sku) => matchingVariants.some((variant) => variant.sku === sku && variantStock(stock, variant) > 0)),
   );

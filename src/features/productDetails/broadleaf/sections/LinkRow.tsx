@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -28,11 +27,7 @@ export const LinkRow = ({ picture, title, onPress, children, testID }: Props) =>
       </Text>
       {children}
     </View>
-    <FontIcon
-      name={I18nService.isRTL ? 'chevron-left' : 'chevron-right'}
-      size={16}
-      color={theme.colors.jaguar}
-    />
+    <FontIcon name="chevron-onward" size={16} color={theme.colors.jaguar} />
   </Touchable>
 );
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { TouchableWrapper } from '@/components/button/TouchableWrapper';
+import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { memberFacts } from '@/features/loyalty/memberFacts';
@@ -37,11 +37,17 @@ export function EarningsStrip({ article }: Props) {
   const count = tierEarning?.points ?? 0;
   return (
     <>
-      <TouchableWrapper onPress={() => setOpen(true)} hitSlop={10} style={styles.strip} testID="btnEarnings">
+      <Touchable
+        activeOpacity={0.5}
+        onPress={() => setOpen(true)}
+        hitSlop={10}
+        style={styles.strip}
+        testID="btnEarnings"
+      >
         <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
         <Text type="small">{t('discovery:earnPoints', { count, points: displayAmount(count) })}</Text>
         <FontIcon name="Info-circle" size={14} color={theme.colors.gray} />
-      </TouchableWrapper>
+      </Touchable>
       <EarningsSheet
         isVisible={isOpen}
         onClose={() => setOpen(false)}

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { mediaTag } from '@/features/product/mediaTags';
 import { GalleryImage } from '@/models/GalleryImage';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { findSwatch, pagesOfAssets, pagesOfGallery, pictureFrame } from './galleryPages';
@@ -39,7 +39,7 @@ it.runIf(isHybris).each([
 ])('asks for a smaller picture where only the original is known: %s', (format, address) => {
   runAs();
   const images = [{ format: 'baseImage', url: 'sofa?version=2' }];
-  const entries = [ObjectMapper.deserialize(GalleryImage, { images })];
+  const entries = [readModel(GalleryImage, { images })];
   const [{ url, original }] = pagesOfGallery(entries, { withVideos: false, format });
   expect([url.startsWith(address), original]).toEqual([true, 'sofa?version=2']);
 });

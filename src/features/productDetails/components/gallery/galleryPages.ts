@@ -3,7 +3,6 @@ import { templateQuery } from '@/features/content/transform/contentImage';
 import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
 import { theme } from '@/theme/theme';
-import { ImageParams } from '@/utils/constants/catalogue';
 
 /** A page of a product's gallery. */
 export interface GalleryPage {
@@ -97,7 +96,7 @@ export const appendQuery = (address: string, query: string): string =>
 export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSquare = false): string {
   const isReady = ConfigHelper.getPDPZoomModalOptimizationConfig().isPDPZoomOptimizedUriEnabled;
   if (isVideo || isReady || !ConfigHelper.pdpImageOptimizationEnabled()) return original;
-  const { version, imageQualitySuffixSquareZoom, imageQualitySuffixPortraitZoom } = ImageParams;
-  const quality = isSquare ? imageQualitySuffixSquareZoom : imageQualitySuffixPortraitZoom;
-  return appendQuery(original.includes(version) ? appendQuery(original, '') : original, quality);
+  const size = isSquare ? 'w=1500&h=1500' : 'w=1200&h=1800';
+  const address = original.includes('version=') ? appendQuery(original, '') : original;
+  return appendQuery(address, `fmt=auto&qlt=90&${size}&sm=c`);
 }

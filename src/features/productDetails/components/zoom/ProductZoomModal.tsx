@@ -13,7 +13,6 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { Extension } from '@/utils/constants/catalogue';
 import { appendQuery } from '../gallery/galleryPages';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
@@ -31,7 +30,7 @@ interface Props {
 
 const THUMB = 'h=180&w=180&q=default';
 
-const isFilm = (address: string): boolean => address.includes(Extension.mp4);
+const isFilm = (address: string): boolean => address.includes('mp4');
 const thumbOf = (address: string): string => appendQuery(address, THUMB);
 
 /** The hint on zooming is shown only once. */

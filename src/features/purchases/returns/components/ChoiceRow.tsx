@@ -8,7 +8,6 @@ import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ReasonFields } from './ReasonFields';
 
@@ -25,7 +24,8 @@ interface Props {
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
   const { entry, maxQuantity, key, parts } = line;
-  const articles = parts.length > 0 ? entry.entries : [takePieces(entry, maxQuantity)];
+  const quantity = Math.min(choice?.quantity ?? maxQuantity, maxQuantity);
+  const articles = parts.length > 0 ? entry.entries : [takePieces(entry, quantity)];
   return (
     <View style={styles.row}>
       <Touchable
@@ -45,11 +45,11 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       </Touchable>
       {choice && (
         <View style={styles.choice}>
-          {!isHybris && maxQuantity > 1 && (
+          {maxQuantity > 1 && (
             <QuantityStepper
-              quantity={Math.min(choice.quantity, maxQuantity)}
+              quantity={quantity}
               most={maxQuantity}
-              onChange={(quantity) => onChange({ quantity })}
+              onChange={(newQuantity) => onChange({ quantity: newQuantity })}
             />
           )}
           {reasons && (

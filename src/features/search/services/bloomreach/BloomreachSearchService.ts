@@ -1,7 +1,7 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { readModel } from '@/models/model';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
@@ -56,7 +56,7 @@ function imageFormatOf(category: string, { imageFormat }: CategoryInfo): string 
 
 /** The engine's name for the category is newer than the catalogue's. */
 function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info: CategoryInfo = {}) {
-  return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
+  return readModel(AlgoliaCategoryResponse, {
     name: { [ConfigHelper.getLanguage()]: category_map[code] || info.name || '' },
     imageFormat: imageFormatOf(code, info),
     flexiblePlpWidth: info.flexiblePlpWidth,

@@ -13,7 +13,7 @@ import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
 
 export function createSortFilter(hasBestSellers = ConfigHelper.isBestSellerEnabled()): Filter {
-  const names = ConfigHelper.isEnglishLanguage() ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
+  const names = ConfigHelper.getLanguage() === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
   const options = Object.values(SortOrder)
     .filter((order) => order !== SortOrder.BestSeller || hasBestSellers)
     .map((order) => new FilterOption(order, names[order], 0));

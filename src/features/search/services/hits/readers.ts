@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { flagOf } from '@/utils/flagOf';
+import { isRecord } from '@/utils/isRecord';
 import { numberOf } from '@/utils/numberOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 
@@ -15,8 +16,7 @@ export const toAmount = (value: unknown): number => numberOf(value) ?? 0;
 export const toList = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
 export const toTexts = (value: unknown): string[] => toList(value).map(toText);
-export const toRecord = (value: unknown): Hit =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Hit) : {};
+export const toRecord = (value: unknown): Hit => (isRecord(value) ? value : {});
 
 type GalleryEntry = string | { type?: string; url?: string };
 

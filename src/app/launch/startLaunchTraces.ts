@@ -2,16 +2,16 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import * as traces from '@/utils/performance/traces';
+import { setBundleStartupTime, startPerformanceTracking } from '@/utils/performance/traces';
 
 const { APP_LAUNCH_TO_HOME, APP_LAUNCH_TO_COUNTRY_SELECTION, SPLASH_PAGE_LOAD } = PagePerfBreakPoints;
 
 /** Starts measuring the time to the first screens, which end these traces. */
-export async function startPerformanceTracking(): Promise<void> {
-  traces.startPerformanceTracking(APP_LAUNCH_TO_HOME);
+export async function startLaunchTraces(): Promise<void> {
+  startPerformanceTracking(APP_LAUNCH_TO_HOME);
   if (isHybris || !ConfigHelper.isConceptVoltari()) {
-    traces.startPerformanceTracking(APP_LAUNCH_TO_COUNTRY_SELECTION);
+    startPerformanceTracking(APP_LAUNCH_TO_COUNTRY_SELECTION);
   }
-  traces.startPerformanceTracking(SPLASH_PAGE_LOAD);
-  traces.setBundleStartupTime(await HostLaunch.measureStartup());
+  startPerformanceTracking(SPLASH_PAGE_LOAD);
+  setBundleStartupTime(await HostLaunch.measureStartup());
 }

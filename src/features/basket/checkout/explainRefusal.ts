@@ -1,0 +1,48 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { flattenEntries } from '@/features/cart/models/entrySections';
+import { CartService } from '@/features/cart/services/CartService';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { describeReturnReason } from '@/features/shipping/hooks/usePaymentReturnNotice';
+import { I18nService } from '@/i18n/I18nService';
+import { dispatch } from '@/store/dispatch';
+import { getState } from '@/store/getState';
+import { exceedsStock, getArticleId, isSoldOut, mustBeRemoved } from '../lines/lineFacts';
+import { selectBasket } from '../selectBasket';
+
+const { t } = I18nService;
+
+const currentLines = () => flattenEntries(selectBasket(getState())?.entries);
+
+export const showStockLimit = (product: string): void =>
+  AlertHelper.error({ title: t('checkOut:onlyFewLeft', { product }) });
+
+/** Reads the refused basket again, and names the products that are gone, or that the shopper has to change. */
+export async function explainRefusal(code: string, openSoldOutSheet: () => void): Promise<void> {
+  const previousLines = currentLines();
+  await CartService.tryMergeAndReload({ fields: 'FULL' });
+  const refusedArticles = CartSelector.getRefusedArticles(getState());
+  const lines = currentLines();
+  const removedLines = previousLines.filter(
+    (previousLine) =>
+      getArticleId(previousLine) in refusedArticles &&
+      lines.every((line) => getArticleId(line) !== getArticleId(previousLine)),
+  );
+  const shortLines = lines.filter((line) => exceedsStock(line) && !isSoldOut(line));
+  // Of the short ones, fewer pieces can still be bought.
+  const soldOutIds = lines.filter(isSoldOut).map(getArticleId);
+  const soldOutArticles = Object.entries(refusedArticles).filter(([article]) => soldOutIds.includes(article));
+  dispatch(CartActions.saveRefusedArticles(Object.fromEntries(soldOutArticles)));
+
+  if (removedLines.length > 0) {
+    const message = removedLines.map(({ productName }) => productName).join('\n');
+    AlertHelper.error({ title: t('checkOut:unavailableItemRemoved'), message });
+  }
+  if (lines.some(mustBeRemoved)) openSoldOutSheet();
+  else if (shortLines.length > 0) for (const { productName } of shortLines) showStockLimit(productName);
+  else if (removedLines.length === 0) {
+    // What the refusal names may have left the basket before.
+    const isSolved = Object.keys(refusedArticles).length > 0;
+    AlertHelper.error({ title: isSolved ? t('checkOut:basketHasChanged') : describeReturnReason(code) });
+  }
+}

@@ -1,0 +1,51 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { productsOf } from '../reviews/useReviewSheet';
+import { readOrder } from '../services/readOrder';
+import { openLines, type ReturnMode } from './openLines';
+
+beforeAll(() => I18nService.init());
+
+test.each<[ReturnMode, string, string[], number | undefined]>([
+  ['return', 'RE', ['Shipped', 'Delivered'], 1],
+  ['return', 'RE', ['Cancelled', 'Delivered'], 1],
+  ['return', 'RE', ['Returned', 'Delivered'], 1],
+  ['cancel', 'CE', ['Processing', 'Shipped'], 2],
+  // The back end may know more than its words for the parcels say.
+  ['return', 'RE', ['Shipped', 'HANDED_OVER'], 3],
+  ['return', 'CE', ['Shipped', 'Delivered'], undefined],
+])(
+  'to %s a line with the status %s, whose parcels are %j, its pieces are counted: %s',
+  (mode, code, states, count) => {
+    const line = { entryNumber: 0, product: { code: 'shirt' }, quantity: 3, status: { code } };
+    const consignments = states.map((progressStatus, at) => ({
+      code: `${at}`,
+      progressStatus,
+      entries: [{ quantity: 2 - at, orderEntry: line }],
+    }));
+    const order = readOrder({ orderSourceType: 'hybris', entries: [line], consignments });
+    expect(openLines(order, mode)[0]?.maxQuantity).toBe(count);
+    // The parts of an offer share the status of its line.
+    const parts = [1, 2].map((entryNumber) => ({
+      entryNumber,
+      product: { code: `${entryNumber}` },
+      quantity: 1,
+    }));
+    const offer = { status: { code }, entries: parts };
+    const split = parts.map((part, at) => ({
+      ...consignments[at],
+      entries: [{ quantity: 1, orderEntry: part }],
+    }));
+    const bundle = readOrder({ orderSourceType: 'hybris', entries: [offer], consignments: split });
+    expect(openLines(bundle, mode)).toHaveLength(count === 3 ? 1 : 0);
+  },
+);
+
+test('an article that the shop has deleted is still listed with a name, and can be returned, but not reviewed', () => {
+  const line = { entryNumber: 0, product: null, quantity: 1, status: { code: 'RE' } };
+  const order = readOrder({ orderSourceType: 'hybris', entries: [line], progressStatus: 'Delivered' });
+  expect(openLines(order, 'return').map(({ entry }) => entry.productName)).toEqual([
+    expect.stringMatching(/./),
+  ]);
+  expect(productsOf(order.entries)).toEqual([]);
+});
