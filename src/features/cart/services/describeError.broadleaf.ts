@@ -1,7 +1,14 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { getCurrentCart } from '../broadleaf/cartInStore';
 import { describeRefusal } from '../broadleaf/describeRefusal';
 import { isMissingCart } from '../currentCart';
+import { isPaymentAwaited } from '../isPaymentAwaited';
 
-export const describeError = (error: unknown, fallbackText: TextKey): string =>
-  isMissingCart(error) ? I18nService.t('checkOut:basketGone') : describeRefusal(error, fallbackText);
+export function describeError(error: unknown, fallbackText: TextKey): string {
+  if (isMissingCart(error)) return I18nService.t('checkOut:basketGone');
+  // Such a cart refuses all changes for now. Another try wouldn't help.
+  const isLocked = isFinalRefusal(error) && isPaymentAwaited(getCurrentCart());
+  return describeRefusal(error, isLocked ? 'checkOut:basketIsOrdered' : fallbackText);
+}

@@ -144,6 +144,15 @@ test('a cart priced for a card counts as priced for that card only, even without
   }
 });
 
+test('another card, but nothing else, can be chosen while the cart’s payment is awaited', async () => {
+  reword('"IN_PROCESS"', '"AWAITING_PAYMENT_RESULT"');
+  for (const path of ['/pricing', '/fulfillment-groups/']) answerWith(path, {}, 409);
+  await CheckoutService.loadAndRepriceCheckout();
+  const { cards, wayCode } = CheckoutService.read(phone.store.getState())!;
+  await CheckoutService.sendWayAndReprice({ wayCode, card: { ...cards[0], bin: '400000' } }, () => true);
+  await expect(choose(wayCodes.COD)).rejects.toThrow('still finding out about your last order');
+});
+
 test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
   await CheckoutService.loadAndRepriceCheckout();

@@ -11,6 +11,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { findLastSentFulfillment } from '@/features/cart/broadleaf/lastSentFulfillment';
 import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreFulfillment';
 import { findCartIdToPay } from '@/features/cart/currentCart';
+import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -49,7 +50,8 @@ function isPricedForBin(bin: string): boolean {
 
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
 async function priceForBin(cartId: string, bin: string): Promise<void> {
-  if (isPricedForBin(bin)) return;
+  // While a payment is awaited, the cart keeps its price. Another card can pay that, too.
+  if (isPricedForBin(bin) || isPaymentAwaited(getCheckoutCart())) return;
   const repricing = CheckoutRepository.cardBinPromotion({
     cartId,
     version: (getCheckoutCart()?.version ?? 0) + 1,

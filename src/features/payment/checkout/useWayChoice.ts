@@ -72,8 +72,7 @@ export function useWayChoice(
   /** Selects and sends a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
   const preselectWay = useLatest(async (loadedCheckout: Checkout): Promise<void> => {
     const savedCopy = typedCards.replaceBySavedCopies(loadedCheckout.cards, choice?.cardId);
-    // A cart whose payment is awaited refuses changes. The order sends the way again.
-    if (loadedCheckout.isPaymentAwaited || (currentChoice && !savedCopy)) return;
+    if (currentChoice && !savedCopy) return;
     const { guid } = loadedCheckout.ids;
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!lastChoices.has(guid)) {

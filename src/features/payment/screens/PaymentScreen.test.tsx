@@ -795,7 +795,7 @@ test.each([
     await readyToPay();
     (plan ? addOne : leaveTooLittle)();
     press('btnPlaceYourOrder');
-    await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
+    await screen.findByText(/check the items and the total/, {}, { timeout: 8000 });
     await readyToPay();
     if (!plan) {
       press('btnPlaceYourOrder');

@@ -78,6 +78,7 @@ test('a cart that takes no changes while its payment is awaited keeps the delive
   await phone.read();
   expect(await choiceSync.choose({ address: typedAddress })).toBe(true);
   expect(await choiceSync.choose({ address: addressIn(far, '') })).toBe(false);
+  expect(onFailure).toHaveBeenCalledExactlyOnceWith(I18nService.t('checkOut:basketIsOrdered'));
 });
 
 test('a delivery time that somebody else has booked meanwhile is named as the reason', async () => {
@@ -167,7 +168,7 @@ describe('the cart follows the choice', () => {
   });
 });
 
-test('a cart that writes its references as numbers keeps its store, its address and the time for large items', () => {
+test('a cart that writes its references as numbers keeps its store, its collection point, its address and the time for large items', () => {
   const readChoice = (option: string, group: object) =>
     readCartChoice(
       {
@@ -186,6 +187,8 @@ test('a cart that writes its references as numbers keeps its store, its address 
     );
   const byNumber = { inventoryLocationReference: 1203, attributes: { addressRefId: 17 }, gdmdSlotId: 5 };
   expect(readChoice('Pick Up', byNumber).storeCode).toBe('1203');
+  const pointAddress = { fullName: 'Layla Haddad', additionalAttributes: { collection_point_id: 33 } };
+  expect(readChoice('Collection Point', { address: pointAddress }).pointId).toBe('33');
   expect(readChoice('Standard', { ...byNumber, gdmsDeliveryDate: '2026-01-02' })).toMatchObject({
     address: { id: '17' },
     slots: { home: { id: '5' } },

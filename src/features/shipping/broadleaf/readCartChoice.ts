@@ -9,6 +9,8 @@ import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
 import { readDeliveryMode } from './fulfillmentOptions';
 
+type Fields = Partial<Record<string, unknown>>;
+
 /** Texts of digits may come as numbers. */
 const textOrEmpty = (value: unknown): string => String(value ?? '');
 
@@ -39,11 +41,12 @@ const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot |
 export function readDestinationId(cart: BroadleafCart): string {
   const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
-  const { inventoryLocationReference, attributes } = group ?? {};
+  const { inventoryLocationReference, attributes, address } = group ?? {};
+  const { collection_point_id } = (address?.additionalAttributes ?? {}) as Fields;
   const places = {
     home: [addressRefId, attributes?.addressRefId],
     store: [inventoryLocationReference, location_id],
-    point: [addressRefId, inventoryLocationReference],
+    point: [addressRefId, inventoryLocationReference, collection_point_id],
   };
   return textOrEmpty(places[readDeliveryMode(group?.fulfillmentOption?.name)].find(Boolean));
 }
