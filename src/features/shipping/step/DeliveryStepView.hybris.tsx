@@ -108,7 +108,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
   const unpricedCharges = isChanging
     ? []
-    : listUnpricedCharges(details.cart, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
+    : listUnpricedCharges(details, choice, { sameDayCost: step.sameDayCost, days: slots.terms.days });
   const total = unpricedCharges.reduce(
     (sum, { amount }) => roundAmount(sum + amount),
     details.cart.totalPrice.value,
