@@ -14,7 +14,7 @@ export const broadleafBasket: Contract = {
   notes: [
     'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD. While it is chosen, the delivery has the `COD_STATUS` SELECTED, and the cart an item with the `ITEM_TYPE` EXTRA_FEE.',
     'A delivery has the `type` SHIP, CONCEPT_DELIVERY (large items), PICKUP, VIRTUAL, or one that contains "DROPSHIP-". For large items, the priority "E" is an express day, "N" an ordinary one.',
-    'The `failureType` PENDING or REQUESTED means that an order isn’t certain yet; with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank. Any other is a refusal, with its text in `src/config/presets/common/paymentErrorMessages.ts`.',
+    'The `failureType` PENDING or REQUESTED means that an order isn’t certain yet; with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank. Any other is a refusal, with its text in `src/config/presets/common/paymentErrorMessages.ts`. One that begins with "clickcollect." or names a slot or the fulfilment leads back to the delivery.',
     'The `amount` in `itemAdjustments` is for one piece. `actualCartTotal` is what is left to pay after gift cards, credit and points, `cartPricing.total` the amount before them. `feesTotal` must hold only the fee for paying in cash.',
     'A code for gift cards counts as sent only with the `status` OTP_SENT. When a shopper’s code is checked, the body is the shopper’s record with `otp`.',
   ],
@@ -23,6 +23,7 @@ export const broadleafBasket: Contract = {
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, where do further products go, and for how long?',
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
+    'Which `failureType` refuses an order whose delivery time is taken, or whose store has closed?',
     'Which fields do a card’s monthly plans have?',
     'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',
     'Does `paymentCardBins` of a cart also name cards that bring no discount?',

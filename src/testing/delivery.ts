@@ -1,7 +1,7 @@
 import { findCart } from '../../sandbox/cart/carts';
 import { areas, collectionPoints, findArea, specialStore } from '../../sandbox/catalogue/places';
 import { chooseDelivery } from '../../sandbox/delivery/chooseDelivery';
-import { daysFor } from '../../sandbox/delivery/slots';
+import { daysFor, fillSlot } from '../../sandbox/delivery/slots';
 import { storeRecord } from '../../sandbox/services/storeRecord';
 import { sell, stockOf } from '../../sandbox/stock/stock';
 import { phone } from './phone';
@@ -21,6 +21,8 @@ export const delivery = {
     const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);
     return { ...slots[at], date, isExpress };
   },
+  /** Somebody else takes the last place of a delivery time. */
+  fillSlot: (id: string) => fillSlot(sandbox.shared, id),
   nameOf: (code: string) => findArea(code)?.name.en,
   regionOf: (code: string) => findArea(code)?.region,
   /** The guest's cart in the back end. */

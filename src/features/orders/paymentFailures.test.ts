@@ -3,7 +3,12 @@ import { screenToMend } from './paymentFailures';
 
 test.each([
   ['gdms.slot.notavailable.error.message', 'shipping'],
+  ['SLOT_UNAVAILABLE', 'shipping'],
+  ['FULFILLMENT_LOCATION_UNAVAILABLE', 'shipping'],
   ['varnelshops.delivery.not.available', 'shipping'],
+  ['clickcollect.pos.invalid', 'shipping'],
+  ['clickcollect.cart.ineligible', 'shipping'],
+  ['clickcollect.invalid.payment.mode', ''],
   ['cart.delivery.address.missing', 'shipping'],
   ['product.outofstock.error.msg', 'basket'],
   ['product.lowstock.error.msg', 'basket'],

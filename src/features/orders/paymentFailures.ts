@@ -38,12 +38,10 @@ const LABELS: Partial<Record<string, string>> = {
 /** A failure's name in reports. */
 export const failureInReports = (code: string): string => LABELS[code] ?? GENERAL;
 
-/** Failures of large items' delivery: another day has to be chosen. */
-export const GdmsErrorCode = {
-  GdmsEnquiryFailed: 'gdms.enquiry.failed',
-  GdmsSlotRequired: 'gdms.slot.required',
-  GdmsSlotNotavailable: 'gdms.slot.notavailable.error.message',
-} as const;
+export const SLOT_TAKEN = 'gdms.slot.notavailable.error.message';
+
+/** Failures of large items' delivery: another time has to be chosen. Not every service has the same codes. */
+export const isSlotError = (code: string): boolean => /^gdms\.|slot/i.test(code);
 
 /** The cart's delivery has changed since the shopper saw it. */
 export const DELIVERY_CHANGED = 'cart.delivery.changed';
@@ -86,8 +84,9 @@ export function findRefusedArticles({ globalErrors, cartEntryErrors }: CartValid
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
-/** The day for large items is taken, or something can't be delivered to the address. */
-const isDeliveryError = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
+/** Failures that are solved by another time, store or address. Some orders for a store only can't be paid in cash. */
+export const isDeliveryError = (code: string): boolean =>
+  isSlotError(code) || /^clickcollect\.(?!invalid\.payment)|\.delivery\.|fulfil/i.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
 export function screenToMend(code: string, isBoughtAtOnce: boolean, isGiftCard = false): RouteKey | '' {

@@ -165,7 +165,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     task.begin();
     return runStep(() => explainRefusal(code, () => latest.current.onSoldOut()));
   }
-  usePaymentReturnNotice({ onRefused: explain });
+  usePaymentReturnNotice(explain);
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {

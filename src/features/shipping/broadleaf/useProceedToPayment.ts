@@ -8,6 +8,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
+import { useOpenPayment } from '../hooks/useOpenPayment';
 import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   type DeliveryChoice,
@@ -29,12 +30,16 @@ interface Settings extends ProceedSettings {
 export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
+  const showPayment = useOpenPayment(() => {
+    step.days.retry();
+    step.stores.retry();
+  });
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
     const deliveryParams = buildPaymentParams(choice, step.days.isDayByPhone);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${deliveryParams.modeOfDelivery}`);
-    navigation.navigate('payment', {
+    showPayment({
       ...deliveryParams,
       enter,
       skipShipping,
@@ -94,8 +99,8 @@ export function useProceedToPayment(step: DeliveryStep, settings: Settings) {
     }
     if (!(await loadCodeOrAlert('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(choice, async () => {
-      // A refused change was undone and explained. The days are loaded again: the time may be taken.
-      if (!(await choiceSync.sendAndConfirm(choice))) return days.retry;
+      // A refused change was undone and explained.
+      if (!(await choiceSync.sendAndConfirm(choice))) return () => {};
       const store = choice.mode === 'store' ? findStore(step.stores.stores, choice.storeCode) : undefined;
       const isNewDefault = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
       // The payment doesn't wait for this.

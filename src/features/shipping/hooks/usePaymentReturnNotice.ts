@@ -1,44 +1,25 @@
 import { useEffect } from 'react';
 import { useLatest } from '@/components/base/useLatest';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailures';
+import { isDeliveryError, isSlotError, SLOT_TAKEN } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Codes without a text share a general one. */
 export function describeReturnReason(code: string): string {
-  if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
-  const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
-  const generalText = isOfAppointment
-    ? textOf(GdmsErrorCode.GdmsSlotNotavailable)
-    : I18nService.t('checkOut:basketHasChanged');
-  return textOf(code) || generalText;
+  const generalKey = isDeliveryError(code) ? 'checkOut:deliveryHasChanged' : 'checkOut:basketHasChanged';
+  return textOf(code) || (isSlotError(code) ? textOf(SLOT_TAKEN) : '') || I18nService.t(generalKey);
 }
 
-interface Reactions {
-  reloadDays?: () => void;
-  onDeliveryChanged?: () => void;
-  /** Explains the refusal in place of a notice. */
-  onRefused?: (code: string) => void;
-}
-
-/**
- * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
- * otherwise it would offer the same taken day again.
- */
-export function usePaymentReturnNotice(reactions: Reactions): void {
+/** Calls `explain` once with the code of the reason why the payment led back to a step. */
+export function usePaymentReturnNotice(explain: (code: string) => void): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest(reactions);
+  const latestExplain = useLatest(explain);
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { reloadDays, onDeliveryChanged, onRefused } = latest.current;
-    if (onRefused) onRefused(errorMessageCode);
-    else AlertHelper.error({ message: describeReturnReason(errorMessageCode) });
-    if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
-    reloadDays?.();
-  }, [errorMessageCode, navigation, latest]);
+    latestExplain.current(errorMessageCode);
+  }, [errorMessageCode, navigation, latestExplain]);
 }

@@ -12,6 +12,7 @@ import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadCodeOrAlert } from '../CheckoutStepGate';
+import { useOpenPayment } from '../hooks/useOpenPayment';
 import { type ProceedSettings, useProceedOnceLoaded } from '../hooks/useProceedOnceLoaded';
 import {
   findDeliveryProblem,
@@ -39,6 +40,7 @@ export function useProceedToPayment(settings: Settings) {
   const navigation = useAppNavigation();
   const latest = useLatest({ ...settings, params: useParams<ShippingParams>() });
   const { getState } = useStore<RootState>();
+  const showPayment = useOpenPayment(settings.step.slots.retry);
 
   /** Adds the typed address to the choice. Resolves with false while something is missing. */
   async function submitOpenForm(): Promise<boolean> {
@@ -104,12 +106,7 @@ export function useProceedToPayment(settings: Settings) {
     const payload = buildDeliveryPayload(choice, isDefaultStore && !details.isFodelEnabled);
     openPayment(async () => {
       const { status, message } = await sendDeliveryAndWallet(payload);
-      if (status) return undefined;
-      return () => {
-        AlertHelper.error({ message });
-        // Somebody else may have taken the chosen time.
-        latest.current.step.slots.retry();
-      };
+      return status ? undefined : () => AlertHelper.error({ message });
     });
   }
 
@@ -117,7 +114,7 @@ export function useProceedToPayment(settings: Settings) {
     const { params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.choiceSync.get();
     const { data: slotData } = step.slots;
-    navigation.navigate('payment', {
+    showPayment({
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),

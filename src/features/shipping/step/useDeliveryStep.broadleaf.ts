@@ -26,7 +26,7 @@ import { useLoadCartStores } from '../broadleaf/useLoadCartStores';
 import { usePlacePromise } from '../broadleaf/usePlacePromise';
 import { useSendPreselectedDelivery } from '../broadleaf/useSendPreselectedDelivery';
 import { useDeliveryData } from '../hooks/useDeliveryData';
-import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
@@ -107,7 +107,7 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   useTakeBackLostTime(choiceSync, days.days);
-  usePaymentReturnNotice({ reloadDays: days.retry });
+  useMendRefusedDelivery(choiceSync);
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
   const { promise, setPreviewPlace } = usePlacePromise(isVirtualCart ? null : blCart, choice, {
     station,

@@ -15,7 +15,7 @@ import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
-import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
+import { useMendRefusedDelivery } from '../hooks/useMendRefusedDelivery';
 import { useTakeBackLostTime } from '../hooks/useTakeBackLostTime';
 import { useUpdateChosenAddress } from '../hooks/useUpdateChosenAddress';
 import { areaOfAddress } from '../hybris/areaOfAddress';
@@ -82,7 +82,7 @@ function useReloadedAddresses(stepAddresses: readonly Address[]) {
 const guestAddressByCart = new Map<string, Address>();
 
 /** State of a cart's delivery step, with all ways to change it. */
-export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
+export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean, reload: () => void) {
   const { cart } = details;
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => toCartIds(cart));
@@ -123,7 +123,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   useSendPreselectedDelivery(choiceSync, details);
   const slots = useDeliveryAvailability(details, choice, ids);
   useTakeBackLostTime(choiceSync, slots.terms.days);
-  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: choiceSync.forgetCartChoice });
+  useMendRefusedDelivery(choiceSync, reload);
   useRequestTabbyPreScore(cart, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };

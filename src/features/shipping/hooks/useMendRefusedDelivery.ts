@@ -1,0 +1,16 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { DELIVERY_CHANGED, isSlotError } from '@/features/orders/paymentFailures';
+import type { ChoiceSync } from '../step/createChoiceSync';
+import { describeReturnReason, usePaymentReturnNotice } from './usePaymentReturnNotice';
+
+/** Explains why the payment led back to the delivery step. A store that can't take the order is no longer chosen. */
+export function useMendRefusedDelivery(choiceSync: ChoiceSync, reloadStores?: () => void): void {
+  usePaymentReturnNotice((code) => {
+    AlertHelper.error({ message: describeReturnReason(code) });
+    if (code === DELIVERY_CHANGED) choiceSync.forgetCartChoice();
+    else if (choiceSync.get().choice.mode === 'store' && !isSlotError(code)) {
+      choiceSync.correctWithoutSending((choice) => ({ ...choice, storeCode: undefined }));
+      reloadStores?.();
+    }
+  });
+}
