@@ -343,6 +343,17 @@ test.skipIf(isHybris)('signing in merges the guest’s basket also after its tok
   expect(pieces()).toHaveLength(3);
 });
 
+test.skipIf(isHybris)('the basket stays when the service gives out a newer cart of gift cards', async () => {
+  await signIn();
+  await settled(add(skuOf(promotion)));
+  const pieces = basket().totalUnitCount;
+  answerWith('/cart/resolve', { id: 'gifts', version: 1, fulfillmentGroups: [{ type: 'VIRTUAL' }] });
+  restart();
+  await AuthService.restore();
+  await read();
+  expect(basket().totalUnitCount).toBe(pieces);
+});
+
 test.skipIf(isHybris)(
   'a guest’s basket that the service no longer finds isn’t merged later, either',
   async () => {

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { ProductType } from '@/utils/constants/catalogue';
+import { InventoryType, ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { orderedCarts } from '../services/orderedCarts';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
@@ -21,6 +21,9 @@ function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['de
       itemChoiceKey: dependentItemDetails?.itemChoiceKey,
     }));
 }
+
+const isOfGiftCards = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.length > 0 && fulfillmentGroups.every(({ type }) => type === InventoryType.VIRTUAL);
 
 const changeAndStore = (
   cartId: string,
@@ -57,8 +60,12 @@ export const callAndStore = withFailureReports({
 
   transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-  resolveCart: () =>
-    storeCartFrom(
-      BLCartRepository.getMemberCart().then((cart) => (cart && orderedCarts.has(cart.id) ? undefined : cart)),
-    ),
+  /** Asks for the member's cart. Carts that were just ordered, or that only hold gift cards beside `savedId`, don't count. */
+  async resolveCart(savedId = ''): Promise<BroadleafCart | undefined> {
+    const isBasket = (cart: BroadleafCart): boolean =>
+      !orderedCarts.has(cart.id) && (savedId === '' || savedId === cart.id || !isOfGiftCards(cart));
+    return storeCartFrom(
+      BLCartRepository.getMemberCart().then((cart) => (cart && isBasket(cart) ? cart : undefined)),
+    );
+  },
 });

@@ -29,11 +29,12 @@ async function storeGuestOrNewCart(): Promise<BroadleafCart> {
 }
 
 async function storeMemberOrNewCart(): Promise<BroadleafCart> {
-  const cart = await callAndStore.resolveCart();
-  // A cart whose payment is awaited is no longer given out, but still has the goods.
-  const savedCart = cart ? undefined : await savedMemberCart();
+  const savedCart = await savedMemberCart();
   return (
-    cart ?? (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ?? callAndStore.createCart()
+    (await callAndStore.resolveCart(savedCart?.guid)) ??
+    // A cart whose payment is awaited is no longer given out, but still has the goods.
+    (savedCart && (await readAndStoreCartUnlessGone(savedCart.guid))) ??
+    callAndStore.createCart()
   );
 }
 
