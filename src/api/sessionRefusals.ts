@@ -10,7 +10,8 @@ interface Reply {
 
 const matchesBody = (pattern: RegExp, body: unknown): boolean =>
   typeof body === 'string' && pattern.test(body);
-const PASSWORD_FIELD = /<input[^>]*\btype=["']?password/i;
+/** Some forms tell it only by the name. */
+const PASSWORD_FIELD = /<input[^>]*\b(?:type|name)=["']?\w*password/i;
 
 /** The server doesn't accept a password or a code: it says so by its status, or shows its sign-in page again. */
 export const isSignInRefused = ({ status = 0, body }: Reply): boolean =>

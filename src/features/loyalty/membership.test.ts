@@ -133,6 +133,14 @@ test('the third wrong code locks the verification', async () => {
   expect(refusals).toEqual([false, false, true]);
 });
 
+test('a wrong code may also be refused by a failed call', async () => {
+  await signIn(shoppers.authorising);
+  answerWith('otpValue', { type: 'OTP', title: OtpStatus.WRONG_OTP }, 400);
+  await expect(LoyaltyService.checkCode('EMAIL', '1234')).rejects.toMatchObject({
+    reason: OtpStatus.WRONG_OTP,
+  });
+});
+
 test('a refused request for a code closes the page of the code only when the verification is locked', async () => {
   const reactionTo = async (memberStatus: string) => {
     const answer = { memberStatus, error: { message: 'loyalty.otp.request.limit.exceeded' } };

@@ -84,7 +84,7 @@ export function findRefusedArticles({ globalErrors, cartEntryErrors }: CartValid
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
-/** Failures that are solved by another time, store or address. Some orders for a store only can't be paid in cash. */
+/** Failures that are solved by another time, store or address, and not by another way to pay. */
 export const isDeliveryError = (code: string): boolean =>
   isSlotError(code) || /^clickcollect\.(?!invalid\.payment)|\.delivery\.|fulfil/i.test(code);
 

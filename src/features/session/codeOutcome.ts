@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -42,6 +43,22 @@ const outcomes = new Map(
 
 /** Summary of an answer about a code. */
 export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcomes.get(status) ?? 'unclear';
+
+const REFUSALS: CodeOutcome[] = ['refused', 'used up', 'number in use'];
+
+/** The status in the body of a failed call about a code; undefined when it says nothing about the code. */
+export function findRefusalStatus(error: unknown): string | undefined {
+  const { description = '' } = error instanceof ApiClientError ? error.details : {};
+  // Services write it in fields of different names.
+  return description.split('"').find((status) => REFUSALS.includes(outcomeOf({ status })));
+}
+
+/** Makes a failed call about a code an answer, where it says what is wrong with the code. */
+export function readCodeFailure(error: unknown): { status: string } {
+  const status = findRefusalStatus(error);
+  if (!status) throw error;
+  return { status };
+}
 
 const EXPIRED: string[] = [OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED];
 

@@ -104,6 +104,18 @@ test.each([
   expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: checkStatus });
 });
 
+test.each([
+  ['a new account', {}],
+  ['a changed number', { purpose: OtpOriginSource.PROFILE }],
+  ['a gift card', { giftCard: { isSignedIn: true } }],
+  ['an order', { order: { orderId: '4711' } }],
+])('a code for %s may also be refused by a failed call', async (_, more) => {
+  await AuthService.enter(await AuthService.signInWithPassword(layla.email, layla.password));
+  answerWith('90817', { type: 'OTP', title: OtpStatus.OTP_EXPIRED, status: 400 }, 400);
+  const answer = await AuthService.checkCode({ ...guestNumber, ...more }, '90817');
+  expect(answer.status).toBe(OtpStatus.OTP_EXPIRED);
+});
+
 test.runIf(!isHybris)(
   'an empty answer means a wrong code, except for a signed-in shopper’s gift card',
   async () => {

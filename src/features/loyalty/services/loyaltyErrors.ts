@@ -1,7 +1,7 @@
 import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { codeRefusalText, outcomeOf } from '@/features/session/codeOutcome';
+import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { Logger } from '@/utils/Logger';
@@ -89,7 +89,7 @@ export async function requireAccepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
-  const answer: Answer & Refusable = await call;
+  const answer = (await call.catch(readCodeFailure)) as Answer & Refusable;
   const isEmpty = Object.keys(answer).length === 0;
   if (isEmpty || readChangeOutcome(answer) === 'refused') throw refusalOf(operation, answer);
   const { status = '' } = answer;

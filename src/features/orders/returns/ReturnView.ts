@@ -21,7 +21,7 @@ export interface ReturnView {
   /** Empty when the progress is unknown. */
   segments: SegmentState[];
   status: string;
-  /** True when the courier could not collect it. */
+  /** True when the courier could not collect it, or the shop refused it. */
   hasFailed: boolean;
   /** Stopped: the shopper keeps everything. */
   isStopped: boolean;

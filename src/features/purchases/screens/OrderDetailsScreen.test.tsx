@@ -91,6 +91,9 @@ test('opening the returns also updates the order itself', async () => {
   order.moveReturn(0, 'return not fetched');
   await act(async () => void fireEvent.click(button));
   await screen.findByTestId('btnReturnItems');
+  const { textContent } = screen.getByTestId('orderReturns');
+  expect(textContent).toContain(isHybris ? '1 return' : 'Returns and refunds');
+  expect(textContent).not.toContain('1 item returned');
 });
 
 test.skipIf(isHybris).each([

@@ -113,6 +113,12 @@ test('an e-mail address with a "+" can register, sign in and change the password
   await expect(change()).rejects.toThrow('notOk');
   changeResponse('POST', () => ({ status: 302, location: '/auth/change-password?error=mismatch' }));
   await expect(change()).rejects.toThrow('notOk');
+  changeResponse('POST', () => ({
+    status: 200,
+    location: undefined,
+    body: '<form><p>This is not your password</p><input name="currentPassword"></form>',
+  }));
+  await expect(change()).rejects.toThrow('notOk');
   changeResponse('POST', () => ({ status: 302, location: '/auth/login?passwordChanged' }));
   await BLAuthFlowApi.changePassword('Another2025', 'Third2026');
   changeResponse();

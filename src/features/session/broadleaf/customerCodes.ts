@@ -9,6 +9,7 @@ import { OtpStatus } from '@/utils/constants/account';
 import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource } from '../AuthConstants';
+import { findRefusalStatus } from '../codeOutcome';
 import type { LoginResponse } from '../models/LoginResponse';
 import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
 import { UserSelector } from '../state/UserSelector';
@@ -130,8 +131,8 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
     const { response } = error as ApiClientError;
     // Only a refusal tells whether the code was wrong.
     if (!response || response.status >= HttpStatusCode.InternalServerError) throw error;
-    const { errorCode, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
-    return toCheckResult({ success: false, errorCode, errorDetail });
+    const answer = response.data as Partial<CodeAnswer> | undefined;
+    return toCheckResult({ errorCode: findRefusalStatus(error), ...answer, success: false });
   }
 }
 

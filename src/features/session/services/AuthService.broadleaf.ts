@@ -6,6 +6,7 @@ import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { openBLSession, readLoginResponse, renewSession } from '../broadleaf/blSession';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { checkCode, sendCode } from '../broadleaf/customerCodes';
+import { readCodeFailure } from '../codeOutcome';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
@@ -39,7 +40,7 @@ export const AuthService: Service = {
     });
     return readLoginResponse(response) && openBLSession(async () => response);
   },
-  sendCode,
-  checkCode,
+  sendCode: (request) => sendCode(request).catch(readCodeFailure),
+  checkCode: (request, code) => checkCode(request, code).catch(readCodeFailure),
   forgotPassword: BLAuthFlowApi.requestPasswordReset,
 };

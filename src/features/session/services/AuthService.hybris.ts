@@ -6,6 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
+import { readCodeFailure } from '../codeOutcome';
 import { checkCode, sendCode } from '../hybris/customerCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
@@ -96,8 +97,8 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       });
       return { ...response, username: data.login };
     }),
-  sendCode,
-  checkCode,
+  sendCode: (request) => sendCode(request).catch(readCodeFailure),
+  checkCode: (request, code) => checkCode(request, code).catch(readCodeFailure),
   async forgotPassword(email) {
     try {
       await UserRepository.forgotPassword({

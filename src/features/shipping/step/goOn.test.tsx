@@ -272,7 +272,8 @@ test.each(isHybris ? ['the basket', 'a single purchase'] : ['the basket'])(
       return new Response(text && JSON.stringify(JSON.parse(text, withoutStore)), answer);
     };
     act(() => leavePayment({ errorMessageCode: 'clickcollect.pos.invalid' }));
-    await screen.findByText('Please select a store for Click & Collect.');
+    // A press closes the notice, which would otherwise stay for the next test.
+    fireEvent.click(await screen.findByText('Please select a store for Click & Collect.'));
     await waitFor(() => expect(screen.queryByTestId('lblPlaceName')?.textContent).not.toBe(name));
     await allQuiet();
     await waitUntilSettled();

@@ -21,7 +21,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
-import { useReturnedCount } from '../useReturnedCount';
+import { useReturnsTitle } from '../useReturnsTitle';
 import { ExplainedNote } from './ExplainedNote';
 import { InlineReturnOrCancel } from './InlineReturnOrCancel';
 import { ReturnsSheet } from './ReturnsSheet';
@@ -87,8 +87,8 @@ export function OrderReturns({ order, shipments }: Props) {
   const [openMode, setOpenMode] = useState<ReturnMode>();
   const isStoreOffered = useSelector(ExperimentSelector.isReturnToStoreOffered);
   const canTrackReturns = useCanTrackReturns();
-  const count = useReturnedCount(order);
-  const hasReturns = canTrackReturns && count > 0;
+  const returnsTitle = useReturnsTitle(order);
+  const hasReturns = canTrackReturns && returnsTitle !== '';
   useEffect(() => {
     const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = ExperimentActions;
     dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
@@ -118,9 +118,7 @@ export function OrderReturns({ order, shipments }: Props) {
       {hasReturns && (
         <View style={styles.row}>
           <FontIcon name="delivery" size={22} color={theme.colors.gray} />
-          <Text style={styles.words}>
-            {t(isHybris ? 'orderReturnRefund:returnedItem' : 'orderReturnRefund:itemsReturned', { count })}
-          </Text>
+          <Text style={styles.words}>{returnsTitle}</Text>
           <Button
             type="link"
             title={t('myAccount:viewReturnRefund')}
