@@ -44,7 +44,7 @@ const outcomes = new Map(
 /** Summary of an answer about a code. */
 export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcomes.get(status) ?? 'unclear';
 
-const REFUSALS: CodeOutcome[] = ['refused', 'used up', 'number in use'];
+const REFUSALS: CodeOutcome[] = ['refused', 'used up'];
 
 /** The status in the body of a failed call about a code; undefined when it says nothing about the code. */
 export function findRefusalStatus(error: unknown): string | undefined {

@@ -46,7 +46,7 @@ async function changeExistingOrCreateCart(
     if (!isMissingCart(error)) throw error;
   }
   // A member may have opened a cart on another phone.
-  const cart = isSignedIn() ? await callAndStore.resolveCart() : undefined;
+  const cart = isSignedIn() ? await callAndStore.resolveCart(cartId) : undefined;
   if (!cart) return create();
   await throwIfCartLocked(cart.id);
   return change(cart.id);

@@ -60,6 +60,6 @@ export const CartActions = {
   fetchFunnelMessage: createCartRequest('FUNNEL_MESSAGE'),
   setShowsUpsell: createCartAction<boolean>('SET_SHOWS_UPSELL'),
   saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGES'),
-  /** Sold-out articles for which the back end refused the cart. An empty list clears them. */
+  /** Articles for which the back end refused the cart, with the reasons. An empty record clears them. */
   saveRefusedArticles: createCartAction<RefusedArticles>('SAVE_REFUSED_ARTICLES'),
 };

@@ -61,7 +61,9 @@ function findPossiblePieces(order: Order, mode: ReturnMode) {
   const pieces = piecesOf(order);
   if (!isRequestedByLine(order)) return pieces;
   const isPossible = ({ parcel }: (typeof pieces)[number]): boolean =>
-    mode === 'return' ? hasArrived(parcel) : parcel.state !== 'shipped' && !isDeliveryOver(parcel.state);
+    mode === 'return'
+      ? hasArrived(parcel) || parcel.state === 'returning'
+      : parcel.state !== 'shipped' && !isDeliveryOver(parcel.state);
   return pieces.filter(
     (piece) => isPossible(piece) || !pieces.some((other) => other.line === piece.line && isPossible(other)),
   );

@@ -88,7 +88,7 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
     shownEnding,
     followedUntil: isChecked ? 0 : Date.now() + LATE_TIMEOUT_MS,
     ...(isChecked && {
-      request: { ...request, orderCode: readOrderCode(ending.order) },
+      request: { ...request, orderCode: readOrderCode(ending.order) ?? request.orderCode },
       cartAtBank: undefined,
     }),
   };

@@ -132,7 +132,11 @@ async function checkCodeByRecord(login: LoginResponse, number: string, otp: stri
     // Only a refusal tells whether the code was wrong.
     if (!response || response.status >= HttpStatusCode.InternalServerError) throw error;
     const answer = response.data as Partial<CodeAnswer> | undefined;
-    return toCheckResult({ errorCode: findRefusalStatus(error), ...answer, success: false });
+    return toCheckResult({
+      ...answer,
+      errorCode: findRefusalStatus(error) ?? answer?.errorCode,
+      success: false,
+    });
   }
 }
 

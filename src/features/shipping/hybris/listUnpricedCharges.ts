@@ -1,4 +1,5 @@
 import { courierTitle } from '@/features/cart/models/deliveryRows';
+import { flattenEntries, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { I18nService } from '@/i18n/I18nService';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
@@ -50,11 +51,13 @@ export function listUnpricedCharges(
     const cost = isFree || !findChosenTime(day, slot) ? 0 : (day?.deliveryCharges?.value ?? 0);
     // The price of the day replaces the usual one.
     const fleetRow = rowsByDelivery.find(({ isForLargeItems }) => isForLargeItems);
+    const hasParcels = !flattenEntries(cart.entries).every(isLargeItem);
+    const pricedDayCost = fleetRow ? (readAmount(fleetRow.value) ?? 0) : hasParcels ? 0 : pricedCost;
     charges.push({
       title: I18nService.t(
         day?.isExpress ? 'checkOut:expressFurnitureDelivery' : 'checkOut:Concept_Delivery_Standard_1',
       ),
-      amount: cost - (fleetRow ? (readAmount(fleetRow.value) ?? 0) : pricedCost),
+      amount: cost - pricedDayCost,
     });
   }
   return charges.filter(({ amount }) => amount > 0);

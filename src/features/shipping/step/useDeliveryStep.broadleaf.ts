@@ -114,10 +114,13 @@ export function useDeliveryStep() {
     areaCode,
   });
 
-  // The shopper's default store until another is chosen. It is sent with the rest.
+  // The shopper's default store until another is chosen, or it was refused. It is sent with the rest.
   const defaultStore = stores.stores.find(({ isDefault }) => isDefault);
+  const hadStore = useRef(false);
   useEffect(() => {
-    if (defaultStore && !storeCode) choiceSync.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
+    if (storeCode) hadStore.current = true;
+    else if (defaultStore && !hadStore.current)
+      choiceSync.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
   }, [defaultStore, storeCode, choiceSync]);
 
   const cartId = blCart?.id;
