@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { InventoryType, ProductType } from '@/utils/constants/catalogue';
+import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { orderedCarts } from '../services/orderedCarts';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
@@ -7,6 +7,7 @@ import type { BroadleafCart } from './BroadleafCart';
 import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';
 import type { CartOptions } from './createCartCaller';
+import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { withFailureReports } from './reportIfFails';
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
@@ -22,8 +23,8 @@ function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['de
     }));
 }
 
-const isOfGiftCards = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
-  fulfillmentGroups.length > 0 && fulfillmentGroups.every(({ type }) => type === InventoryType.VIRTUAL);
+const isOfGiftCards = (cart: BroadleafCart): boolean =>
+  Boolean(cart.fulfillmentGroups?.length) && !getNonVirtualFulfillmentGroup(cart);
 
 const changeAndStore = (
   cartId: string,
