@@ -54,6 +54,7 @@ export interface Cart {
   donation?: number;
   /** Number of the order that was made from this cart. After that the cart can't be changed. */
   order?: string;
+  orderedAt?: number;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];
 }

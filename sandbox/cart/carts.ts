@@ -66,6 +66,22 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
   return cart;
 }
 
+/** Time until an ordered cart counts as ordered everywhere. */
+const ORDER_LAG_MS = 10_000;
+
+/** The cart that a service gives out without being asked for a certain one: any that was used last, if no basket has goods. */
+export function findLastUsedCart(world: World, country: CountryCode, owner: string): Cart | undefined {
+  const basket = findOpenCart(world, country, owner);
+  if (basket?.lines.length) return basket;
+  const otherCart = [...cartsIn(world).byGuid.values()].findLast(
+    (cart) =>
+      cart.owner === owner &&
+      cart.country === country &&
+      (cart.order ? Date.now() - Number(cart.orderedAt) < ORDER_LAG_MS : cart.isForGiftCards),
+  );
+  return otherCart ? { ...otherCart, order: undefined } : basket;
+}
+
 /** A guest gets a new one each time. */
 export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
   (owner ? findOpenCart(world, country, owner) : undefined) ?? newCart(world, country, owner);
@@ -86,8 +102,6 @@ export function openGiftCardCart(world: World, country: CountryCode, owner?: str
 /** Newest first. */
 export const openCarts = (world: World): Cart[] =>
   [...cartsIn(world).byGuid.values()].filter(({ order }) => !order).reverse();
-
-export const closeCart = (world: World, { guid }: Cart): boolean => cartsIn(world).byGuid.delete(guid);
 
 /** Removes articles that are no longer sold, and notes them for the shopper. */
 function tidy(cart: Cart): void {

@@ -1,11 +1,12 @@
 import { type Found, find } from '../catalogue/catalogue';
+import { findArea } from '../catalogue/places';
 import { isCourteous } from '../courtesy';
+import { carrierOf } from '../delivery/parcelPlan';
 import { Refusal } from '../Refusal';
 import { stockOf } from '../stock/stock';
 import type { World } from '../world';
 import type { Cart, Inscription, Line } from './Cart';
-import { closeCart, newLine } from './carts';
-import { applyVoucher } from './vouchers';
+import { newLine } from './carts';
 
 const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
@@ -120,6 +121,9 @@ const lineOf = (cart: Cart, id: string): Line => {
   return line;
 };
 
+/** A store sends that many pieces of an article. The warehouse sends the others, which have a line of their own. */
+const MOST_FROM_STORE = 3;
+
 /** Gifts follow the quantity. Warranties and care plans get the given number, if there is one. */
 export function setQuantity(
   world: World,
@@ -129,18 +133,22 @@ export function setQuantity(
   extras: NewItem['extras'] = [],
 ): void {
   const line = lineOf(cart, id);
+  const article = find(line.sku)!;
   if (quantity === 0) {
     remove(cart, [id]);
     return;
   }
   if (!isQuantity(quantity)) throw new Refusal('wrong quantity', line.sku);
-  if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
+  if (quantity > line.quantity) checkQuantity(world, cart, article, quantity - line.quantity);
   for (const extra of cart.lines.filter(({ parent }) => parent === id)) {
     const requestedExtra = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
     if (extra.isGift || isCourteous(world)) extra.quantity = quantity;
     else if (requestedExtra) extra.quantity = requestedExtra.quantity;
   }
-  line.quantity = quantity;
+  const isFromStore = carrierOf(article, findArea(cart.area), cart.mode) === 'store';
+  line.quantity = isFromStore ? Math.min(quantity, MOST_FROM_STORE) : quantity;
+  if (line.quantity < quantity)
+    cart.lines.push(newLine(world, { sku: line.sku, quantity: quantity - line.quantity }));
   delete line.complaint;
   cart.version += 1;
 }
@@ -168,7 +176,7 @@ export function remove(cart: Cart, ids: string[]): void {
   cart.version += 1;
 }
 
-/** Moves the content of one cart into another, as far as stock allows. The first cart is deleted. */
+/** Adds the goods of one cart to another, as far as stock allows, but not its codes. The first cart stays as it was. */
 export function merge(world: World, from: Cart, into: Cart): void {
   for (const line of from.lines.filter(({ parent }) => !parent)) {
     const extras = from.lines
@@ -183,17 +191,5 @@ export function merge(world: World, from: Cart, into: Cart): void {
       }
     }
   }
-  for (const code of from.vouchers) {
-    try {
-      applyVoucher(world, into, code);
-    } catch {
-      // It is there already, or one too many.
-    }
-  }
-  const hasCredit = (code?: string): boolean => into.tenders.some(({ voucher }) => voucher === code);
-  into.tenders.push(
-    ...from.tenders.filter(({ kind, voucher }) => kind === 'creditVoucher' && !hasCredit(voucher)),
-  );
   into.version += 1;
-  closeCart(world, from);
 }

@@ -32,6 +32,7 @@ export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {
 
   keepOrder(world, order);
   cart.order = order.number;
+  cart.orderedAt = order.placedAt;
   for (const { placed } of followers) placed?.(world, order);
   return order;
 }

@@ -1,3 +1,4 @@
+import { turnLines } from '../cart/turnLines';
 import { off, service } from '../service';
 import { checkToken } from './broadleaf/access';
 import { authRoutes } from './broadleaf/auth';
@@ -76,6 +77,8 @@ export const broadleaf = service(
     app.route(WEB_SERVICE, hybris);
     app.get('/api/product-data/productdata', productData);
     app.use('/api/*', checkToken);
+    app.use('/api/cart-operations/*', turnLines);
+    app.use('/api/checkout-operations/*', turnLines);
     for (const addRoutes of SUBJECTS) addRoutes(app);
   },
 );

@@ -34,6 +34,7 @@ const EXAMPLES: Partial<Record<string, unknown>> = {
   LAST_DATE_OF_LOCATION_PROMPT: '',
   LAST_PLACES: [{}],
   LAST_VIEWED_BASE_PRODUCT_ID: '',
+  ORDERED_CARTS: { [EACH]: 0 },
   PLACE_OF_NEXT_ADDRESS: { area: {}, country: '' },
   RECENTLY_VIEWED_PRODUCTS: [{ code: '', customerId: '' }],
   RECENT_SEARCHES: [],

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
+import { findCart, findLastUsedCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
 import { add, changeGiftCard, merge, type NewItem, remove, setQuantity, together } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -110,7 +110,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CARTS}/resolve`, (c) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
-    const cart = findOpenCart(c.var.world, priceContextOf(c).country, shopper.email);
+    const cart = findLastUsedCart(c.var.world, priceContextOf(c).country, shopper.email);
     return cart ? answer(c, cart) : c.body(null, 204);
   });
 

@@ -1,14 +1,15 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { findCart, newCart, openCart } from '../../cart/carts';
+import { findAnyCart, findCart, newCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
+import { turnLines } from '../../cart/turnLines';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
 import { isCourteous } from '../../courtesy';
 import { buyerOf } from '../../payment/buyerOf';
 import { pricedFor } from '../../payment/tenders';
-import { Refusal } from '../../Refusal';
+import { type Reason, Refusal } from '../../Refusal';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
@@ -68,12 +69,20 @@ function ownCart(c: Context<SandboxEnv>, key?: string): Cart | undefined {
 const missing = (c: Context<SandboxEnv>) =>
   refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
 
+/** A cart that was deleted for its age is refused in other words than an ordered one. */
+const expired = (c: Context<SandboxEnv>) =>
+  inSecondForm(c.var.world)
+    ? refuse(c, 404, 'UnknownIdentifierError', 'cart.expired')
+    : refuse(c, 400, 'CartError', 'cart.expired', { reason: 'expired' });
+
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
 /** Finds the cart that the path names. */
 export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
-  const cart = ownCart(c, c.req.param('cart'));
-  return cart ? answer(c, cart) : missing(c);
+  const key = c.req.param('cart');
+  const cart = ownCart(c, key);
+  if (cart) return answer(c, cart);
+  return findAnyCart(c.var.world, [key], shopperOf(c)?.email) ? missing(c) : expired(c);
 };
 
 function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form): Response {
@@ -125,12 +134,12 @@ const modificationRecord = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, qu
   };
 };
 
-/** Gives `refusal` in place of an error when goods are sold out. */
-function unlessSoldOut(change: () => object, refusal: object): object {
+/** Some refusals are no errors, but answers with a status code. */
+function answerUnless(reason: Reason, change: () => object, refusal: object): object {
   try {
     return change();
   } catch (error) {
-    if (error instanceof Refusal && error.reason === 'out of stock') return refusal;
+    if (error instanceof Refusal && error.reason === reason) return refusal;
     throw error;
   }
 }
@@ -139,6 +148,7 @@ function unlessSoldOut(change: () => object, refusal: object): object {
 export function cartRoutes(app: Hono<SandboxEnv>): void {
   const guarded: [string, MiddlewareHandler<SandboxEnv>] = [`${CARTS}/*`, needsToken];
   app.use(...guarded);
+  app.use(`${CARTS}/*`, turnLines);
 
   app.post(CARTS, async (c) => {
     const form = await formOf(c);
@@ -160,9 +170,16 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       const quantity = Number(qty ?? 1);
       const addArticle = () =>
         modificationRecord(c, cart, add(c.var.world, cart, { code, quantity }), quantity);
-      if (!inSecondForm(c.var.world)) return c.json(addArticle());
       const { units: totalQuantity } = pricedFor(c.var.world, cart);
-      return c.json(unlessSoldOut(addArticle, { statusCode: 'noStock', quantityAdded: 0, totalQuantity }));
+      const nothingAdded = { quantityAdded: 0, totalQuantity };
+      return c.json(
+        inSecondForm(c.var.world)
+          ? answerUnless('out of stock', addArticle, { ...nothingAdded, statusCode: 'noStock' })
+          : answerUnless('over the limit', addArticle, {
+              ...nothingAdded,
+              statusCode: 'maxOrderQuantityExceeded',
+            }),
+      );
     }),
   );
   app.put(
@@ -202,9 +219,9 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         together(cart, () => {
           for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
         });
-        return { statusCode: 'success' };
+        return {};
       };
-      return c.json(unlessSoldOut(addAll, { statusCode: 'noStock' }));
+      return c.json(answerUnless('out of stock', addAll, { statusCode: 'noStock' }));
     }),
   );
 

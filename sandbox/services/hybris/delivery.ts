@@ -184,9 +184,10 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         ...(speed !== undefined && { isSameDay: speed === 'SDD' }),
         ...(slot !== undefined && { slot }),
       });
+      const { entries, ...amounts } = cartNow(c, cart);
       return c.json({
         status: 'SUCCESS',
-        cart: cartNow(c, cart),
+        cart: amounts,
         deliveryEstimateMessage: estimateOf(c, cart).deliveryEstimateMessage,
       });
     }),

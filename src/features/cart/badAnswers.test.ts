@@ -133,9 +133,9 @@ test.each(badAnswers)(
     await AuthService.enter(await AuthService.signInWithPassword(email, password), { basketLogin: true });
     await read();
     expect(isSpoilt).toBe(true);
-    expect(pieces()).toEqual([
-      [standard.name.en, 2],
+    expect(pieces().sort()).toEqual([
       [thousands.name.en, 2],
+      [standard.name.en, 2],
     ]);
   },
 );

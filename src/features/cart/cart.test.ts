@@ -301,18 +301,18 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   await settled(add(skuOf(standard)), add(skuOf(promotion)));
   expect(await signIn()).toMatchObject({ status: true });
   const mergedPieces = [
-    ['Ribbed Clay Vase', 3],
     ['Reading Corner Armchair', 1],
+    ['Ribbed Clay Vase', 3],
     ['Three for Two T-Shirt', 1],
   ];
-  expect(pieces()).toEqual(mergedPieces);
+  expect(pieces().sort()).toEqual(mergedPieces);
   await vi.waitFor(() => expect(basket().totalLoyaltyPoints).toBeGreaterThan(0));
 
   restart();
   await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
-  expect(pieces()).toEqual(mergedPieces);
+  expect(pieces().sort()).toEqual(mergedPieces);
 });
 
 test('a member’s basket stays when the back end opens a new one for each request', async () => {

@@ -29,7 +29,7 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
 /** Finds a member's basket. */
-const isOpening = ({ url }: Request) => /carts|resolve$/.test(new URL(url).pathname);
+const isOpening = ({ url }: Request) => /\/carts?\//.test(new URL(url).pathname);
 
 /** The back end handles each request, then `fate` may delay or lose the answer. */
 const answerBy = (fate: (request: Request) => unknown) =>
@@ -181,8 +181,9 @@ test('a basket that was ordered on another phone is replaced by a new one', asyn
 
 test('what a guest adds while signing in is put in the shopper’s basket', async () => {
   await fill(thousands);
-  const { letGo } = holdBack(isAdd);
+  const { isWaiting, letGo } = holdBack(isAdd);
   const presses = [add(skuOf(reducedBy5)), add(skuOf(standard))];
+  await isWaiting();
   await signIn();
   letGo();
   await settled(...presses);

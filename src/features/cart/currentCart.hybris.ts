@@ -17,8 +17,6 @@ import type { CartIds, CartLevel } from './state/CartRequests';
 import type { CartState } from './state/cartReducer';
 import { cartState } from './state/sharedCartSelector';
 
-export { isMissingCart as isReadCartMissing } from './hybris/isMissingCart';
-
 // These functions run as steps of `changeCart`. Calling it here would wait forever.
 
 type Fields = Record<string, unknown>;
@@ -72,9 +70,10 @@ export async function storeMemberOrNewCart(): Promise<Cart> {
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
+    const isOrdered = await orderedCarts.has(cart.code);
     // Whoever has the phone now must neither read nor change it.
     if (hasShopperChanged()) break;
-    if (!orderedCarts.has(cart.code)) {
+    if (!isOrdered) {
       await StorageService.saveAndShareCart(cart.code, cart.guid);
       const { code, guid } = cart;
       // Only a read tells what a member's cart holds already.
@@ -91,8 +90,9 @@ export async function readAndStoreCart(ids: CartIds, level: CartLevel): Promise<
   const cart = await reportIfFails(
     CartRepository.getCart(await buildCartCall(ids, { fields: level, opt: isOptimized })),
   );
+  const isOrdered = await orderedCarts.has(cart.code);
   if (hasShopperChanged()) return cart;
-  if (orderedCarts.has(cart.code)) {
+  if (isOrdered) {
     // The basket is asked for again when it is next looked at.
     dispatch(CartActions.clearCart());
     return readModel(Cart, {});

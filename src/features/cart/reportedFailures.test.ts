@@ -44,7 +44,7 @@ const signIn = async () => {
   await read();
 };
 
-test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, name: string]>([
+test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, names: string]>([
   ['a read', () => failAt('GET', /carts?\/[^/]+$/), read, true, 'getCart'],
   [
     'a change',
@@ -60,7 +60,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
     () => switchTo('carts', 'vanish now'),
     addStandard,
     false,
-    'addItemToCart',
+    'addItemToCart getCart',
   ],
   ['an add of several with one sold out', () => {}, addMany, true, 'addManyItemToCart'],
   [
@@ -80,13 +80,13 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
   ['a mistyped code', () => {}, () => cartCodes.addCode('NOSUCHCODE'), false, 'applyVouchers'],
 ])(
   'when %s fails, that is reported once, in the Hybris app only if it is monitored',
-  async (_, fail, take, isWatched, name) => {
+  async (_, fail, take, isWatched, names) => {
     const reports = vi.spyOn(AnalyticsServiceHelper, 'trackAPIErrors');
     const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
     fail();
     await Promise.resolve(take()).catch(() => {});
     expect(reports).toHaveBeenCalledTimes(isHybris && isWatched ? 1 : 0);
     const failures = events.mock.calls.filter(([event]) => event === 'cart_error');
-    expect(failures.map(([, facts]) => facts?.method_name)).toEqual(isHybris ? [] : [name]);
+    expect(failures.map(([, facts]) => facts?.method_name).join(' ')).toBe(isHybris ? '' : names);
   },
 );

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { Cart } from '../../../cart/Cart';
-import { findAnyCart, findCart } from '../../../cart/carts';
+import { findAnyCart } from '../../../cart/carts';
 import { opensCart } from '../../../cart/guestCartTokens';
 import { pricedFor } from '../../../payment/tenders';
 import { inSecondForm } from '../../../secondForms';
@@ -32,10 +32,14 @@ export const answer = (
   status: 200 | 201 = 200,
 ): Response => c.json(recordOf(c, cart, bodyContext), status);
 
-export const missing = (c: Context<SandboxEnv>) =>
-  inSecondForm(c.var.world)
-    ? refuse(c, 400, 'CartError')
-    : c.json({ errors: [{ type: 'CartError', reason: 'notFound' }] }, 400);
+/** Reads and changes of a cart that is gone are refused in different forms. */
+export function missing(c: Context<SandboxEnv>) {
+  const isRead = c.req.method === 'GET';
+  if (inSecondForm(c.var.world)) return isRead ? refuse(c, 404, 'NOT_FOUND') : refuse(c, 400, 'CartError');
+  return isRead
+    ? c.json({ errors: [{ type: 'CartError', reason: 'expired' }] }, 400)
+    : refuse(c, 404, 'CART_NOT_FOUND');
+}
 
 export type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
 
@@ -49,9 +53,9 @@ export async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promi
 export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   const { world } = c.var;
   const guid = c.req.param('cart') ?? '';
-  const find = c.req.method === 'GET' ? findAnyCart : findCart;
-  const cart = find(world, [guid], shopperOf(c)?.email) ?? find(world, [guid]);
+  const cart = findAnyCart(world, [guid], shopperOf(c)?.email) ?? findAnyCart(world, [guid]);
   if (cart?.country !== priceContextOf(c).country) return missing(c);
+  if (cart.order && c.req.method !== 'GET') return refuse(c, 409, 'STALE_CART_ERROR');
   if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
   }

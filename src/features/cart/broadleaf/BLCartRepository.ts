@@ -3,7 +3,8 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
-import { isReadCartMissing } from '../currentCart';
+import { isOrdered } from '../currentCart';
+import { isReadCartMissing } from '../missingCart';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
@@ -43,8 +44,8 @@ const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId
 async function readGuestCart(cartId: string): Promise<CartOptions | undefined> {
   try {
     const guestToken = await guestCartToken.getOrRenew(cartId);
-    const { version } = await call(cartId, { method: 'get' }, { guestToken });
-    return { guestToken, version };
+    const cart = await call(cartId, { method: 'get' }, { guestToken });
+    return isOrdered(cart) ? undefined : { guestToken, version: cart.version };
   } catch (error) {
     if (isReadCartMissing(error)) return undefined;
     throw error;

@@ -1,13 +1,11 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { orderedCarts } from '../services/orderedCarts';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { getCurrentCart, storeCartFrom } from './cartInStore';
 import { changeLatestVersion } from './changeLatestVersion';
 import type { CartOptions } from './createCartCaller';
-import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { withFailureReports } from './reportIfFails';
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
@@ -22,9 +20,6 @@ function buildCoverUpdates(itemId: string, quantity: number): AddItemRequest['de
       itemChoiceKey: dependentItemDetails?.itemChoiceKey,
     }));
 }
-
-const isOfGiftCards = (cart: BroadleafCart): boolean =>
-  Boolean(cart.fulfillmentGroups?.length) && !getNonVirtualFulfillmentGroup(cart);
 
 const changeAndStore = (
   cartId: string,
@@ -61,12 +56,11 @@ export const callAndStore = withFailureReports({
 
   transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-  /** Asks for the member's cart. Carts that were just ordered, or that only hold gift cards beside `savedId`, don't count. */
-  async resolveCart(savedId = ''): Promise<BroadleafCart | undefined> {
-    const isBasket = (cart: BroadleafCart): boolean =>
-      !orderedCarts.has(cart.id) && (savedId === '' || savedId === cart.id || !isOfGiftCards(cart));
-    return storeCartFrom(
-      BLCartRepository.getMemberCart().then((cart) => (cart && isBasket(cart) ? cart : undefined)),
-    );
-  },
+  /** Asks for the member's open cart. Another one than the basket isn't stored. */
+  resolveCart: (isBasket: (cart: BroadleafCart) => Promise<boolean>): Promise<BroadleafCart | undefined> =>
+    storeCartFrom(
+      BLCartRepository.getMemberCart().then(async (cart) =>
+        cart && (await isBasket(cart)) ? cart : undefined,
+      ),
+    ),
 });

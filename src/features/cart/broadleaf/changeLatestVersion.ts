@@ -1,12 +1,7 @@
-import { ApiClientError } from '@/api/ApiClientError';
-import { CART_ERROR } from '@/api/HttpConstants';
+import { isCartStale } from '../missingCart';
 import { BLCartRepository } from './BLCartRepository';
 import { getCheckoutCart, getCurrentCart, storeCartFrom } from './cartInStore';
 import type { CartOptions } from './createCartCaller';
-
-const isStale = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
 
 /**
  * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
@@ -23,7 +18,7 @@ export async function changeLatestVersion<Answer>(
   try {
     return await change({ ...options, version: version === undefined ? version : version + versionOffset });
   } catch (error) {
-    if (!isStale(error)) throw error;
+    if (!isCartStale(error)) throw error;
   }
   const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
   return change({ ...options, version: latestCart.version + versionOffset });

@@ -1,16 +1,15 @@
-import { applyCode, removeCartCode } from '../broadleaf/applyCode';
+import { removeCartCode } from '../broadleaf/applyCode';
 import { storeCartFrom } from '../broadleaf/cartInStore';
 import { findBasketId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
+import { sendCode } from './sendCode';
 
 export const cartCodes: Codes = {
   addCode: (code) =>
     changeCart({
       fallbackText: 'checkOut:codeNotApplied',
-      async send() {
-        await storeCartFrom(applyCode('basket', await findBasketId(), code));
-      },
+      send: () => sendCode(code),
     }),
   removeCode: (code) =>
     changeCart({

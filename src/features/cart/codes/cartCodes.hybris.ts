@@ -2,17 +2,14 @@ import { buildCartCall, findBasketIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
+import { sendCode } from './sendCode';
 
 export const cartCodes: Codes = {
   addCode: (voucherId) =>
     changeCart({
       fallbackText: 'checkOut:codeNotApplied',
       readAfter: 'now',
-      async send() {
-        await BillingRepository.applyVoucher(
-          await buildCartCall(await findBasketIds(), { fields: 'FULL' }, { voucherId }),
-        );
-      },
+      send: () => sendCode(voucherId),
     }),
   removeCode: (code) =>
     changeCart({

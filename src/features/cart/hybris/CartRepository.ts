@@ -78,9 +78,7 @@ export const CartRepository = {
       ['totalQuantity'],
     ),
   addProducts: (request: CartCall) =>
-    postToCart<{ statusCode: string }>(request, '/addProductsToCart', names.addMultipleProducts, [
-      'statusCode',
-    ]),
+    postToCart<{ statusCode?: string }>(request, '/addProductsToCart', names.addMultipleProducts),
   setEntryQuantity: (request: CartCall, entryNumber: number) =>
     putToCart<{ statusCode?: string }>(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
   removeEntry: (request: CartCall, entryNumber: number) =>

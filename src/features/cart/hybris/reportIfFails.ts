@@ -1,12 +1,12 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { messageOf } from '@/store/request';
-import { isMissingCart } from './isMissingCart';
+import { isReadCartMissing } from '../missingCart';
 
 /** Reports a failed call to the back end's monitoring, unless the app has an answer to the failure. */
 export async function reportIfFails<Answer>(
   answer: Promise<Answer>,
-  isExpected: (error: unknown) => boolean = isMissingCart,
+  isExpected: (error: unknown) => boolean = isReadCartMissing,
 ): Promise<Answer> {
   try {
     return await answer;

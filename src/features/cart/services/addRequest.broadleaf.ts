@@ -10,9 +10,8 @@ import type { Article } from '../broadleaf/buildArticleToAdd';
 import { callAndStore } from '../broadleaf/callAndStore';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { findBasketId, isMissingCart } from '../currentCart';
+import { findBasketId } from '../currentCart';
 import { changeCart } from './changeCart';
-import { throwIfCartLocked } from './throwIfCartLocked';
 
 export type { Article };
 
@@ -34,37 +33,14 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
   if (!isSignedIn()) queueGuestCartRead(cart);
 }
 
-/** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
-async function changeExistingOrCreateCart(
-  change: (cartId: string) => Promise<unknown>,
-  create: () => Promise<unknown>,
-): Promise<unknown> {
-  const cartId = await findBasketId();
-  try {
-    if (cartId) return await change(cartId);
-  } catch (error) {
-    if (!isMissingCart(error)) throw error;
-  }
-  // A member may have opened a cart on another phone.
-  const cart = isSignedIn() ? await callAndStore.resolveCart(cartId) : undefined;
-  if (!cart) return create();
-  await throwIfCartLocked(cart.id);
-  return change(cart.id);
-}
-
 /** A step of `changeCart`. The back end adds all pieces, or none. */
 export async function addToExistingOrNewCart(articles: Articles): Promise<undefined> {
   const items = buildAddRequest(articles);
-  if (Array.isArray(articles)) {
-    const addAll = (cartId: string) => callAndStore.addManyItemToCart(cartId, items);
-    await changeExistingOrCreateCart(addAll, async () => addAll((await callAndStore.createCart()).id));
-  } else {
-    const [item] = items;
-    await changeExistingOrCreateCart(
-      (cartId) => callAndStore.addItemToCart(cartId, item),
-      () => createCartWith(item),
-    );
-  }
+  const cartId = await findBasketId();
+  if (Array.isArray(articles))
+    await callAndStore.addManyItemToCart(cartId || (await callAndStore.createCart()).id, items);
+  else if (cartId) await callAndStore.addItemToCart(cartId, items[0]);
+  else await createCartWith(items[0]);
 }
 
 export const describeAddError = (error: unknown, _articles: Articles): string => messageOf(error);

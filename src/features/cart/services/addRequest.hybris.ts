@@ -6,23 +6,20 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
-import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
+import { rememberShopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
   currentCartState,
   findBasketIds,
-  readAndStoreCart,
   storeMemberOrNewCart,
   toCartIds,
 } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { describeRefusal } from '../hybris/describeRefusal';
-import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
-import { throwIfCartLocked } from './throwIfCartLocked';
 
 export interface Article {
   /** A size, or a colour that has none. */
@@ -62,10 +59,16 @@ export function buildAddRequest(articles: Articles) {
 
 /** A response with a success status may still say that nothing was added. */
 function throwIfNothingAdded(statusCode = '', soldOutText: TextKey, quantityAdded?: number): void {
-  const code = statusCode.toUpperCase();
-  const isRefused = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'].includes(code) || Number(quantityAdded) === 0;
-  const text = code === 'NOSTOCK' ? soldOutText : 'checkOut:oops';
-  if (isRefused) throw new ApiClientError(I18nService.t(text), { statusCode: HttpStatusCode.Ok });
+  const texts: Partial<Record<string, TextKey>> = {
+    NOSTOCK: soldOutText,
+    'BUNDLEPROMOTION.NOTAVAILABLE': 'checkOut:oops',
+  };
+  const text = texts[statusCode.toUpperCase()];
+  if (!text && Number(quantityAdded) !== 0) return;
+  // Without a known reason, the basket has as many pieces as a shopper may buy.
+  const errors = text ? [] : [{ type: 'CommerceCartModificationError', message: statusCode }];
+  const details = { statusCode: HttpStatusCode.Ok, errors };
+  throw new ApiClientError(text ? I18nService.t(text) : describeRefusal(details), details);
 }
 
 async function addProductOrThrow(call: CartCall) {
@@ -79,35 +82,22 @@ async function addProductsOrThrow(call: CartCall): Promise<void> {
   throwIfNothingAdded(statusCode, 'checkOut:productOutOfStockError');
 }
 
-/** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
-async function changeExistingOrNewCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
-  const ids = await findBasketIds();
-  try {
-    if (ids) return await change(ids);
-  } catch (error) {
-    if (!isMissingCart(error)) throw error;
-  }
-  const cart = await storeMemberOrNewCart();
-  await throwIfCartLocked(cart.code);
-  // A member's cart may hold something already.
-  if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
-  return change(toCartIds(cart));
-}
+/** The basket's ids. A guest's first article opens it. */
+const findOrOpenBasket = async (): Promise<CartIds> =>
+  (await findBasketIds()) ?? toCartIds(await storeMemberOrNewCart());
 
 /** A step of `changeCart`. Resolves with the number of pieces that the stock allowed, if the back end tells. */
 export async function addToExistingOrNewCart(articles: Articles): Promise<number | undefined> {
   if (isList(articles)) {
     const params = { isProductReference: true, fields: 'FULL' };
-    await changeExistingOrNewCart(async (ids) =>
-      reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
-    );
+    const call = await buildCartCall(await findOrOpenBasket(), params, buildAddRequest(articles));
+    await reportIfFails(addProductsOrThrow(call));
     return undefined;
   }
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const { quantityAdded, totalQuantity } = await changeExistingOrNewCart(async (ids) =>
-    reportIfFails(addProductOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
-  );
+  const call = await buildCartCall(await findOrOpenBasket(), params, buildAddRequest(articles));
+  const { quantityAdded, totalQuantity } = await reportIfFails(addProductOrThrow(call));
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {

@@ -6,10 +6,11 @@ import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { messageOf } from '@/store/request';
-import { rememberShopperNow } from '@/store/shopperNow';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { findBasketId } from '../currentCart';
+import { mayCartBeMissing } from '../missingCart';
 import { CartSelector } from '../state/CartSelector';
 import {
   type Article,
@@ -22,6 +23,7 @@ import { changeCart } from './changeCart';
 import { reloadOrOpenBasket } from './mergeOrOpenCart';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
+import { throwIfCartLocked } from './throwIfCartLocked';
 import { sendUnlessAdded } from './unansweredAdds';
 
 export interface AddOutcome {
@@ -48,6 +50,23 @@ const fingerprintBasket = (): string =>
 async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
+}
+
+/**
+ * Adds to the basket, or to the next one if it is gone. Services refuse changes of such a basket in many ways, so it is
+ * read then.
+ */
+async function addToOpenBasket(articles: Article | readonly Article[]): Promise<number | undefined> {
+  const basketId = await findBasketId();
+  try {
+    return await addToExistingOrNewCart(articles);
+  } catch (error) {
+    if (!basketId || !mayCartBeMissing(error)) throw error;
+    await reloadOrOpenBasket();
+    if ((await findBasketId()) === basketId) throw error;
+  }
+  await throwIfCartLocked(await findBasketId());
+  return addToExistingOrNewCart(articles);
 }
 
 /**
@@ -78,9 +97,11 @@ export const addToBasket = singleFlight(
         fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isPieceCountKnown(getState()) && (await findBasketId()))
+          if (!CartSelector.isPieceCountKnown(getState()) && (shopperNow() || (await findBasketId()))) {
             await reloadOrOpenBasket();
-          return sendUnlessAdded(add, () => addToExistingOrNewCart(articles));
+            await throwIfCartLocked(await findBasketId());
+          }
+          return sendUnlessAdded(add, () => addToOpenBasket(articles));
         },
       });
     } catch (error) {

@@ -15,6 +15,9 @@ const findLinesOfArticle = (cart: Cart, { productCode, updateable }: CartLine): 
     (line) => line.productCode === productCode && line.updateable === updateable,
   );
 
+const countPieces = (cart: Cart, line: CartLine): number =>
+  findLinesOfArticle(cart, line).reduce((count, { quantity }) => count + quantity, 0);
+
 /** The line in a cart read again. The back end knows it only by its number, which another phone may have changed. */
 function findLine(cart: Cart, line: CartLine): CartLine | undefined {
   const lines = findLinesOfArticle(cart, line);
@@ -24,18 +27,20 @@ function findLine(cart: Cart, line: CartLine): CartLine | undefined {
 export const cartChanges: CartChanges = {
   async setQuantity(line, quantity) {
     await changeCart({
-      isMade(cart, { statusCode }) {
-        const newQuantity = findLine(cart, line)?.quantity;
-        if (newQuantity && newQuantity < quantity && statusCode?.toUpperCase() === 'LOWSTOCK')
-          throw new ApiClientError(I18nService.t('discovery:orderNowLowStock', { stock: newQuantity }));
-        return newQuantity === quantity;
+      // The back end may divide the pieces into several lines, one for each warehouse.
+      isMade(cart, { statusCode, pieces }) {
+        const newPieces = countPieces(cart, line);
+        if (newPieces > 0 && newPieces < pieces && statusCode?.toUpperCase() === 'LOWSTOCK')
+          throw new ApiClientError(I18nService.t('discovery:orderNowLowStock', { stock: newPieces }));
+        return newPieces === pieces;
       },
       async send() {
         const cart = await reloadOrOpenBasket();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
         const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
-        return CartRepository.setEntryQuantity(call, cartLine.entryNumber);
+        const answer = await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
+        return { ...answer, pieces: countPieces(cart, line) - cartLine.quantity + quantity };
       },
     });
   },

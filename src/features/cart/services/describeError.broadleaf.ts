@@ -3,8 +3,8 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { getCurrentCart } from '../broadleaf/cartInStore';
 import { describeRefusal } from '../broadleaf/describeRefusal';
-import { isMissingCart } from '../currentCart';
 import { isPaymentAwaited } from '../isPaymentAwaited';
+import { isMissingCart } from '../missingCart';
 
 export function describeError(error: unknown, fallbackText: TextKey): string {
   if (isMissingCart(error)) return I18nService.t('checkOut:basketGone');

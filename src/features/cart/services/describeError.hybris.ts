@@ -3,7 +3,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { reasonForShopper } from '@/api/messageForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { isMissingCart } from '../hybris/isMissingCart';
+import { isMissingCart } from '../missingCart';
 
 /** A refusal brings its own text. After a server error, the fallback is shown. */
 export function describeError(error: unknown, fallbackText: TextKey): string {

@@ -9,36 +9,35 @@ import {
   toCartIds,
 } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { isMissingCart } from '../hybris/isMissingCart';
 import { reportIfFails } from '../hybris/reportIfFails';
+import { isMissingCart, isReadCartMissing } from '../missingCart';
 import type { Cart } from '../models/Cart.hybris';
-import type { CartLevel } from '../state/CartRequests';
+import type { CartIds, CartLevel } from '../state/CartRequests';
+import { mergeGuestBasket, rememberGuestBasket } from './mergeGuestBasket';
 import { ordersAwaitingOutcome } from './ordersAwaitingOutcome';
 import { findMergeableGuestCart, savedGuestCart, savedMemberCart } from './savedCarts';
 
-/** Merges the guest's cart into the shopper's, unless it no longer exists. */
-async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
+/** Merges the guest's cart into the member's, unless it no longer exists. */
+async function mergeCarts(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<void> {
   const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const resumePolling = await ordersAwaitingOutcome.stopPollingBeforeMerge(guestCart.code);
   try {
-    const mergedCart = await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
-    await StorageService.saveAndShareCart(mergedCart.code, mergedCart.guid);
-    return mergedCart;
+    await reportIfFails(CartRepository.mergeCart({ pathParams, data }));
   } catch (error) {
     if (!isMissingCart(error)) throw error;
     await resumePolling();
-    return memberCart;
   }
 }
 
-async function readSavedCart(level: CartLevel): Promise<Cart | undefined> {
-  const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
+/** Reads a remembered cart, and forgets one that is gone. */
+async function readCartUnlessGone(ids: CartIds | undefined, level: CartLevel): Promise<Cart | undefined> {
   try {
-    return savedCart && (await readAndStoreCart(toCartIds(savedCart), level));
+    return ids && (await readAndStoreCart(ids, level));
   } catch (error) {
-    if (isMissingCart(error)) return undefined;
-    throw error;
+    if (!isReadCartMissing(error)) throw error;
+    await StorageService.clearCart(shopperNow() !== '');
+    return undefined;
   }
 }
 
@@ -47,25 +46,19 @@ async function readSavedCart(level: CartLevel): Promise<Cart | undefined> {
  * a member's.
  */
 export async function mergeOrOpenCart(level: CartLevel): Promise<Cart> {
-  const savedCart = await readSavedCart(level);
   const guestCart = shopperNow() ? await findMergeableGuestCart() : undefined;
+  if (guestCart) rememberGuestBasket(guestCart.guid);
+  const savedIds = await (shopperNow() ? savedMemberCart() : savedGuestCart());
+  const savedCart = await readCartUnlessGone(savedIds && toCartIds(savedIds), level);
   if (savedCart && !guestCart) return savedCart;
-  let cart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
-  if (guestCart) {
-    const isOtherCart = guestCart.guid !== '' && guestCart.guid !== cart.guid;
-    if (isOtherCart) cart = await mergeGuestCart(cart, guestCart);
-    await removeGuestCartFromLocalStorage();
-  }
+  const cart = savedCart?.code ? savedCart : await storeMemberOrNewCart();
+  if (guestCart?.guid && guestCart.guid !== cart.guid) {
+    const { totalUnitCount } = cart === savedCart ? cart : await readAndStoreCart(toCartIds(cart), 'BASIC');
+    await mergeGuestBasket(guestCart.guid, totalUnitCount, () => mergeCarts(cart, guestCart));
+  } else if (guestCart) await removeGuestCartFromLocalStorage();
   return readAndStoreCart(toCartIds(cart), level);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
-export async function reloadOrOpenBasket(level: CartLevel = 'FULL'): Promise<Cart> {
-  const ids = await findBasketIds();
-  try {
-    if (ids) return await readAndStoreCart(ids, level);
-  } catch (error) {
-    if (!isMissingCart(error)) throw error;
-  }
-  return mergeOrOpenCart(level);
-}
+export const reloadOrOpenBasket = async (level: CartLevel = 'FULL'): Promise<Cart> =>
+  (await readCartUnlessGone(await findBasketIds(), level)) ?? mergeOrOpenCart(level);

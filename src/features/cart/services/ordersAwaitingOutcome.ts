@@ -206,7 +206,7 @@ export const ordersAwaitingOutcome = {
   /** Starts again from what is stored. */
   reload(): void {
     cachedOrders = undefined;
-    orderedCarts.forgetAll();
+    orderedCarts.reload();
   },
   /**
    * Tells whether an order of the cart may still be placed. Until that is known, the cart can neither be paid again nor

@@ -54,11 +54,27 @@ const cartIdOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : car
 const hasOlderVersion = (cart: Json, storedCart: Json | null): boolean =>
   !isHybris && cart.id === storedCart?.id && Number(cart.version) < Number(storedCart?.version);
 
+const LINES = isHybris ? 'entries' : 'cartItems';
+const linesOf = (cart: Json | null): Json[] => (cart?.[LINES] ?? []) as Json[];
+const lineIdOf = ({ id, product }: Json) => (isHybris ? (product as Json | undefined)?.code : id);
+
+/** Lists the lines as the shopper knows them, with new ones at the end: each answer may have another order. */
+function keepLineOrder(cart: Json, shownCart: Json | null): Json {
+  if (!cart[LINES]) return cart;
+  const shownIds = linesOf(shownCart).map(lineIdOf);
+  const positionOf = (line: Json): number => shownIds.indexOf(lineIdOf(line)) + 1 || Infinity;
+  const compare = (one: Json, other: Json): number =>
+    positionOf(one) === positionOf(other)
+      ? Number(one.entryNumber ?? 0) - Number(other.entryNumber ?? 0)
+      : positionOf(one) - positionOf(other);
+  return { ...cart, [LINES]: [...linesOf(cart)].sort(compare) };
+}
+
 function storeCart(state: CartState, cart: Json | null, level: CartLevel = 'FULL'): void {
   if (!cart || hasOlderVersion(cart, state.cart)) return;
   if (cartIdOf(cart) !== cartIdOf(state.cart)) state.basketData = null;
-  state.cart = cart;
-  if (level !== 'BASIC') state.basketData = cart;
+  state.cart = keepLineOrder(cart, state.basketData);
+  if (level !== 'BASIC') state.basketData = state.cart;
 }
 
 /** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { fetchSavedCards } from '@/features/account/broadleaf/fetchSavedCards';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
-import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { callAndStore } from '@/features/cart/broadleaf/callAndStore';
@@ -13,6 +12,7 @@ import { sendAndStoreFulfillment } from '@/features/cart/broadleaf/sendAndStoreF
 import { findCartIdToPay } from '@/features/cart/currentCart';
 import { isPaymentAwaited } from '@/features/cart/isPaymentAwaited';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { findAndStoreMemberCart } from '@/features/cart/services/mergeOrOpenCart.broadleaf';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -117,12 +117,6 @@ const changeCodeAndWays = (send: (cartId: string) => Promise<BroadleafCart>): Pr
     }
   });
 
-/** After a payment without an order, the goods may be in a new cart. An empty one would hide them. */
-async function getCartWithGoods(cartId: string): Promise<BroadleafCart> {
-  const cart = await BLCartRepository.getMemberCart();
-  return cart?.cartItems?.length ? cart : BLCartRepository.getCartById(cartId);
-}
-
 export const CheckoutService: Service = {
   read: readCheckout,
   loadAndRepriceCheckout: () =>
@@ -145,7 +139,7 @@ export const CheckoutService: Service = {
       const delivery = previousCart && findLastSentFulfillment(previousCart);
       // True while the service locks a cart that is being ordered.
       const isLocked = isSignedIn() && getCurrentCart()?.id === cartId;
-      const cart = isLocked ? await storeCartFrom(getCartWithGoods(cartId)) : undefined;
+      const cart = isLocked ? await findAndStoreMemberCart(cartId) : undefined;
       // A new cart has no delivery yet.
       if (cart && cart.id !== cartId && delivery) await sendAndStoreFulfillment(delivery, cart);
       if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);

@@ -15,8 +15,8 @@ import {
   type RepricingResponse,
 } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { sendDestinationAndGetCheckout } from '@/features/cart/hybris/sendDestinationAndGetCheckout';
+import { isMissingCart } from '@/features/cart/missingCart';
 import { flattenEntries } from '@/features/cart/models/entrySections';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { addToBasket } from '@/features/cart/services/addToBasket';

@@ -4,7 +4,7 @@ import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getCheckoutCart } from '@/features/cart/broadleaf/cartInStore';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { isReadCartMissing } from '@/features/cart/currentCart';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { isSignedIn } from '@/features/session/state/isSignedIn';
 import { toBase64Url } from '@/utils/base64Url';

@@ -5,7 +5,7 @@ import { CART_ERROR } from '@/api/HttpConstants';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
-import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { isMissingCart } from '@/features/cart/missingCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';

@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { isReadCartMissing } from '@/features/cart/currentCart';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';

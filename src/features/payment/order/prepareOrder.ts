@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { isFinalRefusal } from '@/api/classifyFailure';
-import { isReadCartMissing } from '@/features/cart/currentCart';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { ordersAwaitingOutcome } from '@/features/cart/services/ordersAwaitingOutcome';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';

@@ -43,7 +43,10 @@ export const createChoiceWriter =
       throwIfRefused(answer);
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
-      const cart = answer.cart ?? writeModel(await CartRepository.getCart(await buildCall({})));
+      // The answer may have amounts only.
+      const cart = answer.cart?.entries
+        ? answer.cart
+        : writeModel(await CartRepository.getCart(await buildCall({})));
       if (!hasShopperChanged()) {
         dispatch(CartActions.saveCartDelivery(mergeDatesAndSenders(cart, answer)));
       }

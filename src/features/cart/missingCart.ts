@@ -1,0 +1,31 @@
+import { ApiClientError, type BackEndErrorEntry } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { CART_ERROR, HttpStatusCode } from '@/api/HttpConstants';
+import { isMissing } from '@/api/isMissing';
+
+/** The reason of an error about the cart; undefined for all other errors. */
+function readCartErrorReason(error: unknown): string | undefined {
+  if (!(error instanceof ApiClientError)) return undefined;
+  const { statusCode, original, errors = [] } = error.details;
+  const cartError = [errors[0], original as BackEndErrorEntry | undefined].find(
+    (entry) => entry?.type === HybrisErrorTypes.CartError,
+  );
+  if (statusCode !== HttpStatusCode.BadRequest || !cartError) return undefined;
+  return cartError.reason || HybrisErrorTypes.CartNotFound;
+}
+
+/** True for the agreed refusal of a cart that is gone, which proves that it was ordered. */
+export const isMissingCart = (error: unknown): boolean =>
+  readCartErrorReason(error) === HybrisErrorTypes.CartNotFound;
+
+/** True when a cart can't be read any more, whatever the reason. */
+export const isReadCartMissing = (error: unknown): boolean =>
+  readCartErrorReason(error) !== undefined || isMissing(error);
+
+/** True when a refused change was made for another state of the cart. */
+export const isCartStale = (error: unknown): boolean =>
+  error instanceof ApiClientError &&
+  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
+
+/** True when a refused change may mean that the cart is gone. It may also be about the product; reading the cart tells. */
+export const mayCartBeMissing = (error: unknown): boolean => isReadCartMissing(error) || isCartStale(error);

@@ -1,0 +1,63 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
+import { backEndReason } from '@/api/messageForShopper';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
+import { getState } from '@/store/getState';
+import { sendCode } from '../codes/sendCode';
+import type { Cart } from '../models/Cart';
+import type { Tender } from '../models/Tender';
+import { getTendersAndCodes } from '../models/tenders';
+import { CartSelector } from '../state/CartSelector';
+import { describeError } from './describeError';
+
+const ALREADY_APPLIED = 'duplicate.voucher.code';
+const CODE_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher'];
+
+/** The guest's basket as it was last shown. */
+let guestBasket: Cart | null = null;
+/** The merge that had no answer, with the number of pieces that the member's basket had before. */
+let unansweredMerge: { guid: string; piecesBefore: number } | undefined;
+
+const listCodes = (basket: Cart): string[] => [
+  ...new Set(getTendersAndCodes(basket).flatMap(({ kind, id }) => (CODE_KINDS.includes(kind) && id) || [])),
+];
+
+/** Keeps what the shopper sees, before the member's basket takes its place. */
+export function rememberGuestBasket(guid: string): void {
+  const shownBasket = CartSelector.getBasketData(getState());
+  if (shownBasket?.guid === guid) guestBasket = shownBasket;
+}
+
+/** Applies promo codes to a basket that has the same goods as another one had. Names those that are refused. */
+export async function applyCodesAgain(codes: readonly string[]): Promise<void> {
+  for (const code of codes) {
+    await sendCode(code).catch((error) => {
+      if (backEndReason(error) !== ALREADY_APPLIED)
+        AlertHelper.error({ title: code, message: describeError(error, 'checkOut:codeNotApplied') });
+    });
+  }
+}
+
+/**
+ * Merges the guest's basket into the member's, which has `pieces`. Back ends merge the goods, but not the promo codes.
+ * After a lost answer, the member's basket may have the goods already.
+ */
+export async function mergeGuestBasket<Answer>(
+  guid: string,
+  pieces: number,
+  merge: () => Promise<Answer>,
+): Promise<Answer | undefined> {
+  const isMerged = unansweredMerge?.guid === guid && pieces > unansweredMerge.piecesBefore;
+  let answer: Answer | undefined;
+  try {
+    if (!isMerged) answer = await merge();
+  } catch (error) {
+    if (!isFinalRefusal(error)) unansweredMerge = { guid, piecesBefore: pieces };
+    throw error;
+  }
+  const basket = guestBasket?.guid === guid ? guestBasket : undefined;
+  guestBasket = null;
+  await removeGuestCartFromLocalStorage();
+  if (basket) await applyCodesAgain(listCodes(basket));
+  return answer;
+}
