@@ -177,7 +177,7 @@ test.each([
   await goThere();
   await act(() => fill([standard, 1]));
   await pendingLines.flush();
-  expect(await linesOnServer()).toEqual([
+  expect((await linesOnServer()).sort()).toEqual([
     [thousands.name.en, 1],
     [standard.name.en, 1],
   ]);

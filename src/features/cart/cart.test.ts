@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -16,12 +17,16 @@ import { phone, putInBasket } from '@/testing/phone';
 import { answerWith, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
+import { cartCodes } from './codes/cartCodes';
+import { getEnteredCodes } from './codes/getEnteredCodes';
 import type { Cart } from './models/Cart';
 import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
+import { forgetCart } from './services/forgetCart';
 import { mergeOrAskToDropGuestCart } from './services/mergeOrAskToDropGuestCart';
+import { orderedCarts } from './services/orderedCarts';
 import { ordersAwaitingOutcome } from './services/ordersAwaitingOutcome';
 import { canMergeGuestCart, savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
@@ -313,6 +318,51 @@ test('signing in merges the guest’s basket into the shopper’s', async () => 
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
   expect(pieces().sort()).toEqual(mergedPieces);
+});
+
+test.each([
+  ['applied again', 0, ['WELCOME10']],
+  ['named if it is refused', 1, []],
+])('after merging the baskets, the guest’s promo code is %s', async (_, failures, codes) => {
+  const notices = vi.spyOn(AlertHelper, 'error');
+  await settled(add(skuOf(promotion)));
+  await read();
+  await cartCodes.addCode('WELCOME10');
+  const path = isHybris ? '/vouchers' : '/offer-codes';
+  if (failures > 0) sandbox.shared.faults.push({ path, times: failures, failure: 'error', delay: 0 });
+  await signIn();
+  expect(getEnteredCodes(basket(), true).map(({ id }) => id)).toEqual(codes);
+  expect(notices.mock.calls).toMatchObject(failures > 0 ? [[{ title: 'WELCOME10' }]] : []);
+});
+
+test('baskets are merged once, even if the answer to that is lost', async () => {
+  await settled(add(skuOf(promotion)));
+  let isLost = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const isMerge = /transfer|toMergeCartGuid/.test(request.url + (await request.clone().text()));
+    const answer = await sandbox.fetch(request);
+    if (!isMerge || isLost) return answer;
+    isLost = true;
+    throw new TypeError('The connection was lost');
+  });
+  expect(await signIn()).toMatchObject({ status: false });
+  await read();
+  expect(basket().totalUnitCount).toBe(4);
+  expect(await canMergeGuestCart()).toBe(false);
+});
+
+test('after an order, the next start doesn’t bring its goods back, though the back end still gives out their cart', async () => {
+  await signIn();
+  await read();
+  const { code, guid } = basket();
+  Object.assign(phone.storedCart(shoppers.gold.email), { order: '80000001', orderedAt: Date.now() });
+  orderedCarts.add(code, guid);
+  await forgetCart(code);
+  restart();
+  await AuthService.restore();
+  await read();
+  expect(pieces()).toEqual([]);
 });
 
 test('a member’s basket stays when the back end opens a new one for each request', async () => {

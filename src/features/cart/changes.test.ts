@@ -4,6 +4,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -13,7 +14,7 @@ import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 import { cartState } from './state/sharedCartSelector';
 
-const { promotion, standard, thousands, reducedBy5 } = special;
+const { promotion, standard, storeFulfilled, thousands, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
 
 beforeEach(phone.begin);
@@ -177,6 +178,27 @@ test('a basket that was ordered on another phone is replaced by a new one', asyn
   expect(pieces()).toEqual([]);
   await settled(add(skuOf(thousands)));
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+test('what is added after the basket was ordered on another phone is put in a new one', async () => {
+  await signIn();
+  await read();
+  phone.storedCart(shoppers.gold.email).order = '80000001';
+  await settled(add(skuOf(thousands)));
+  await read();
+  expect(pieces()).toEqual([[thousands.name.en, 1]]);
+});
+
+test('a quantity can be changed though the back end puts a part of it in another line', async () => {
+  await fill(storeFulfilled);
+  phone.storedCart().area = delivery.area('ae', 'Z1').code;
+  await CartService.setQuantity(lineOf(storeFulfilled), 5);
+  expect(pieces()).toEqual([
+    [storeFulfilled.name.en, 3],
+    [storeFulfilled.name.en, 2],
+  ]);
+  await CartService.setQuantity(lineOf(storeFulfilled), 2);
+  expect(basket().totalUnitCount).toBe(4);
 });
 
 test('what a guest adds while signing in is put in the shopper’s basket', async () => {

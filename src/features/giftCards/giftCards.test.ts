@@ -66,9 +66,9 @@ const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
 
 async function loadCards(): Promise<string[]> {
   await ask((callback) => GiftCardActions.loadOrCreateCart({ callback }));
-  return (GiftCardSelector.giftCardList(state()) ?? []).map(
-    ({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`,
-  );
+  return (GiftCardSelector.giftCardList(state()) ?? [])
+    .map(({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`)
+    .sort();
 }
 
 beforeEach(async () => {
@@ -97,7 +97,9 @@ test('cards added at the same time are in one cart, and each can be changed and 
     { status: true },
   ]);
   expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 250 Well done']);
-  const [mona, omar] = GiftCardSelector.giftCardList(state())!;
+  const [mona, omar] = [...GiftCardSelector.giftCardList(state())!].sort((one, other) =>
+    one.recipientName.localeCompare(other.recipientName),
+  );
 
   const data = { ...cardFor('Omar Said', 3), message: '' };
   await ask((callback) =>
@@ -134,7 +136,7 @@ test.each(['lost', 'error'] as const)('pressing again after “%s” adds the ca
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
   expect(await add('Mona')).toMatchObject({ status: false });
   expect(await add('Mona')).toMatchObject({ status: true });
-  expect(await loadCards()).toEqual(['Omar 100 Well done', 'Mona 100 Well done']);
+  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
 });
 
 test.each([
@@ -152,6 +154,15 @@ test.each([
   }
   if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
   expect(await loadCards()).toEqual(['Mona 100 Well done']);
+});
+
+test('when the cart has expired, the chosen cards and the next one are put into another', async () => {
+  await add('Mona');
+  await loadCards();
+  phone.switchTo('carts', 'vanish now');
+  expect(await add('Omar')).toMatchObject({ status: true });
+  phone.switchTo('carts', 'vanish now');
+  expect(await loadCards()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
 });
 
 const signIn = async () => {
@@ -281,18 +292,19 @@ describe('cards that may already be ordered are not paid again', () => {
     // The payment that was begun included the copies.
     expect(cartState(state()).separateCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    expect(await loadCards()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
+    expect(await loadCards()).toEqual(['Mona 100 Well done', 'Sara 100 Well done']);
   });
 });
 
 test.each([
   ['the only card', [], ['Mona 100 Well done']],
-  ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
+  ['a further card', ['Omar', 'Sara'], ['Mona 100 Well done', 'Omar Said 250 Well done']],
 ])('%s is kept at sign-in although the list was not loaded after adding it', async (_, names, cards) => {
   for (const name of names) await add(name);
   if (names.length > 0) {
     await loadCards();
-    const [omar, sara] = GiftCardSelector.giftCardList(state())!;
+    const list = GiftCardSelector.giftCardList(state())!;
+    const [omar, sara] = names.map((name) => list.find(({ recipientName }) => recipientName === name)!);
     for (const data of [cardFor('Omar S'), cardFor('Omar Said', 2)]) {
       await ask((callback) =>
         GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),

@@ -3,6 +3,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { keepResponses } from '@/store/requestAction';
+import { keepOrder } from '@/utils/keepOrder';
 import { CartActions } from './CartActions';
 import type { CartLevel, RefusedArticles } from './CartRequests';
 
@@ -54,26 +55,22 @@ const cartIdOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : car
 const hasOlderVersion = (cart: Json, storedCart: Json | null): boolean =>
   !isHybris && cart.id === storedCart?.id && Number(cart.version) < Number(storedCart?.version);
 
-const LINES = isHybris ? 'entries' : 'cartItems';
-const linesOf = (cart: Json | null): Json[] => (cart?.[LINES] ?? []) as Json[];
-const lineIdOf = ({ id, product }: Json) => (isHybris ? (product as Json | undefined)?.code : id);
-
-/** Lists the lines as the shopper knows them, with new ones at the end: each answer may have another order. */
-function keepLineOrder(cart: Json, shownCart: Json | null): Json {
-  if (!cart[LINES]) return cart;
-  const shownIds = linesOf(shownCart).map(lineIdOf);
-  const positionOf = (line: Json): number => shownIds.indexOf(lineIdOf(line)) + 1 || Infinity;
-  const compare = (one: Json, other: Json): number =>
-    positionOf(one) === positionOf(other)
-      ? Number(one.entryNumber ?? 0) - Number(other.entryNumber ?? 0)
-      : positionOf(one) - positionOf(other);
-  return { ...cart, [LINES]: [...linesOf(cart)].sort(compare) };
+/** Lists the lines as the shopper knows them: each answer may have another order. Only Hybris numbers its lines. */
+function sortLines(cart: Json, shownCart: Json | null): Json {
+  const { entries, cartItems } = cart as { entries?: Json[]; cartItems?: Json[] };
+  if (entries)
+    return {
+      ...cart,
+      entries: [...entries].sort((one, other) => Number(one.entryNumber) - Number(other.entryNumber)),
+    };
+  const shownItems = (shownCart?.cartItems ?? []) as Json[];
+  return cartItems ? { ...cart, cartItems: keepOrder(cartItems, shownItems, ({ id }) => id) } : cart;
 }
 
 function storeCart(state: CartState, cart: Json | null, level: CartLevel = 'FULL'): void {
   if (!cart || hasOlderVersion(cart, state.cart)) return;
   if (cartIdOf(cart) !== cartIdOf(state.cart)) state.basketData = null;
-  state.cart = keepLineOrder(cart, state.basketData);
+  state.cart = sortLines(cart, state.basketData);
   if (level !== 'BASIC') state.basketData = state.cart;
 }
 

@@ -40,6 +40,8 @@ export const GiftCardActions = {
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
     payload: { cart: writeModel(cart), giftCards: cards ? writeModel(cards) : null },
   })),
+  /** The back end no longer knows the cart. Its cards wait for the next one. */
+  cartExpired: createAction(`${PREFIX}CART_EXPIRED`),
   /** The next look at the list shows the change. */
   cardChanged: createAction(`${PREFIX}CARD_CHANGED`, ({ cartEntryNumber, data }: CardChange) => ({
     payload: { cartEntryNumber, data },

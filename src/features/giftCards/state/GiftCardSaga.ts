@@ -2,15 +2,18 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { isFinalRefusal } from '@/api/classifyFailure';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { isReadCartMissing } from '@/features/cart/missingCart';
 import { throwIfCartLocked } from '@/features/cart/services/throwIfCartLocked';
 import { sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
+import { copyWith } from '@/models/model';
 import { CommonActions } from '@/store/CommonActions';
 import { getState } from '@/store/getState';
 import { request } from '@/store/request';
 import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
+import { keepOrder } from '@/utils/keepOrder';
 import { singleFlight } from '@/utils/singleFlight';
 import type { EntryNumber, GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -97,13 +100,28 @@ function* getOrCreateCart(): Generator<unknown, string, never> {
   return cart.cartId;
 }
 
+/** Sends a request for this purchase's cart. If that is gone, a new one gets its cards, and the request. */
+function* callWithCart<Answer>(send: (cartId: string) => Promise<Answer>): Generator<unknown, Answer, never> {
+  const hasShopperChanged = yield* rememberShopper();
+  const cartId = yield* getOrCreateCart();
+  try {
+    return yield call(send, cartId);
+  } catch (error) {
+    if (!isReadCartMissing(error) || (yield* hasShopperChanged())) throw error;
+  }
+  yield put(GiftCardActions.cartExpired());
+  return yield call(send, yield* getOrCreateCart());
+}
+
 const refusal = () => new Error(I18nService.t('common:genericError'));
 
 const loadOrCreateCart = request(GiftCardActions.loadOrCreateCart, {
   *call(): Generator<unknown, GiftCardListResponse, never> {
     if (yield select(GiftCardSelector.isEmpty)) throw refusal();
-    const cartId = yield* getOrCreateCart();
-    return yield call(inTurn, () => GiftCardService.loadCardList(cartId));
+    const list = yield* callWithCart((cartId) => inTurn(() => GiftCardService.loadCardList(cartId)));
+    const shownCards = GiftCardSelector.giftCardList(getState()) ?? [];
+    const giftCardEntries = keepOrder(list.giftCardEntries, shownCards, (card) => card.cartEntryNumber);
+    return copyWith(list, { giftCardEntries });
   },
 });
 
@@ -112,19 +130,20 @@ const toCardChangedAction = (_: unknown, change: CardChange) => GiftCardActions.
 const addCard = request(GiftCardActions.addGiftCard, {
   success: toCardChangedAction,
   *call({ data }): Generator<unknown, void, never> {
-    const cartId = yield* getOrCreateCart();
     const countCards = () => GiftCardSelector.chosenCards(getState())?.length ?? 0;
     // A second press after a lost response must not add the card twice.
-    yield call(changeCartUnlessLocked, cartId, () =>
-      sendUnlessAdded(
-        {
-          key: JSON.stringify([cartId, data]),
-          quantity: 1,
-          fingerprintCart: countCards,
-          countShownPieces: countCards,
-          reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
-        },
-        () => GiftCardService.addGiftCard(cartId, data),
+    yield* callWithCart((cartId) =>
+      changeCartUnlessLocked(cartId, () =>
+        sendUnlessAdded(
+          {
+            key: JSON.stringify([cartId, data]),
+            quantity: 1,
+            fingerprintCart: countCards,
+            countShownPieces: countCards,
+            reloadAndCountPieces: async () => (await GiftCardService.loadCardList(cartId)).totalUnitCount,
+          },
+          () => GiftCardService.addGiftCard(cartId, data),
+        ),
       ),
     );
   },

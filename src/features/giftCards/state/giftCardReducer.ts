@@ -72,6 +72,7 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
     })
     // Only its guest can open the cart.
     .addCase(UserActions.loginUserSuccess, makeCartFormer)
+    .addCase(GiftCardActions.cartExpired, makeCartFormer)
     .addCase(GiftCardActions.forgetGiftCards, (state, { payload: cartId }) => {
       const isCopied = state.cart && state.formerCart && state.formerCart.cartId === cartId;
       if (!isCopied) return initialGiftCardState;
