@@ -56,11 +56,8 @@ export const callAndStore = withFailureReports({
 
   transferCart: async (cartId: string) =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-  /** Asks for the member's open cart. Another one than the basket isn't stored. */
-  resolveCart: (isBasket: (cart: BroadleafCart) => Promise<boolean>): Promise<BroadleafCart | undefined> =>
-    storeCartFrom(
-      BLCartRepository.getMemberCart().then(async (cart) =>
-        cart && (await isBasket(cart)) ? cart : undefined,
-      ),
-    ),
+  /** Asks for the member's open cart, which also ends the lock of a refused order. `chooseCart` may prefer another one. */
+  resolveCart: (
+    chooseCart: (cart?: BroadleafCart) => Promise<BroadleafCart | undefined>,
+  ): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart().then(chooseCart)),
 });

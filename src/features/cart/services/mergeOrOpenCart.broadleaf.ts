@@ -45,17 +45,15 @@ const isOfGiftCards = (cart: BroadleafCart): boolean =>
  * The member's basket. The one in use counts for as long as it is open and has goods. What the service gives out may be
  * another one: the cart that was just ordered, or one of gift cards.
  */
-export async function findAndStoreMemberCart(basketId = ''): Promise<BroadleafCart | undefined> {
-  const basket = basketId ? await readAndStoreCartUnlessGone(basketId) : undefined;
-  if (basket && hasGoods(basket) && !isPaymentAwaited(basket)) return basket;
-  const givenCart = await callAndStore.resolveCart(
-    async (cart) =>
-      !(await orderedCarts.has(cart.id)) &&
-      (basketId === '' || !isOfGiftCards(cart)) &&
-      (!basket || hasGoods(cart)),
-  );
-  return givenCart ?? basket;
-}
+export const findAndStoreMemberCart = (basketId = ''): Promise<BroadleafCart | undefined> =>
+  callAndStore.resolveCart(async (givenCart) => {
+    const openCart = givenCart && !(await orderedCarts.has(givenCart.id)) ? givenCart : undefined;
+    if (!basketId || openCart?.id === basketId) return openCart;
+    const basket = await readAndStoreCartUnlessGone(basketId);
+    if (basket && hasGoods(basket) && !isPaymentAwaited(basket)) return basket;
+    const isNextBasket = openCart && !isOfGiftCards(openCart) && (!basket || hasGoods(openCart));
+    return isNextBasket ? openCart : basket;
+  });
 
 const storeMemberOrNewCart = async (): Promise<BroadleafCart> =>
   (await findAndStoreMemberCart((await savedMemberCart())?.guid)) ?? callAndStore.createCart();
