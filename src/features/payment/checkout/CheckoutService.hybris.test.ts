@@ -312,7 +312,8 @@ test.each([
   await putInBasket(phone.skuOf(special.coloursOnly));
   const goods = await readGoods();
   await CartService.remove(flattenEntries((await CartService.mergeOrOpen('FULL')).entries));
-  await CheckoutService.addGoodsAgain!('1', goods);
+  await CheckoutService.addGoodsAgain!('1', goods, ['WELCOME10']);
+  expect(phone.storedCart().vouchers).toEqual(['WELCOME10']);
   await orderBasket();
   // A piece that is added later stays.
   await putInBasket(phone.skuOf(special.standard));

@@ -22,6 +22,7 @@ import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartService } from '@/features/cart/services/CartService';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -182,13 +183,14 @@ export const CheckoutService: Service = {
     });
     return hasGoods;
   },
-  async addGoodsAgain(cartId, goods) {
+  async addGoodsAgain(cartId, goods, codes = []) {
     const goodsAddedAgain = { ...(await readGoodsAddedAgain()), [cartId]: goods };
     await LocalStorage.set(GOODS_ADDED_AGAIN, goodsAddedAgain).catch(() => {});
     for (const article of goods) {
       const { result, reason } = await addToBasket({ ...article, fromBasket: true });
       if (result !== 'added') AlertHelper.error({ message: reason });
     }
+    if (codes.length > 0) await changeCart({ readAfter: 'now', send: () => applyCodesAgain(codes) });
   },
   removeGoodsAddedAgain: (cartId) =>
     attempt('Removing goods that were ordered', async () => {

@@ -49,8 +49,8 @@ export interface CheckoutService extends Codes {
    * pay. False when that cart doesn't have the goods.
    */
   reopenCart(way: PaymentWay): Promise<boolean>;
-  /** Puts goods whose cart is gone into the basket again. Missing where such carts stay. */
-  addGoodsAgain?: (cartId: string, goods: readonly Goods[]) => Promise<unknown>;
+  /** Puts goods whose cart is gone into the basket again, with its promo codes. Missing where such carts stay. */
+  addGoodsAgain?: (cartId: string, goods: readonly Goods[], codes?: readonly string[]) => Promise<unknown>;
   /** Removes them once the cart's order proves to be paid. Otherwise the shopper would buy them twice. */
   removeGoodsAddedAgain?: (cartId: string) => Promise<unknown>;
   reloadAndRepriceCart(): Promise<void>;

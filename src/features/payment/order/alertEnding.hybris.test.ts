@@ -11,7 +11,7 @@ const goods = [{ code: '1', quantity: 1 }];
 test('products are put back into the basket, unless their order has turned up meanwhile', () => {
   const showAlert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const addGoodsAgain = vi.spyOn(CheckoutService, 'addGoodsAgain').mockResolvedValue(undefined);
-  alertEnding('1', { kind: 'unconfirmed' }, goods);
+  alertEnding({ cartId: '1' }, { kind: 'unconfirmed' }, goods);
   const [{ buttons }] = showAlert.mock.lastCall!;
   const putBack = () => buttons.at(-1)!.onPress!();
   putBack();
@@ -24,8 +24,10 @@ test('products whose cart is gone can be put back at the next start, although th
   const showAlert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const addGoodsAgain = vi.spyOn(CheckoutService, 'addGoodsAgain').mockResolvedValue(undefined);
   await phone.begin();
-  const request = { cartId: '2', guid: '2', total: 1, paymentMode: wayCodes.CREDIT_CARD, goods };
+  const appliedVouchers = ['WELCOME10'];
+  const ids = { cartId: '2', guid: '2' };
+  const request = { ...ids, total: 1, paymentMode: wayCodes.CREDIT_CARD, goods, appliedVouchers };
   await showOutcomeAndUpdateCart(request, { kind: 'unconfirmed' });
   showAlert.mock.lastCall![0].buttons.at(-1)!.onPress!();
-  expect(addGoodsAgain).toHaveBeenCalledWith('2', goods);
+  expect(addGoodsAgain).toHaveBeenCalledWith('2', goods, appliedVouchers);
 });

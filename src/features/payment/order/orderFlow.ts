@@ -156,7 +156,7 @@ export function createOrderFlow(getStep: () => StepState, draw: (state: OrderSta
     );
     if (!hasGoods) {
       if (!hasLeftStep) closeCheckout(navigation);
-      return alertEnding(request.cartId, ending, request.goods);
+      return alertEnding(request, ending, request.goods);
     }
     if (hasLeftStep) return;
     await payment.loadAndPreselectWay();

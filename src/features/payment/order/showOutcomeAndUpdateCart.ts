@@ -70,12 +70,16 @@ export async function showConfirmationAndForgetCart(
  * Tells outside the payment step why there is no order. Goods whose cart is gone can be put back into the basket, unless
  * their order turns up while the alert is open.
  */
-export function alertEnding(cartId: string, ending: EndedOrder, lostGoods: readonly Goods[] = []): void {
+export function alertEnding(
+  { cartId, appliedVouchers }: Pick<PlaceOrderRequest, 'cartId' | 'appliedVouchers'>,
+  ending: EndedOrder,
+  lostGoods: readonly Goods[] = [],
+): void {
   const { title, description } = describeEnding(ending, null);
   const { addGoodsAgain } = CheckoutService;
   const addAgain = {
     text: t('checkOut:addAgain'),
-    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, lostGoods),
+    onPress: () => orderedCarts.wasOrdered(cartId) || addGoodsAgain?.(cartId, lostGoods, appliedVouchers),
   };
   const buttons = addGoodsAgain && lostGoods.length > 0 ? [addAgain, { text: t('common:close') }] : [];
   AlertHelper.showAlert(title, description, ...buttons);
@@ -99,7 +103,7 @@ export async function showOutcomeAndUpdateCart(
   const basket = await CartService.mergeOrOpen('FULL').catch(() => undefined);
   const giftCardCart = findGiftCardCart(request);
   const areGoodsGone = basket?.entries.length === 0 && !giftCardCart;
-  alertEnding(request.cartId, { kind: ending.kind }, areGoodsGone ? request.goods : []);
+  alertEnding(request, { kind: ending.kind }, areGoodsGone ? request.goods : []);
   // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
   if (giftCardCart) dispatch(GiftCardActions.loadOrCreateCart({}));
 }
