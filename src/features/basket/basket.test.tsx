@@ -93,11 +93,12 @@ const press = (testId: string, inside: HTMLElement = document.body) =>
   act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
 
 /** Names and quantities in the back end's cart, whatever the screen shows. */
-const linesOnServer = async () =>
-  (await CartService.tryMergeAndReload({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
-    productName,
-    quantity,
-  ]);
+/** The lines as the back end has them, in the order of the page. */
+async function linesOnServer() {
+  await CartService.tryMergeAndReload({ fields: 'FULL' });
+  const { entries } = CartSelector.getBasketData(store.getState())!;
+  return entries.map(({ productName, quantity }) => [productName, quantity]);
+}
 
 test('a guest without a basket reads that it is empty, also after the app was in the background', async () => {
   refreshOnReturn({ previous: 'background', next: 'active' });
@@ -177,7 +178,7 @@ test.each([
   await goThere();
   await act(() => fill([standard, 1]));
   await pendingLines.flush();
-  expect((await linesOnServer()).sort()).toEqual([
+  expect(await linesOnServer()).toEqual([
     [thousands.name.en, 1],
     [standard.name.en, 1],
   ]);

@@ -82,6 +82,9 @@ export function BasketScreen() {
   const rows = basket
     ? getRowsWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
     : [];
+  // The back end may price the delivery only at the checkout. Until then, the note would contradict the one above.
+  const isDeliveryFree = terms.length > 0 && terms.every(({ missingAmount }) => missingAmount === 0);
+  if (!isHybris && isDeliveryFree) rows[0].description = '';
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;

@@ -141,6 +141,31 @@ test('no amount is missing for free delivery when a code or the member’s tier 
 });
 
 test.each([
+  ['is missing as long as the goods without the order’s discount are worth less', 2, 9],
+  ['is only told by its price once the goods are worth enough', 0, undefined],
+  ['is reached where the cart has it', 2, 0, 0],
+])('free delivery %s', async (_, discount, missingAmount, price = 1.5) => {
+  await addToBasket(itemOf(special.standard));
+  const money = (amount: number) => ({ amount, currency: 'KWD' });
+  const cart = getCurrentCart()!;
+  const worth = cart.cartPricing!.subtotal!.amount;
+  const threshold = discount > 0 ? worth + 7 : worth;
+  const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: threshold }];
+  const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
+  store.dispatch(
+    CartActions.saveCart({
+      ...cart,
+      version: cart.version + 1,
+      adjustments: [{ amount: money(discount) }],
+      fulfillmentGroups: [
+        { type: 'SHIP', fulfillmentOption: { name: 'Standard' }, totalFulfillmentPrice: money(price) },
+      ],
+    } as BroadleafCart),
+  );
+  expect(CartSelector.getFreeDelivery({ ...store.getState(), home })?.missingAmount).toBe(missingAmount);
+});
+
+test.each([
   ['for the whole line', { totalBasePrice: 60 }],
   ['for one piece', { priceInfo: { priceTypeDetails: { basePrice: { bestPrice: { amount: 30 } } } } }],
 ])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {

@@ -34,6 +34,12 @@ function getParcelThreshold(state: State & { home?: unknown }): number | undefin
   return freeDeliveryThreshold(shippingThreshold, ShippingMethodNames.standard);
 }
 
+/** What parcels cost in this cart; undefined until the service has priced a way of delivery. */
+function getParcelPrice(groups: FulfillmentGroup[] = []): number | undefined {
+  const { totalFulfillmentPrice, fulfillmentOption } = groups.find(({ type }) => type === 'SHIP') ?? {};
+  return totalFulfillmentPrice?.amount || (fulfillmentOption && totalFulfillmentPrice?.amount);
+}
+
 interface TierDelivery {
   loyaltyFreeShippingEnabled?: boolean;
   gdmsFreeShippingAllowed?: boolean;
@@ -82,15 +88,20 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getParcelThreshold, isThresholdWaived],
-    (cart, threshold, isFree): FreeDelivery | null => {
+    [getBlCart, getCart, getParcelThreshold, isThresholdWaived],
+    (blCart, cart, threshold, isWaived): FreeDelivery | null => {
       const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;
+      const price = getParcelPrice(blCart?.fulfillmentGroups);
       const goodsValue = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-      return {
-        threshold,
-        missingAmount: isFree ? 0 : Math.max(0, roundAmount(threshold - goodsValue)),
-      };
+      // Discounts on the whole order may count, too.
+      const discounts = blCart?.adjustments?.reduce(
+        (sum, { amount }) => sum + Number(amount?.amount ?? 0),
+        0,
+      );
+      if (isWaived || price === 0) return { threshold, missingAmount: 0 };
+      const missingAmount = Math.max(0, roundAmount(threshold - goodsValue + (discounts ?? 0)));
+      return missingAmount === 0 && Number(price) > 0 ? null : { threshold, missingAmount };
     },
   ),
   areParcelsFreeByTier,

@@ -23,6 +23,7 @@ export interface AddedProduct {
   choice?: string;
   /** Shown if it is more than one. */
   quantity?: number;
+  /** Of one piece. */
   price?: number;
 }
 
@@ -81,7 +82,7 @@ export function AddedSheet({
                   )}
                   {price !== undefined && (
                     <Text textType="bold" testID="txtAddedPrice">
-                      {priceText(price)}
+                      {priceText(price * quantity)}
                     </Text>
                   )}
                 </View>
