@@ -20,6 +20,10 @@ export const broadleafBasket: Contract = {
   ],
   questions: [
     'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet.',
+    'How is a change refused if its cart was ordered or is gone? After a 404, STALE_CART_ERROR or any CartError, the app reads the cart, and puts new articles into the next one.',
+    'Does `resolve` give out only the basket? The app goes on with the cart that it knows while that is open and has goods.',
+    'Does `transfer` keep a guest’s promo codes? The app applies again those that the new cart lacks.',
+    'Do goods count towards free delivery before or after the discounts on the whole order? The app takes these off.',
     'Can a cart be changed while its payment is awaited (AWAITING_PAYMENT_RESULT), once the shopper has left the bank’s page? If not, where do further products go, and for how long?',
     'The response to a guest’s cash order was lost: does the ordered cart tell by `isOtpRequiredForOrder` whether the order waits for a code? Without that field, the app asks for one.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',

@@ -26,6 +26,9 @@ export const hybrisBasket: Contract = {
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is another time. If it is missing, the back end has to refuse an order without its time.',
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes, and the address its `id`.',
     'Does the discount of a chosen card end when the wallet, points or gift cards then pay everything? The app shows and charges what the cart says.',
+    'Does a member’s basket keep the promo codes of the guest’s that is merged into it? The app applies again those that it lacks. It does the same when it puts goods back into the basket.',
+    'In which other forms is a basket refused that is gone? After a 404 or any CartError, the app reads the basket and opens a new one if that fails, too.',
+    'Does `deliverymode` answer with the whole cart? If its `entries` are missing, the app reads the cart.',
     'Which list has the monthly plans for one card, and which fields does a plan have? Agreed are only those of `emiBankDetails`, which the shopper chooses before the card is known.',
   ],
   calls: {
@@ -69,7 +72,7 @@ export const hybrisBasket: Contract = {
       about: 'Puts several in, either all of them or none. `isProductReference` is always true',
       query: 'isProductReference',
       json: 'addToCartProductData[] { productCode, quantity }',
-      reads: 'statusCode',
+      reads: 'statusCode?',
     },
     'POST /users/{userId}/carts/{cart}/vouchers?': {
       about: 'Adds a promo code',
