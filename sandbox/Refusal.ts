@@ -68,3 +68,16 @@ export class Refusal extends Error {
     this.sku = sku;
   }
 }
+
+/**
+ * The answer to a refused change where no status was agreed: services may say it in any of these forms, with status
+ * 200. The same reason always comes in the same form.
+ */
+export function refusalInSuccess(reason: string): object {
+  const forms = [
+    { success: false, message: reason },
+    { status: 'FAILED', message: reason },
+    { errorCode: reason },
+  ];
+  return forms[reason.length % forms.length];
+}

@@ -22,6 +22,8 @@ export interface RequestOptions {
   expects?: Expected;
   /** The service may have none: 404, `null`, an empty body or a missing list give an empty record or list. */
   mayBeNone?: boolean;
+  /** A successful response may refuse what was asked for, and then fails the call. True by default, except for GETs. */
+  mayRefuse?: boolean;
   /** Calling twice does the same as once, so the call is repeated when its response was lost. */
   isRepeatable?: boolean;
 }
@@ -110,12 +112,14 @@ export class ApiClient {
   /** Resolves to the whole response, whatever its body is. */
   async call<Body = unknown>(config: RequestConfig): Promise<AxiosResponse<Body>> {
     const { options } = config;
-    try {
-      return await this.send({ ...config, headers: { ...options?.headers, ...config.headers } });
-    } catch (failure) {
-      const error = ApiResponseHandler.toReportedError(failure);
-      throw this.settings.withErrorMessage?.(error) ?? error;
-    }
+    const { withErrorMessage = (error) => error } = this.settings;
+    const headers = { ...options?.headers, ...config.headers };
+    const response = await this.send({ ...config, headers }).catch((failure) => {
+      throw withErrorMessage(ApiResponseHandler.toReportedError(failure));
+    });
+    const refusal = ApiResponseHandler.findRefusal(response);
+    if (refusal) throw withErrorMessage(refusal);
+    return response;
   }
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */

@@ -59,6 +59,14 @@ function readExpected(response: AxiosResponse): { body?: unknown; problem?: stri
   return { problem: 'The answer lacks what the call expects' };
 }
 
+function createError(data: unknown, statusCode: number, isTimeOut = false): ApiClientError {
+  const message = defaultMessage();
+  const body = unifyResponse(data);
+  const description = body ? JSON.stringify(body) : '';
+  const errors = errorEntries(body);
+  return new ApiClientError(message, { statusCode, isTimeOut, message, description, errors, original: body });
+}
+
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */
 export const ApiResponseHandler = {
   readBody(response: AxiosResponse): unknown {
@@ -82,6 +90,16 @@ export const ApiResponseHandler = {
     return body;
   },
 
+  /** The same error as after status 400, if a successful response refuses the change. */
+  findRefusal({ config, data }: AxiosResponse): ApiClientError | undefined {
+    const { method, options: { mayRefuse = method !== 'get' } = {} } = config as CallConfig;
+    // A `failureType` may ask for the next step of a payment.
+    if (!mayRefuse || readChangeOutcome(data) !== 'refused' || data.failureType) return undefined;
+    const { error, message, errorCode, error_code = errorCode } = data;
+    const entry = error?.message ? error : { message: message ?? error_code ?? error };
+    return createError({ errors: [entry], ...data }, HttpStatusCode.BadRequest);
+  },
+
   /** Without a connection, nothing is reported. */
   toReportedError(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
@@ -95,16 +113,7 @@ export const ApiResponseHandler = {
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }
-    const message = defaultMessage();
-    const body = unifyResponse(response?.data);
-    const error = new ApiClientError(message, {
-      statusCode: apiError.status,
-      isTimeOut: code === AxiosError.ETIMEDOUT,
-      message,
-      description: body ? JSON.stringify(body) : '',
-      errors: errorEntries(body),
-      original: body,
-    });
+    const error = createError(response?.data, apiError.status, code === AxiosError.ETIMEDOUT);
     error.apiError = apiError;
     reportApiFailure(error);
     return error;

@@ -1,6 +1,4 @@
 import { flagOf } from '@/utils/flagOf';
-import { ApiClientError } from './ApiClientError';
-import { HttpStatusCode } from './HttpConstants';
 
 /** Only these words refuse. Any other status may be that of the record that the change has made. */
 const REFUSALS = ['FAIL', 'FAILED', 'FAILURE', 'ERROR', 'REFUSED', 'REJECTED', 'DECLINED', 'DENIED'];
@@ -23,11 +21,4 @@ export function readChangeOutcome(response: unknown): 'done' | 'refused' | 'unkn
   const word = String(status).toUpperCase();
   if (REFUSALS.includes(word)) return 'refused';
   return word === 'SUCCESS' ? 'done' : 'unknown';
-}
-
-/** For changes whose response is needed for nothing else: fails, with the service's reason, if it is a refusal. */
-export function throwIfRefused(response: unknown): void {
-  if (readChangeOutcome(response) !== 'refused') return;
-  const { message } = response as { message?: unknown };
-  throw new ApiClientError(String(message ?? ''), { statusCode: HttpStatusCode.Ok, original: response });
 }

@@ -3,7 +3,8 @@ import { startStore } from '@/testing/render';
 import { type RequestOptions, sendThrough } from './ApiClient';
 import { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
-import { classifyFailure } from './classifyFailure';
+import { classifyFailure, isFinalRefusal } from './classifyFailure';
+import { backEndReason } from './messageForShopper';
 import { readChangeOutcome } from './readChangeOutcome';
 import { readPageFacts } from './readPageFacts';
 
@@ -33,10 +34,25 @@ test.each<[string, RequestOptions, () => Response, unknown]>([
 });
 
 test.each([
+  [{ success: false, message: 'voucher.not.found' }],
+  [{ status: 'FAILED', message: 'voucher.not.found' }],
+  [{ errorCode: 'voucher.not.found' }],
+  [{ error: { message: 'voucher.not.found' } }],
+  [{ errors: [{ type: 'VoucherError', message: 'voucher.not.found' }] }],
+])('a change that is answered with %o fails as after an error status, with the reason', async (response) => {
+  startStore();
+  await CommerceClient.get('v2/zentoae/en/concepts');
+  sendThrough(async () => Response.json(response));
+  const refusal = await CommerceClient.post('v2/zentoae/en/areas').catch((error) => error);
+  expect([isFinalRefusal(refusal), backEndReason(refusal)]).toEqual([true, 'voucher.not.found']);
+});
+
+test.each([
   [{ success: true }, 'done'],
   [{ success: 'false', status: 'OK' }, 'refused'],
   [{ status: 'FAILURE' }, 'refused'],
   [{ errors: [{ message: 'too late' }] }, 'refused'],
+  [{ errorCode: 'too.late' }, 'refused'],
   [{ error: null, id: '7' }, 'done'],
   [{ id: '7', status: 'REQUESTED' }, 'unknown'],
   [{ status: 200 }, 'unknown'],

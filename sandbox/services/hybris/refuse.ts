@@ -1,12 +1,25 @@
 import type { Context } from 'hono';
+import { refusalInSuccess } from '../../Refusal';
 
 type Status = 400 | 401 | 403 | 404 | 409;
 
-/** An error, in the form of the Hybris back end. */
-export const refuse = (
+/** Types that decide what the app does. They come with an error status. */
+const AGREED =
+  /^(InvalidToken|Unauthorized|InvalidGrant|InvalidClient|InvalidTerritory|Cart|CommerceCartModification|InsufficientStock|DuplicateUid|PasswordMismatch|UnknownIdentifier)Error$/;
+
+/** A GET that changes something. */
+const VOUCHER_PATH = '/issueDCNToWallet';
+
+/** An error, in the form of the Hybris back end. Refused changes may have status 200. */
+export function refuse(
   c: Context,
   status: Status,
   type: string,
   message = '',
   more: { reason?: string; subject?: string } = {},
-) => c.json({ errors: [{ type, message, ...more }] }, status);
+): Response {
+  const errors = [{ type, message, ...more }];
+  const isRead = c.req.method === 'GET' && !c.req.path.endsWith(VOUCHER_PATH);
+  if (isRead || status === 401 || status === 403 || AGREED.test(type)) return c.json({ errors }, status);
+  return c.json(more.subject ? { errors } : refusalInSuccess(message));
+}

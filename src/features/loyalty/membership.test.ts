@@ -19,7 +19,6 @@ import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
 import { afterRefusal, pageAfterStep, stepOf } from './services/linkFlow';
-import { requireAccepted } from './services/loyaltyErrors';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -105,7 +104,9 @@ test.each([
     'customer care',
   ],
 ])('the answer %o counts as a failure, with its reason', async (answer, reason, words) => {
-  const refusal = await requireAccepted('createAccount', Promise.resolve(answer)).catch((error) => error);
+  await signIn(shoppers.newcomer);
+  answerWith(isHybris ? '/createLoyaltyAccount' : '/member', answer);
+  const refusal = await LoyaltyService.create().catch((error) => error);
   expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
 });
 
@@ -143,9 +144,13 @@ test('a wrong code may also be refused by a failed call', async () => {
 
 test('a refused request for a code closes the page of the code only when the verification is locked', async () => {
   const reactionTo = async (memberStatus: string) => {
-    const answer = { memberStatus, error: { message: 'loyalty.otp.request.limit.exceeded' } };
-    return requireAccepted('requestOtp', Promise.resolve(answer)).catch(afterRefusal);
+    answerWith('verifyThrough', {
+      memberStatus,
+      error: { message: 'loyalty.otp.request.limit.exceeded' },
+    });
+    return LoyaltyService.requestCode('SMS').catch(afterRefusal);
   };
+  await signIn(shoppers.authorising);
   expect(await reactionTo(Status.LockedVerification)).toBe('start');
   expect(await reactionTo(Status.VerificationPending)).toBe('stay');
 });

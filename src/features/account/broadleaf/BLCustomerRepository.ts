@@ -86,7 +86,9 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.request<Answer>(config, { ...options, isRepeatable });
+  // A wrong code is an answer, no failure.
+  const mayRefuse = method !== 'get' && !url.includes('otp');
+  return BLCustomerClient.request<Answer>(config, { ...options, isRepeatable, mayRefuse });
 }
 
 /** An answer without a body counts as a refusal. */

@@ -1,16 +1,12 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
+import { backEndReason } from '@/api/messageForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
 import { getCheckoutCart } from './cartInStore';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
-
-const readErrorCode = (error: unknown): string | undefined => {
-  const { response } = error as Partial<ApiClientError>;
-  return (response?.data as { title?: string } | undefined)?.title;
-};
 
 /** Delivery costs are only certain in the payment step. */
 function getFreeDeliveryErrorCode(place: 'basket' | 'payment'): string {
@@ -34,7 +30,7 @@ export async function applyCode(
   try {
     return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
-    if (readErrorCode(error) !== DELIVERY_NOT_FREE) throw error;
+    if (backEndReason(error) !== DELIVERY_NOT_FREE) throw error;
     throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(getFreeDeliveryErrorCode(place)));
   }
 }

@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { backEndReason } from '@/api/messageForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -9,8 +10,6 @@ interface ConfigError {
 }
 
 interface Refusal {
-  /** The reason for refusing a code. */
-  title?: string;
   dependentItemConfigErrors?: unknown;
   globalConfigErrors?: ConfigError[];
   globalErrors?: { code?: string }[];
@@ -28,15 +27,14 @@ export const describeProblem = ([error]: readonly ConfigError[] = []): string =>
   translateErrorCode(error?.errorCode) || error?.errorMessage || '';
 
 export function describeRefusal(error: unknown, fallbackText: TextKey): string {
-  const { title, dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((
-    error as Partial<ApiClientError>
-  )?.response?.data ?? {}) as Refusal;
+  const { dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((error as Partial<ApiClientError>)
+    ?.response?.data ?? {}) as Refusal;
   const [configError] = globalConfigErrors ?? [];
   const text =
     translateErrorCode(globalErrors?.[0]?.code) ||
     translateErrorCode(configError?.errorCode) ||
     (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage) ||
-    translateErrorCode(title);
+    translateErrorCode(backEndReason(error));
   if (text) return text;
   // Errors of requests that were never sent carry the app's own text.
   const isOwn = error instanceof ApiClientError && error.details.statusCode === undefined;

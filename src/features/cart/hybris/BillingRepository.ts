@@ -3,7 +3,6 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { readChangeOutcome, throwIfRefused } from '@/api/readChangeOutcome';
 import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
 import { reportIfFails } from './reportIfFails';
 import type { DestinationRequest } from './sendDestinationAndGetCheckout';
@@ -26,9 +25,6 @@ export interface Billing extends Json {
 
 /** The cart's new amounts after a change of card or way to pay. */
 export interface RepricingResponse {
-  /** "FAILED" when it was refused, and the message says why. */
-  status?: string;
-  message?: string;
   cart?: PaidCart;
   installmentData?: Json;
 }
@@ -59,20 +55,17 @@ async function readOrLoadCart(
   change: Promise<PaidCart | RepricingResponse>,
 ): Promise<PaidCart> {
   const response = await change;
-  throwIfRefused(response);
   const cart = 'code' in response ? response : response.cart;
   return (cart as PaidCart | undefined) ?? loadCart(request);
 }
 
-/** The new prices, also from calls that name no cart. A refusal keeps its reason. */
+/** The new prices, also from calls that name no cart. */
 async function addMissingCart(
   request: CartCall,
   repricing: Promise<RepricingResponse>,
 ): Promise<RepricingResponse> {
   const response = await repricing;
-  return response.cart || readChangeOutcome(response) === 'refused'
-    ? response
-    : { ...response, cart: await loadCart(request) };
+  return response.cart ? response : { ...response, cart: await loadCart(request) };
 }
 
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
@@ -98,7 +91,10 @@ export const BillingRepository = {
   deleteGiftCard: (request: CartCall) =>
     readOrLoadCart(request, deleteFromCart(request, '/giftcards', names.deleteGiftCard, 'record')),
   applyCardDiscount: (request: CartCall) =>
-    addMissingCart(request, getFromCart(request, '/cardbinpromotion', names.cardBinPromotion)),
+    addMissingCart(
+      request,
+      getFromCart(request, '/cardbinpromotion', names.cardBinPromotion, 'record', { mayRefuse: true }),
+    ),
   applyVoucher: (request: CartCall) =>
     reportIfFails(
       readOrLoadCart(request, postToCart(request, '/vouchers', names.applyVouchers, 'record')),

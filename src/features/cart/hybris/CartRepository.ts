@@ -1,4 +1,4 @@
-import type { Expected } from '@/api/ApiClient';
+import type { Expected, RequestOptions } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -41,13 +41,13 @@ const createCartCall =
     path: string,
     apiName: string,
     expects: Expected = 'record',
-    isRepeatable = false,
+    options?: RequestOptions,
   ): Promise<Answer> => {
     const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
       { method, url, data, headers, params: addGuid(request) },
-      { apiName, expects, isRepeatable },
+      { apiName, expects, ...options },
     );
   };
 

@@ -9,8 +9,6 @@ type Json = Record<string, unknown>;
 
 /** The answer to a change of the delivery: the changed part of the cart, or all of it. */
 export interface DeliveryAnswer {
-  status?: string;
-  message?: string;
   cart?: Json;
   /** Lines that the store of the area sends. */
   entries?: { entryNumber: number; isFulfillFromStore: boolean }[];
@@ -31,7 +29,10 @@ export const DeliveryRepository = {
     readModel(QrtDeliveryData, await getFromCart(call, '/slots', names.getSlots)),
   /** Retried at once after a failure: without an answer, this delivery isn't offered. */
   getSameDayCost: async (call: CartCall): Promise<Price> =>
-    readModel(Price, await getFromCart(call, '/samedaycost', names.getSlots, ['value'], true)),
+    readModel(
+      Price,
+      await getFromCart(call, '/samedaycost', names.getSlots, ['value'], { isRepeatable: true }),
+    ),
   /** The answer is empty when there is no estimate. */
   getDeliveryEstimate: (call: CartCall, area: string) =>
     getFromCart<Json>(

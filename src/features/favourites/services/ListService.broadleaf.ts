@@ -1,7 +1,7 @@
 import type { RequestOptions } from '@/api/ApiClient';
-import { ApiClientError } from '@/api/ApiClientError';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
+import { backEndReason } from '@/api/messageForShopper';
 import { toListingPage } from '@/api/toListingPage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/shopperNow';
@@ -33,7 +33,7 @@ const LISTS = 'api/item-lists/lists';
 const PICTURES = 5;
 
 /** The service's refusals, as error codes that both back ends share. */
-const REFUSALS: Record<string, string> = {
+const REFUSALS: Partial<Record<string, string>> = {
   LIST_NAME_TAKEN: MyListErrorCodes.WishListExist,
   TOO_MANY_LISTS: MyListErrorCodes.WishListCountexceeds,
   LIST_FULL: MyListErrorCodes.WishListEntryCountexceeds,
@@ -49,13 +49,9 @@ async function call<Answer>(
   try {
     return await send(BLMyListClient, { headers: { 'c-tag': tag } });
   } catch (error) {
-    const { title = '' } = (error instanceof ApiClientError && (error.response?.data as ItemRefusal)) || {};
-    throw REFUSALS[title] ? new Error(REFUSALS[title]) : error;
+    const code = REFUSALS[backEndReason(error)];
+    throw code ? new Error(code) : error;
   }
-}
-
-interface ItemRefusal {
-  title?: string;
 }
 
 const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;

@@ -12,10 +12,6 @@ import { FAVOURITES_NAME, type SavedList } from '../models/SavedList';
 import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
 
-interface Outcome {
-  errorCode?: string;
-}
-
 interface ListRecord extends Omit<SavedList, 'pictures'> {
   data?: { imageFormat: string; imgUrl?: string[] }[];
 }
@@ -36,10 +32,9 @@ const getToken = () => signInSession.current()?.getAccessToken();
 const get = <Answer>(path: string, apiName: string, params = {}) =>
   CommerceClient.get<Answer>(path, params, { apiName });
 
-/** Refusals of named lists come with status 200. */
-async function requireSuccess(call: Promise<Outcome>): Promise<void> {
-  const outcome = await call;
-  if (readChangeOutcome(outcome) !== 'done') throw new Error(outcome.errorCode ?? '');
+/** A change of a named list only counts if its response says so. */
+async function requireSuccess(change: Promise<unknown>): Promise<void> {
+  if (readChangeOutcome(await change) !== 'done') throw new Error();
 }
 
 const toSavedList = ({ displayName = '', data = [], ...list }: ListRecord): SavedList => {
@@ -143,36 +138,30 @@ export const ListService: Service = {
     for (const [at, product] of products.entries()) {
       if (hasShopperChanged()) break;
       const body = { productcode: listedCodeOf(product), listName, isNew: isNew && at === 0 };
-      const call = CommerceClient.post<Outcome>(listPath('/products'), body, undefined, {
-        apiName: myList.addProductToMyList,
-      });
-      await requireSuccess(call);
+      const apiName = myList.addProductToMyList;
+      await requireSuccess(CommerceClient.post(listPath('/products'), body, undefined, { apiName }));
     }
     return { guid: isNew ? await findGuid(listName, products[0]) : guid };
   },
   async remove(product, guid) {
     const params = { guid, productcode: listedCodeOf(product), accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
-    await ignoreIfGone(
-      requireSuccess(CommerceClient.delete<Outcome>(listPath('/products'), params, options)),
-    );
+    await ignoreIfGone(requireSuccess(CommerceClient.delete(listPath('/products'), params, options)));
   },
   create: (name) =>
-    requireSuccess(
-      CommerceClient.post<Outcome>(listPath(), { name }, undefined, { apiName: myList.createNewList }),
-    ),
+    requireSuccess(CommerceClient.post(listPath(), { name }, undefined, { apiName: myList.createNewList })),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await requireSuccess(CommerceClient.patch<Outcome>(listPath(), { newName, guid }, { apiName }));
+    await requireSuccess(CommerceClient.patch(listPath(), { newName, guid }, { apiName }));
   },
   async delete(guid) {
     const params = { guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
-    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(listPath(), params, options)));
+    await ignoreIfGone(requireSuccess(CommerceClient.delete(listPath(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await requireSuccess(CommerceClient.post<Outcome>(sharedListPath('/copy'), body, undefined, { apiName }));
+    await requireSuccess(CommerceClient.post(sharedListPath('/copy'), body, undefined, { apiName }));
   },
 };

@@ -1,4 +1,3 @@
-import type { ApiClientError } from '@/api/ApiClientError';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import {
@@ -18,16 +17,9 @@ const MEMBER = `${SERVICE}/member`;
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
   BLLoyaltyClient.post(MEMBER + tail, data, params, { expects: 'record' });
 
-/** A failure with a code of the programme is a refusal, too. */
-function readRefusal(error: ApiClientError): Member {
-  const answer = error.details.original as Member | undefined;
-  if (!answer?.errorCode) throw error;
-  return answer;
-}
-
 /** The answer may only have the outcome. Then the member's record has the next step. */
 async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
-  const answer = await requireAccepted(operation, send(tail, {}, params).catch(readRefusal));
+  const answer = await requireAccepted(operation, send(tail, {}, params));
   return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
 }
 

@@ -1,5 +1,5 @@
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { codeRefusalText, outcomeOf, readCodeFailure } from '@/features/session/codeOutcome';
 import { I18nService } from '@/i18n/I18nService';
@@ -25,7 +25,7 @@ export class LoyaltyError extends ErrorForShopper {
 interface Refusable {
   error?: { message?: string; reason?: string } | null;
   /** A refusal may have one of these in place of `error`. */
-  error_code?: string;
+  errors?: { message?: string; reason?: string }[];
   errorCode?: string;
   /** An `OtpStatus`, after a code was asked for or checked. */
   status?: string;
@@ -70,7 +70,8 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
 };
 
 function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
-  const { message = '', reason = '' } = answer.error ?? { message: answer.error_code ?? answer.errorCode };
+  const { error, errors, errorCode } = answer;
+  const { message = '', reason = '' } = error ?? errors?.[0] ?? { message: errorCode };
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   // Told in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check.
   const isLocked = [answer.memberStatus, answer.memberLinkingStatus].includes(LOCKED);
@@ -84,14 +85,15 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   return new LoyaltyError(text, { reason: name, isLocked });
 }
 
-/** Rejects refusals, which come with status 200, and empty answers. */
+/** Rejects refusals with a text for the shopper, and empty answers. */
 export async function requireAccepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
-  const answer = (await call.catch(readCodeFailure)) as Answer & Refusable;
-  const isEmpty = Object.keys(answer).length === 0;
-  if (isEmpty || readChangeOutcome(answer) === 'refused') throw refusalOf(operation, answer);
+  const answer = (await call.catch(readCodeFailure).catch((error) => {
+    throw isFinalRefusal(error) ? refusalOf(operation, Object(error.details.original)) : error;
+  })) as Answer & Refusable;
+  if (answer.error || Object.keys(answer).length === 0) throw refusalOf(operation, answer);
   const { status = '' } = answer;
   if (['refused', 'used up'].includes(outcomeOf({ status })))
     throw new LoyaltyError(codeRefusalText({ status }), { reason: status });

@@ -72,15 +72,13 @@ export function useProfileForm() {
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
         const response = await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
-        const outcome = readChangeOutcome(response);
-        if (outcome === 'refused') throw new Error('The profile was not saved');
         // The number must not be confirmed for another shopper's account.
         if (hasShopperChanged()) return;
         await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
         // The code step sends the record again, from the stored profile.
         const reloadedProfile = await AuthService.reloadProfile();
         if (hasShopperChanged()) return;
-        if (outcome === 'unknown' && !hasChanges(reloadedProfile, initialValues, values))
+        if (readChangeOutcome(response) !== 'done' && !hasChanges(reloadedProfile, initialValues, values))
           throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
       } catch (error) {
         if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;

@@ -1,5 +1,4 @@
 import { isWrongPassword } from '@/api/isWrongPassword';
-import { throwIfRefused } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
@@ -32,7 +31,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    throwIfRefused(await UserRepository.changePassword({ data }));
+    await UserRepository.changePassword({ data });
   },
   isWrongPassword,
 

@@ -1,4 +1,3 @@
-import { throwIfRefused } from '@/api/readChangeOutcome';
 import { attempt } from '@/features/session/state/attempt';
 import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from './RatingService';
@@ -7,8 +6,6 @@ import type { DeliveryRating } from './RatingTypes';
 /** The back end keeps the rating that arrives last, which has to be the newest. */
 const inTurn = changeQueue();
 
-/** Tells whether the back end has accepted the rating. It may refuse one in a successful response. */
+/** Tells whether the back end has accepted the rating. */
 export const sendRating = (rating: DeliveryRating): Promise<boolean> =>
-  attempt('Rating a delivery', async () => {
-    throwIfRefused(await inTurn(() => RatingService.send(rating)));
-  });
+  attempt('Rating a delivery', () => inTurn(() => RatingService.send(rating)));

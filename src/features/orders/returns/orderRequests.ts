@@ -187,10 +187,9 @@ export const orderRequests = {
         const response = await ReturnService.sendCardsAgain(orderId, entryNumber).catch((error) => {
           if (!isUnanswered(error)) throw error;
         });
-        const outcome = readChangeOutcome(response);
-        if (outcome === 'refused') throw new Error('The gift cards were not sent again');
         const isSent =
-          outcome === 'done' || (await pollUntil(() => areCardsSent(orderId, entryNumber), Boolean));
+          readChangeOutcome(response) === 'done' ||
+          (await pollUntil(() => areCardsSent(orderId, entryNumber), Boolean));
         if (!isSent) throw new ErrorForShopper(I18nService.t('common:mayHaveWorked'));
         return {};
       });

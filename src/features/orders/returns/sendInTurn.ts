@@ -1,6 +1,5 @@
 import { type ChangeFailure, classifyFailure } from '@/api/classifyFailure';
 import { isOffline } from '@/api/isOffline';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
 import type { ChosenLine } from './returnSelection';
 
 /** Result for each line of a request. */
@@ -19,8 +18,9 @@ export async function sendChange(send: () => Promise<unknown>): Promise<'done' |
   // Nothing leaves the phone then, so there is no answer to wait for.
   if (isOffline()) return 'temporary';
   try {
-    // A service that doesn't refuse has taken the change, even if its response is empty. The order may show it later.
-    return readChangeOutcome(await send()) === 'refused' ? 'refused' : 'done';
+    // The change is accepted, even if the response is empty. The order may show it later.
+    await send();
+    return 'done';
   } catch (error) {
     return classifyFailure(error);
   }

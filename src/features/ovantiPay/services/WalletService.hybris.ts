@@ -1,3 +1,4 @@
+import type { RequestOptions } from '@/api/ApiClient';
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
@@ -11,9 +12,10 @@ async function callWallet<Answer>(
   tail: string,
   apiName: string,
   params?: object,
+  options?: RequestOptions,
 ): Promise<Answer> {
   const path = await CommonService.shopperPath(tail, version);
-  return CommerceClient.get(path, params, { apiName });
+  return CommerceClient.get(path, params, { apiName, ...options });
 }
 
 export const WalletService: Service = {
@@ -22,7 +24,8 @@ export const WalletService: Service = {
     callWallet('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
   pendingCashback: () =>
     callWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
-  addVoucher: (dcnId) => callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
+  addVoucher: (dcnId) =>
+    callWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }, { mayRefuse: true }),
   history: async (durationInMonths, pageNumber) =>
     callWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,

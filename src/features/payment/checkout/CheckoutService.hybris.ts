@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { backEndReason } from '@/api/messageForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import {
@@ -91,20 +91,21 @@ function changeCheckout(
   });
 }
 
-/** The reason in words: the cart's queue would replace Tabby's codes by a general text. */
-const describeRefusal = (message = ''): string =>
-  instalmentLimitCodes.includes(message)
-    ? describeFailure(message, readCheckout(getState())).description
-    : message || I18nService.t('common:genericError');
+/** Puts Tabby's limits in words: the cart's queue would replace their codes by a general text. */
+const changePayMode = (call: CartCall): Promise<RepricingResponse> =>
+  BillingRepository.changePayMode(call).catch((error) => {
+    const code = backEndReason(error);
+    if (!instalmentLimitCodes.includes(code)) throw error;
+    throw new ApiClientError(describeFailure(code, readCheckout(getState())).description);
+  });
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
-function mergeRepricingOrThrow(
+function mergeRepricing(
   details: Details,
   response: RepricingResponse,
   wayCode = details.selectedPayMode,
 ): Details {
-  const { message, cart, installmentData } = response;
-  if (readChangeOutcome(response) === 'refused') throw new ApiClientError(describeRefusal(message));
+  const { cart, installmentData } = response;
   return {
     ...details,
     cart: keepOmittedFields(details.cart, cart),
@@ -120,16 +121,15 @@ let typedCardDigits = NO_CARD_DIGITS;
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function tryRepriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
-  const { applyCardDiscount, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(readCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await findCartIdsToPay(), { fields: 'DEFAULT', ...typedCardDigits });
-      return mergeRepricingOrThrow(details, await applyCardDiscount(call));
+      return mergeRepricing(details, await BillingRepository.applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return mergeRepricingOrThrow(
+    return mergeRepricing(
       details,
       await changePayMode(await buildCartCall(await findCartIdsToPay(), params, {})),
     );
@@ -145,13 +145,13 @@ export const changeAmountToPay = (
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && tryRepriceForCard(mergeRepricingOrThrow(getDetails(), { cart }));
+    return cart && tryRepriceForCard(mergeRepricing(getDetails(), { cart }));
   });
 
 const reloadAndRepriceCart = (): Promise<void> =>
   changeCheckout(undefined, async (call) => {
     const { cart: previousCart, installmentData } = getDetails();
-    const details = mergeRepricingOrThrow(getDetails(), { cart: await BillingRepository.getCartJson(call) });
+    const details = mergeRepricing(getDetails(), { cart: await BillingRepository.getCartJson(call) });
     const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
     return isAmountSame ? { ...details, installmentData } : tryRepriceForCard(details);
   });
@@ -223,9 +223,7 @@ export const CheckoutService: Service = {
     await changeCheckout(
       {},
       async (call) =>
-        shouldSend()
-          ? mergeRepricingOrThrow(getDetails(), await BillingRepository.changePayMode(call), wayCode)
-          : undefined,
+        shouldSend() ? mergeRepricing(getDetails(), await changePayMode(call), wayCode) : undefined,
       params,
     );
   },
@@ -237,7 +235,7 @@ export const CheckoutService: Service = {
     typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
-      async (call) => mergeRepricingOrThrow(getDetails(), await BillingRepository.applyCardDiscount(call)),
+      async (call) => mergeRepricing(getDetails(), await BillingRepository.applyCardDiscount(call)),
       { fields: 'DEFAULT', ...typedCardDigits },
     );
   },

@@ -65,7 +65,7 @@ const callOrderOtp = (
 ): Promise<CodeAnswer> =>
   BLCheckoutClient.request(
     { method, url: `api/checkout/orders/${encodeURIComponent(orderId)}/otp`, data },
-    { headers: blHeaders.cart({ guestToken }), expects: 'record' },
+    { headers: blHeaders.cart({ guestToken }), expects: 'record', mayRefuse: false },
   );
 
 /** A signed-in shopper's new number is saved and confirmed through the customer record. */

@@ -1,6 +1,5 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, HybrisErrorTypes } from '@/api/ApiConstants';
-import { throwIfRefused } from '@/api/readChangeOutcome';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -112,10 +111,8 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
   },
   /** Sets a new password, with the key from an e-mail. */
   async resetPassword(key, password) {
-    throwIfRefused(
-      await UserRepository.resetPassword({
-        data: { token: key.trim(), password },
-      }),
-    );
+    await UserRepository.resetPassword({
+      data: { token: key.trim(), password },
+    });
   },
 };

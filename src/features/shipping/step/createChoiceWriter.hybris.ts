@@ -1,6 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/classifyFailure';
-import { throwIfRefused } from '@/api/readChangeOutcome';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -40,7 +39,6 @@ export const createChoiceWriter =
     const buildCall = (params: Fields, data?: Fields) =>
       buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
-      throwIfRefused(answer);
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       // The answer may have amounts only.

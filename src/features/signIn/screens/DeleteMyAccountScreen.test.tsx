@@ -61,6 +61,6 @@ test('a deletion whose answer was lost may have worked, and a refused one hasnâ€
 
   answerWith('reasonCode', { status: 'FAILURE' });
   await press(screen.getByTestId('btnDeleteAccount'));
-  await screen.findByText(I18nService.t('common:genericError'));
+  await screen.findByText(I18nService.t('checkOut:oops'));
   expect(isSignedIn()).toBe(true);
 });

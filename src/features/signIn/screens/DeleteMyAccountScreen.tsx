@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { z } from 'zod';
 import { errorAfterChange } from '@/api/errorAfterChange';
 import { isWrongPassword } from '@/api/isWrongPassword';
-import { throwIfRefused } from '@/api/readChangeOutcome';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { FormCheckbox } from '@/components/form/FormCheckbox';
@@ -76,7 +75,7 @@ export function DeleteMyAccountScreen() {
     async onSubmit({ password, reasonCode }, formProps) {
       const hasShopperChanged = rememberShopperNow();
       try {
-        throwIfRefused(await deleteAccount(password, reasonCode));
+        await deleteAccount(password, reasonCode);
       } catch (error) {
         if (!isWrongPassword(error)) throw errorAfterChange(error);
         formProps.setFieldError('password', t('myAccount:oldPasswordWrong'));
