@@ -170,6 +170,8 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/shippingdetails`,
     withCart((c, cart) => {
       applyDeliveryHint(c.var.world, cart, c.req.query('deliveryMode'));
+      // The delivery begins anew. Its last request says whether the wallet pays.
+      if (cart.tenders.some(({ kind }) => kind === 'wallet')) payFrom(cart, 'wallet', false);
       return c.json(shippingDetails(c, cart));
     }),
   );

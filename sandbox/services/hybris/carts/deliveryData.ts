@@ -33,13 +33,17 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     slots: slots.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
   });
   const { slot } = cart;
+  // The time that this shopper has booked is free for nobody.
+  const freeDays = (area ? daysFor(world, area) : [])
+    .map((one) => ({ ...one, slots: one.slots.filter(({ id }) => id !== slot?.id) }))
+    .filter(({ slots }) => slots.length > 0);
   const booked = slot && {
     ...day({ ...slot, slots: [slot] }),
     slot: { id: slot.id, startTime: slot.from, endTime: slot.to },
   };
   return {
     gdmsConcept: concept,
-    deliverySlots: concept ? [{ concept, deliverySlots: area ? daysFor(world, area).map(day) : [] }] : [],
+    deliverySlots: concept ? [{ concept, deliverySlots: freeDays.map(day) }] : [],
     customerReservedSlot: booked ? [{ key: concept, value: booked }] : [],
     expressDeliveryCost: concept ? [{ key: concept, value: money(largeCharge + express) }] : [],
     isReschedule: way === 'on a day agreed later',

@@ -1,4 +1,3 @@
-import type { Expected } from '@/api/ApiClient';
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
@@ -12,6 +11,9 @@ type Json = Record<string, unknown>;
 
 interface PaidCart extends Json {
   totalPrice?: { value?: number };
+  /** The fee for cash. */
+  paymentCost?: { value?: number };
+  totalWalletRedeemAmount?: { value?: number };
   paymentMode?: { code?: string };
   paymentInfo?: { id?: unknown };
 }
@@ -48,8 +50,6 @@ export interface GatewayRequest {
 
 const { carts: names } = callNames;
 
-const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
-
 const loadCart = ({ pathParams }: CartCall): Promise<PaidCart> =>
   BillingRepository.getCartJson({ pathParams, params: { fields: 'FULL' } });
 
@@ -70,9 +70,11 @@ async function addMissingCart(
   repricing: Promise<RepricingResponse>,
 ): Promise<RepricingResponse> {
   const response = await repricing;
-  return response.cart || readChangeOutcome(response) === 'refused'
-    ? response
-    : { ...response, cart: await loadCart(request) };
+  if (readChangeOutcome(response) === 'refused') return response;
+  if (!response.cart) return { ...response, cart: await loadCart(request) };
+  // These calls ask for few details, so the lines that are known say more.
+  const { entries, ...cart } = response.cart;
+  return { ...response, cart };
 }
 
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
@@ -92,7 +94,7 @@ export const BillingRepository = {
       { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
   setWalletUsed: (request: CartCall) =>
-    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
+    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, ['cart']),
   applyGiftCards: (request: CartCall) =>
     readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'record')),
   deleteGiftCard: (request: CartCall) =>
