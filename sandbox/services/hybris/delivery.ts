@@ -209,7 +209,11 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       if (cncStoreCode && !store) throw new Refusal('unknown store');
       const place = areaIn(cart.country, store?.area ?? area);
       const data = deliveryData(c.var.world, cart, pricedFor(c.var.world, cart), place);
-      const isOpen = data.isReschedule || data.courierDelivery || data.unserviceableProducts.length > 0;
+      const isOpen =
+        data.isReschedule ||
+        data.courierDelivery ||
+        data.unserviceableProducts.length > 0 ||
+        data.customerReservedSlot.length > 0;
       if (!isOpen && data.deliverySlots.some(({ deliverySlots }) => deliverySlots.length === 0)) {
         throw new Refusal('no slot');
       }
