@@ -1,3 +1,4 @@
+import type { Cart } from '../cart/Cart';
 import { type Area, regions } from '../catalogue/places';
 import { type World, worldState } from '../world';
 import { howLargeItemsCome } from './deliverySwitches';
@@ -44,6 +45,16 @@ const VANS = 2;
 const bookedVansIn = worldState('taken slots', () => new Map<string, number>());
 
 const isFree = (world: World, id: string): boolean => (bookedVansIn(world).get(id) ?? 0) < VANS;
+
+/** The time that a cart has booked, unless it has gone to somebody else meanwhile. */
+export const heldSlot = (world: World, { slot, order }: Pick<Cart, 'slot' | 'order'>) =>
+  slot && (order || isFree(world, slot.id)) ? slot : undefined;
+
+/** The free days, without the time that the cart has booked: nobody else can have it. */
+export const daysWithoutOwn = (days: Day[], { slot }: Pick<Cart, 'slot'>): Day[] =>
+  days
+    .map((day) => ({ ...day, slots: day.slots.filter(({ id }) => id !== slot?.id) }))
+    .filter(({ slots }) => slots.length > 0);
 
 /** Days on which a warehouse has a free van. There are none on Fridays. */
 export function daysOf(world: World, warehouse: string, now = Date.now()): Day[] {

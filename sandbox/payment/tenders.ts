@@ -38,13 +38,7 @@ export function paymentStateOf(world: World, cart: Cart) {
 /** The chosen way to pay; a card until another one is chosen. */
 export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)?.way ?? 'card';
 
-/** Drops cash, and its fee, when nothing is left to pay at the door. */
-export function dropNeedlessCash(world: World, cart: Cart): void {
-  const { left, cashFee } = paymentStateOf(world, cart);
-  if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');
-}
-
-/** Chooses the way to pay the rest. A card may bring its own discount. */
+/** Chooses the way to pay the rest. A card may bring its own discount. Cash costs its fee until another way is chosen. */
 export function payBy(
   world: World,
   cart: Cart,
@@ -57,7 +51,6 @@ export function payBy(
   cart.tenders = [...cart.tenders.filter((tender) => !isOutside(tender)), { kind, way, card: card.token }];
   cart.cardBin = kind === 'card' ? card.bin : '';
   cart.version += 1;
-  dropNeedlessCash(world, cart);
 }
 
 /** Wallet, credit and points pay first, as much as possible without an amount. */

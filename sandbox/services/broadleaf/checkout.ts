@@ -8,7 +8,7 @@ import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { carrierOf } from '../../delivery/parcelPlan';
 import { minutesToCutoff, promiseBy, promiseForAll } from '../../delivery/promise';
 import { reaches } from '../../delivery/reach';
-import { daysFor } from '../../delivery/slots';
+import { daysFor, daysWithoutOwn } from '../../delivery/slots';
 import { wholeMobileOf } from '../../people/accounts';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -31,7 +31,7 @@ function slots(c: Context<SandboxEnv>, cart: Cart) {
   const large = goods.filter((article) => carrierOf(article) === 'fleet');
   const isReached = large.length > 0 && large.every((article) => reaches(world, article, area));
   const money = moneyIn(cart.country);
-  const days = (isReached ? daysFor(world, area) : []).map(({ date, isExpress, slots: windows }) => ({
+  const days = daysWithoutOwn(isReached ? daysFor(world, area) : [], cart).map(({ date, isExpress, slots: windows }) => ({
     date,
     deliveryPriority: isExpress ? 'E' : 'N',
     deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,

@@ -170,6 +170,8 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/shippingdetails`,
     withCart((c, cart) => {
       applyDeliveryHint(c.var.world, cart, c.req.query('deliveryMode'));
+      // The delivery begins anew. Its last request says whether the wallet pays.
+      if (cart.tenders.some(({ kind }) => kind === 'wallet')) payFrom(cart, 'wallet', false);
       return c.json(shippingDetails(c, cart));
     }),
   );
@@ -208,7 +210,11 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       if (cncStoreCode && !store) throw new Refusal('unknown store');
       const place = areaIn(cart.country, store?.area ?? area);
       const data = deliveryData(c.var.world, cart, pricedFor(c.var.world, cart), place);
-      const isOpen = data.isReschedule || data.courierDelivery || data.unserviceableProducts.length > 0;
+      const isOpen =
+        data.isReschedule ||
+        data.courierDelivery ||
+        data.unserviceableProducts.length > 0 ||
+        data.customerReservedSlot.length > 0;
       if (!isOpen && data.deliverySlots.some(({ deliverySlots }) => deliverySlots.length === 0)) {
         throw new Refusal('no slot');
       }

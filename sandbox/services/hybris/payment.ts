@@ -61,12 +61,15 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
       ? { cart: whole, installmentEligibleData }
       : { cart: { ...whole, installmentEligibleData } }),
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
-    availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
-      code: codeOf(name),
-      enabled: isOpen,
-      lowerThreshold: from,
-      threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
-    })),
+    availablePaymentModes:
+      left > 0
+        ? waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
+            code: codeOf(name),
+            enabled: isOpen,
+            lowerThreshold: from,
+            threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
+          }))
+        : undefined,
     cardPromos: promoRecords(languageOf(c)),
     installmentData: instalments(c, cart),
     codCost: money(cashFees[cart.country]).formattedValue,
@@ -76,6 +79,17 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     collectionPoint: collectionPointOf(cart, placeOf(c)),
     isCrossBorderTransaction: isFromAbroad(world, cart),
   };
+}
+
+/** The cart as calls answer it that were asked for less than everything: lines without prices and places. */
+function briefCart(c: Context<SandboxEnv>, cart: Cart) {
+  const { deliveryAddress, deliveryEstimateData, ...record } = cartNow(c, cart);
+  const entries = record.entries.map(({ entryNumber, quantity, product: { code } }) => ({
+    entryNumber,
+    quantity,
+    product: { code },
+  }));
+  return c.req.query('fields') === 'FULL' ? cartNow(c, cart) : { ...record, entries };
 }
 
 /** Finds a saved or just typed card. */
@@ -157,7 +171,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         if (!(error instanceof Refusal)) throw error;
         return c.json({ status: 'FAILED', message: NOT_THAT_WAY[languageOf(c)] });
       }
-      return c.json({ status: 'SUCCESS', cart: cartNow(c, cart), installmentData: instalments(c, cart) });
+      return c.json({ status: 'SUCCESS', cart: briefCart(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.post(
@@ -201,7 +215,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       const way = chosenWay(cart);
       payBy(c.var.world, cart, way === 'debitCard' ? way : 'card', { bin: c.req.query('cardBinNumber') });
-      return c.json({ cart: cartNow(c, cart), installmentData: instalments(c, cart) });
+      return c.json({ cart: briefCart(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.get(

@@ -1,4 +1,5 @@
 import { copyWith, flag, list, model, text, texts } from '../model';
+import { addReservedTime } from './addReservedTime';
 import type { DeliveryDay } from './DeliveryDay';
 import { DeliveryDays } from './DeliveryDays';
 import { DeliveryCost, ReservedSlot } from './deliveryCosts';
@@ -21,7 +22,10 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   }
   /** Days with their charges. The price of express comes once for all days, or with each day. */
   get days(): DeliveryDay[] {
-    const days = this.deliverySlots[0]?.deliverySlots ?? [];
+    const days = addReservedTime(
+      this.deliverySlots[0]?.deliverySlots ?? [],
+      this.customerReservedSlot[0]?.value,
+    );
     const deliveryCharges = this.expressDeliveryCost[0]?.value;
     return deliveryCharges
       ? days.map((day) => (day.isExpress ? copyWith(day, { deliveryCharges }) : day))

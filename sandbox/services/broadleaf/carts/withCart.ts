@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { Cart } from '../../../cart/Cart';
 import { findAnyCart } from '../../../cart/carts';
 import { opensCart } from '../../../cart/guestCartTokens';
+import { heldSlot } from '../../../delivery/slots';
 import { pricedFor } from '../../../payment/tenders';
 import { inSecondForm } from '../../../secondForms';
 import type { SandboxEnv } from '../../../service';
@@ -22,7 +23,7 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, bodyContext?: Price
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
-  return withPayment(c.var.world, cart, cartRecord(cart, priced, place), language, account);
+  return withPayment(c.var.world, cart, cartRecord({ ...cart, slot: heldSlot(c.var.world, cart) }, priced, place), language, account);
 }
 
 export const answer = (

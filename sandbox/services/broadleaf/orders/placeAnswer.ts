@@ -54,7 +54,7 @@ function tierPart(world: World, order: Order, account?: Account) {
   };
 }
 
-/** The cart as it was ordered, with its order's number. */
+/** The cart as it was ordered. Its order gets a number a moment later, and only the order tells whether it needs a code. */
 export function orderedCart({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const account = findAccount(world, cart.owner);
@@ -69,12 +69,12 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
   );
   return {
     ...ordered,
+    orderNumber: undefined,
     customerRef: { customerId: account?.id, fullName: cart.recipient?.name },
     fulfillmentGroups: ordered.fulfillmentGroups.map((group) => ({
       ...group,
       address: { emailAddress: order.email, ...group.address },
     })),
-    isOtpRequiredForOrder: order.payments.some(({ state }) => state === 'awaits code'),
     attributes: { ...ordered.attributes, DeliveryEstimate: { deliveryEstimateMessage: message } },
     internalAttributes: {
       ...ordered.internalAttributes,

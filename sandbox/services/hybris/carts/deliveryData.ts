@@ -5,7 +5,7 @@ import { type Area, findArea } from '../../../catalogue/places';
 import { howLargeItemsCome } from '../../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
 import { reaches } from '../../../delivery/reach';
-import { type Day, daysFor } from '../../../delivery/slots';
+import { type Day, daysFor, daysWithoutOwn, heldSlot, warehouseOf } from '../../../delivery/slots';
 import type { World } from '../../../world';
 import { priceIn } from './cartRecord';
 
@@ -32,14 +32,16 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     deliveryCharges: money(largeCharge + (isExpress ? express : 0)),
     slots: slots.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
   });
-  const { slot } = cart;
+  const heldTime = heldSlot(world, cart);
+  const slot = area && heldTime?.id.startsWith(`${warehouseOf(area)}/`) ? heldTime : undefined;
+  const freeDays = daysWithoutOwn(area ? daysFor(world, area) : [], cart);
   const booked = slot && {
     ...day({ ...slot, slots: [slot] }),
     slot: { id: slot.id, startTime: slot.from, endTime: slot.to },
   };
   return {
     gdmsConcept: concept,
-    deliverySlots: concept ? [{ concept, deliverySlots: area ? daysFor(world, area).map(day) : [] }] : [],
+    deliverySlots: concept ? [{ concept, deliverySlots: freeDays.map(day) }] : [],
     customerReservedSlot: booked ? [{ key: concept, value: booked }] : [],
     expressDeliveryCost: concept ? [{ key: concept, value: money(largeCharge + express) }] : [],
     isReschedule: way === 'on a day agreed later',

@@ -1,4 +1,3 @@
-import type { Expected } from '@/api/ApiClient';
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
@@ -11,6 +10,9 @@ type Json = Record<string, unknown>;
 
 interface PaidCart extends Json {
   totalPrice?: { value?: number };
+  /** The fee for cash. */
+  paymentCost?: { value?: number };
+  totalWalletRedeemAmount?: { value?: number };
   paymentMode?: { code?: string };
   paymentInfo?: { id?: unknown };
 }
@@ -44,8 +46,6 @@ export interface GatewayRequest {
 
 const { carts: names } = callNames;
 
-const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
-
 const loadCart = ({ pathParams }: CartCall): Promise<PaidCart> =>
   BillingRepository.getCartJson({ pathParams, params: { fields: 'FULL' } });
 
@@ -65,7 +65,10 @@ async function addMissingCart(
   repricing: Promise<RepricingResponse>,
 ): Promise<RepricingResponse> {
   const response = await repricing;
-  return response.cart ? response : { ...response, cart: await loadCart(request) };
+  if (!response.cart) return { ...response, cart: await loadCart(request) };
+  // These calls ask for few details, so the lines that are known say more.
+  const { entries, ...cart } = response.cart;
+  return { ...response, cart };
 }
 
 const userPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
@@ -85,7 +88,7 @@ export const BillingRepository = {
       { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
   setWalletUsed: (request: CartCall) =>
-    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
+    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, ['cart']),
   applyGiftCards: (request: CartCall) =>
     readOrLoadCart(request, postToCart(request, '/giftcards', names.applyGiftCards, 'record')),
   deleteGiftCard: (request: CartCall) =>

@@ -26,6 +26,7 @@ import { applyCodesAgain } from '@/features/cart/services/mergeGuestBasket';
 import { reloadOrOpenBasket } from '@/features/cart/services/mergeOrOpenCart';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
+import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -39,6 +40,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { dispatch } from '@/store/dispatch';
 import { getState } from '@/store/getState';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { readAmount } from '@/utils/money';
 import { readCard } from '../card/hybris/readCard';
 import { describeFailure } from '../order/describeFailure';
 import type { Goods } from '../order/listGoods';
@@ -58,8 +60,8 @@ type PaidCart = Billing['cart'];
 
 /** The new cart, with what not every answer names again. */
 function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCart {
-  const { deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
-  return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
+  const { entries, deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
+  return { entries, deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
 
 const getMergedDetails = (response: Partial<Details>): Details => ({
@@ -69,6 +71,29 @@ const getMergedDetails = (response: Partial<Details>): Details => ({
 });
 
 type Fields = Parameters<typeof buildCartCall>[2];
+
+/** Only this answer has the ways to pay. */
+const sendDestinationAgain = (ids: CartIds, { destination, cart }: Details): Promise<Details> =>
+  sendDestinationAndGetCheckout(ids, {
+    ...destination!,
+    params: { ...destination!.params, walletSelected: Boolean(readAmount(cart.totalWalletRedeemAmount)) },
+  });
+
+/**
+ * Ends cash when only its fee would remain to be paid, and loads the ways to pay: answers may leave them out while
+ * nothing is left to pay.
+ */
+async function adaptWaysToAmount(details: Details, ids: CartIds): Promise<Details> {
+  const [total = 0, cashFee = 0] = [details.cart.totalPrice, details.cart.paymentCost].map(readAmount);
+  if (cashFee > 0 && total <= cashFee) {
+    const params = { fields: 'DEFAULT', payMode: wayCodes.CREDIT_CARD };
+    return mergeRepricingOrThrow(
+      details,
+      await BillingRepository.changePayMode(await buildCartCall(ids, params, {})),
+    );
+  }
+  return total > 0 && !details.availablePaymentModes ? sendDestinationAgain(ids, details) : details;
+}
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function changeCheckout(
@@ -82,11 +107,12 @@ function changeCheckout(
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!getDetails()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(
-        await buildCartCall(await findCartIdsToPay(), { fields: 'FULL', ...params }, body),
-      );
-      if (details && !hasShopperChanged())
-        dispatch(CartActions.saveBillingDetails(getMergedDetails(details)));
+      const call = await buildCartCall(await findCartIdsToPay(), { fields: 'FULL', ...params }, body);
+      const response = await send(call);
+      if (!response) return;
+      const details = getMergedDetails(response);
+      const adaptedDetails = await adaptWaysToAmount(details, call.pathParams).catch(() => details);
+      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(adaptedDetails));
     },
   });
 }
@@ -166,12 +192,8 @@ export const CheckoutService: Service = {
   async reopenCart() {
     let hasGoods = true;
     await changeCheckout(undefined, async ({ pathParams }) => {
-      const { destination } = getDetails();
-      const { cart } = readCheckout(getState())!;
-      const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      const request = { ...destination!, params: { ...destination!.params, walletSelected } };
       try {
-        return await sendDestinationAndGetCheckout(pathParams, request);
+        return await sendDestinationAgain(pathParams, getDetails());
       } catch (error) {
         if (!isMissingCart(error)) throw error;
       }
@@ -179,7 +201,7 @@ export const CheckoutService: Service = {
       const isBasket = pathParams.cartId === (await findBasketId());
       const basket = isBasket ? await reloadOrOpenBasket() : undefined;
       hasGoods = basket !== undefined && basket.entries.length > 0;
-      return hasGoods ? sendDestinationAndGetCheckout(toCartIds(basket!), request) : undefined;
+      return hasGoods ? sendDestinationAgain(toCartIds(basket!), getDetails()) : undefined;
     });
     return hasGoods;
   },

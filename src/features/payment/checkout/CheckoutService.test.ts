@@ -71,6 +71,8 @@ async function moveDelivery(pick: Pick): Promise<void> {
 }
 
 const choose = (pick: Pick, ways = now().ways) => {
+  // None may be offered while nothing is left to pay.
+  if (now().total <= 0 && ways.length === 0) return Promise.resolve();
   const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
   return CheckoutService.sendWayAndReprice({ wayCode: code, card }, () => true);

@@ -27,6 +27,7 @@ import { readPayablePoints } from './readPayablePoints';
 import { readBanks } from './readPlans';
 
 export interface Details extends Billing {
+  /** May be missing while nothing is left to pay. */
   availablePaymentModes?: OfferedWay[];
   creditCardPaymentInfos?: object[];
   /** The fee for cash with its currency, as a text. */
@@ -110,9 +111,9 @@ export const readCheckout = createSelector(
   [CartSelector.getBillingDetails, selectHiddenWays, isCashBlocked, hasOvantiPay, LoyaltySelector.loyalty],
   (json, hiddenCodes, isCashOff, isOvantiPay, member): Checkout | null => {
     const details = json as Details | null;
-    if (!details?.cart || !details.availablePaymentModes) return null;
+    if (!details?.cart) return null;
     const cart = readModel(Cart, details.cart);
-    const ways = readWays(details.availablePaymentModes, hiddenCodes);
+    const ways = readWays(details.availablePaymentModes ?? [], hiddenCodes);
     const cash = ways.find(({ code }) => isCashWay(code));
     const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;

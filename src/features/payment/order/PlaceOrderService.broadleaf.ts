@@ -94,7 +94,8 @@ export const PlaceOrderService: Service = {
       if (state !== 'ordered' && state !== 'used') return { state, order: { ...cart } };
       // Guests can't load their orders. Cash on delivery mostly needs a code, even if the cart doesn't tell.
       if (isGuestOrder) {
-        return { state, order: { isOtpRequiredForOrder: paymentMode === wayCodes.COD, ...cart } };
+        const order = { isOtpRequiredForOrder: paymentMode === wayCodes.COD, ...cart };
+        return { state, order, isOrderLate: !orderCode };
       }
       // The order has more than its cart: the delivery date, and whether it needs a code.
       const found = await readOrderOfCart({ ...request, orderCode });

@@ -116,15 +116,18 @@ async function collectCardOrApplePay(
 }
 
 /**
- * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. Returns why that failed;
- * a refusal counts as reloaded, because the order will show it.
+ * Reloads the cart, and lets the wallet and this way pay it again if the cart has forgotten them, or another phone has
+ * chosen others. Returns why that failed; a refusal counts as reloaded, because the order will show it.
  */
 async function reloadCartAndRestoreWay(
   getStep: () => StepState,
+  isWalletUsed: boolean,
   way?: PaymentWay,
 ): Promise<PreparedOrder | undefined> {
   try {
     await CheckoutService.reloadAndRepriceCart();
+    const { wallet } = getStep().payment.latestCheckout() ?? {};
+    if (isWalletUsed && wallet?.used === 0) await CheckoutService.setWalletUsed(true);
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
@@ -160,8 +163,10 @@ async function repriceAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  const failure = await reloadCartAndRestoreWay(getStep, way);
-  const isSlotChanged = !failure && (await hasOtherSlot(getStep().params));
+  // Asking for the time may itself change the cart's price.
+  const isSlotChanged = await hasOtherSlot(getStep().params);
+  const isWalletUsed = Boolean(shownCheckout?.wallet?.used);
+  const failure = await reloadCartAndRestoreWay(getStep, isWalletUsed, way);
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.

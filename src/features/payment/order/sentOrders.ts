@@ -6,6 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { isHybris } from '@/root';
 import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { withTimeout } from '@/utils/withTimeout';
@@ -100,9 +101,12 @@ async function showEnding(order: SentOrder, ending: EndedOrder): Promise<SentOrd
   const facts = { ownMoney: request.ownMoney, ...earlyOrder, ...ending.order };
   const outcome = { ...ending, guestToken, order: ending.order || earlyOrder ? facts : undefined };
   reportOrderOutcome(request, outcome);
-  if (hasSeenOrder(order)) await completeExpectedOrder(request, outcome);
-  else await showOutcome(request, outcome);
-  saveShownEnding(order, ending);
+  const show = async () => {
+    await (hasSeenOrder(order) ? completeExpectedOrder(request, outcome) : showOutcome(request, outcome));
+    saveShownEnding(order, ending);
+  };
+  // A page that never opens doesn't hold up other orders.
+  await Promise.race([show(), pause(DRAWING_TIME_MS)]);
   return changes && nextOrder;
 }
 
@@ -163,10 +167,22 @@ async function saveCartAtBank(sentOrder: SentOrder): Promise<void> {
   await changeOrder({ sentAt }, { request: { ...request, orderCode }, cartAtBank: state });
 }
 
+/**
+ * Leaves an order open that says less than its shopper needs: some shops give it a number a moment later, or only tell
+ * then whether it waits for a code. Polling completes it.
+ */
+function reopenIfBrief(outcome: OrderOutcome, { paymentMode }: PlaceOrderRequest): OrderOutcome {
+  const { kind, order } = outcome;
+  const isCash = isCashWay(paymentMode);
+  const isWhole = readOrderCode(order) && (isHybris || !isCash || order?.isOtpRequiredForOrder !== undefined);
+  return kind !== 'placed' || isWhole ? outcome : { kind: isCash ? 'unanswered' : 'authorized', order };
+}
+
 /** Handles what the shop's response or the bank's page says, unless polling was quicker. */
-async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+async function receiveOutcome({ sentAt }: SentOrder, answeredOutcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || hasSeenOrder(order)) return;
+  const outcome = reopenIfBrief(answeredOutcome, order.request);
   if (!hasEnded(outcome) && outcome.order) earlyOrders.set(sentAt, outcome.order);
   if (outcome.kind === 'gateway') {
     const request = { ...order.request, orderCode: readOrderCode(outcome.order) };
@@ -179,18 +195,15 @@ async function receiveOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Pro
     else await receiveOutcome(order, { kind: 'stopped' });
     return;
   }
-  const isPlaced = outcome.kind === 'placed';
   // Who is signed out before the confirmation opens still hears at the next sign-in that the order is paid.
-  const endedStage = isPlaced ? 'authorized' : 'unanswered';
+  const endedStage = outcome.kind === 'placed' ? 'authorized' : 'unanswered';
   const stage = hasEnded(outcome) ? endedStage : outcome.kind;
   const nextOrder = await changeOrder({ sentAt }, { stage, stageAt: Date.now(), shownEnding: undefined });
   if (!nextOrder || !hasEnded(outcome) || !canPollOrder(order)) {
     followOrder(nextOrder);
     return;
   }
-  const isOrderMissing = isPlaced && !outcome.order && !earlyOrders.get(sentAt);
-  const placedOrder = isOrderMissing ? (await readSentCart(order)).order : outcome.order;
-  await showEnding(nextOrder, { ...outcome, order: placedOrder });
+  await showEnding(nextOrder, outcome);
 }
 
 /**

@@ -24,7 +24,7 @@ function readCollector({ address }: FulfillmentGroup): Collector | undefined {
   return { customerName, email, mobileNumber };
 }
 
-const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
+export const readBookedSlot = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
   const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   return (
     group && {

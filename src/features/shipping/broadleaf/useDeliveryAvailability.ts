@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart, CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import {
   CheckoutRepository,
@@ -7,34 +8,49 @@ import {
   type DeliveryAvailability,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
-import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { addReservedTime } from '@/models/delivery/addReservedTime';
+import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { readModel } from '@/models/model';
 import { flagOf } from '@/utils/flagOf';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import { doLargeItemsNeedTime } from './doLargeItemsNeedTime';
+import { readBookedSlot } from './readCartChoice';
 
 const getDayRecords = ({ deliverySlots = [] }: DeliveryAvailability): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
 
+/** The time that the cart has in this area. */
+function readReservedDay(cart: BroadleafCart, areaCode: string): DeliveryDay | undefined {
+  const { address } = getNonVirtualFulfillmentGroup(cart) ?? {};
+  const slot = readBookedSlot(cart);
+  if (!slot || !address || readCustomerAddress(address).regionAreaCode !== areaCode) return undefined;
+  return readModel(DeliveryDay, { date: slot.date, deliveryPriority: slot.isExpress ? 'E' : 'N', slot });
+}
+
 /** Today comes first, then the other days in order. */
-function readDays(answer: DeliveryAvailability): DeliveryDay[] {
-  const days = getDayRecords(answer);
-  if (days.length === 0) return [];
-  const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
-  return readModel(DeliveryDays, { deliverySlots }).deliverySlots;
+function readDays(answer: DeliveryAvailability, reservedDay?: DeliveryDay): DeliveryDay[] {
+  const deliverySlots = getDayRecords(answer).map((day) => ({
+    ...day,
+    deliveryCharges: priceJson(day.deliveryCharges),
+  }));
+  return addReservedTime(readModel(DeliveryDays, { deliverySlots }).deliverySlots, reservedDay);
 }
 
 /**
  * Articles that can't be delivered to the area: those that their vendor doesn't send there, and large items without a
  * free day.
  */
-function findUnserviceableItems(cart: BroadleafCart, answer: DeliveryAvailability | undefined): CartItem[] {
-  if (!answer) return [];
+function findUnserviceableItems(
+  cart: BroadleafCart,
+  answer: DeliveryAvailability,
+  days: readonly DeliveryDay[],
+): CartItem[] {
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
-  const isFleetThere = getDayRecords(answer).length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
+  const isFleetThere = days.length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
   return (cart.cartItems ?? []).filter(
     (item) =>
       (isDropShip(item) && flagOf(dropshipSkuServiceability[item.sku]) === false) ||
@@ -56,16 +72,14 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
   const requestKey =
     cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';
-  const {
-    data: answer,
-    error,
-    isLoading,
-    retry,
-  } = useDeliveryData(
-    () => CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone }),
-    requestKey,
-  );
-  const days = useMemo(() => answer && readDays(answer), [answer]);
+  const { data, error, isLoading, retry } = useDeliveryData(async () => {
+    const answer = await CheckoutRepository.getDeliveryAvailability({ cartId: cart!.id, areaCode, zone });
+    if (!readReservedDay(cart!, areaCode)) return { answer, days: readDays(answer) };
+    // The time may have gone to somebody else since the cart was read.
+    const currentCart = await BLCartRepository.getCartById(cart!.id).catch(() => cart!);
+    return { answer, days: readDays(answer, readReservedDay(currentCart, areaCode)) };
+  }, requestKey);
+  const { answer, days } = data ?? {};
   return {
     days,
     /** True when some goods can't be delivered everywhere, or at any time. */
@@ -75,7 +89,7 @@ export function useDeliveryAvailability(cart: BroadleafCart | null, { areaCode, 
     isDayByPhone: flagOf(answer?.reschedule) === true,
     isCourier: flagOf(answer?.courierDelivery) === true,
     needsSlot: hasLargeItems && doLargeItemsNeedTime(answer),
-    unserviceable: cart ? findUnserviceableItems(cart, answer) : [],
+    unserviceable: cart && data ? findUnserviceableItems(cart, data.answer, data.days) : [],
     retry,
   };
 }

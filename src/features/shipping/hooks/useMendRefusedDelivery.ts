@@ -3,12 +3,13 @@ import { DELIVERY_CHANGED, isSlotError } from '@/features/orders/paymentFailures
 import type { ChoiceSync } from '../step/createChoiceSync';
 import { describeReturnReason, usePaymentReturnNotice } from './usePaymentReturnNotice';
 
-/** Explains why the payment led back to the delivery step. A store that can't take the order is no longer chosen. */
+/** Explains why the payment led back to the delivery step. A time or store that was refused is no longer chosen. */
 export function useMendRefusedDelivery(choiceSync: ChoiceSync, reloadStores?: () => void): void {
   usePaymentReturnNotice((code) => {
     AlertHelper.error({ message: describeReturnReason(code) });
     if (code === DELIVERY_CHANGED) choiceSync.forgetCartChoice();
-    else if (choiceSync.get().choice.mode === 'store' && !isSlotError(code)) {
+    else if (isSlotError(code)) choiceSync.correctWithoutSending((choice) => ({ ...choice, slots: {} }));
+    else if (choiceSync.get().choice.mode === 'store') {
       choiceSync.correctWithoutSending((choice) => ({ ...choice, storeCode: undefined }));
       reloadStores?.();
     }

@@ -230,7 +230,10 @@ test('a time that was chosen for large items ends when the shopper chooses an ad
   expect(phone.storedCart(shoppers.layla.email).slot).toBeUndefined();
 }, 40_000);
 
-test('a time that somebody else has taken is no longer offered or chosen after the payment', async () => {
+test.each([
+  ['the shopper’s own time stays offered and chosen', true],
+  ['a time that somebody else has taken is no longer offered or chosen', false],
+])('after the payment, %s', async (_, isOwn) => {
   await enter();
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
@@ -242,11 +245,15 @@ test('a time that somebody else has taken is no longer offered or chosen after t
   await waitUntilSettled();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
-  delivery.fillSlot(phone.storedCart(shoppers.layla.email).slot!.id);
+  const { id } = phone.storedCart(shoppers.layla.email).slot!;
+  if (!isOwn) delivery.fillSlot(id);
   act(NavigationService.goBack);
-  await waitFor(() => expect(screen.queryByTestId('chosenSlot')).toBeNull());
+  await allQuiet();
   await waitUntilSettled();
-  expect(screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid)).not.toContain(time.testid);
+  expect(screen.queryByTestId('chosenSlot') !== null).toBe(isOwn);
+  const times = screen.getAllByTestId(/^time-/).map(({ dataset }) => dataset.testid);
+  expect(times.includes(time.testid)).toBe(isOwn);
+  expect(phone.storedCart(shoppers.layla.email).slot?.id === id).toBe(isOwn);
 }, 40_000);
 
 test.each(isHybris ? ['the basket', 'a single purchase'] : ['the basket'])(
