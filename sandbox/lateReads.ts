@@ -6,13 +6,24 @@ import { worldState } from './world';
  * Lists and records that show a change only later, as those of most shops do: the first read after a change is answered
  * as before it.
  */
-const LATE_READS = [/\/addresses$/];
+const LATE_READS: [read: RegExp, change?: RegExp][] = [
+  [
+    /\/(users|customers)\/[^/]+$/,
+    /\/(users|customers)\/[^/]+(\/captcha|\/consent|\/location|.*verifyOtp|\/otp\/check)?$/,
+  ],
+  [/\/addresses$/, /\/addresses/],
+  [/\/(paymentdetails|saved-payments)$/, /\/(paymentdetails|saved-payments|setDefaultPayment)\//],
+  [/\/users\/[^/]+\/reviews$/, /eviews/],
+  [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
+  [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
+];
 
 /** Later reads show the change, even if nobody has read meanwhile. */
 const LONGEST_DELAY_MS = 10_000;
 
 interface Answer {
   text: string;
+  changedBy?: RegExp;
   /** When something was changed since this answer. */
   changedAt: number;
 }
@@ -24,14 +35,16 @@ export const answerLate: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!c.res.ok) return;
   const answers = answersOf(c.var.world);
   if (c.req.method !== 'GET') {
-    for (const answer of answers.values()) answer.changedAt = Date.now();
+    for (const answer of answers.values())
+      if (!answer.changedBy || answer.changedBy.test(c.req.path)) answer.changedAt = Date.now();
     return;
   }
-  if (!LATE_READS.some((path) => path.test(c.req.path))) return;
+  const row = LATE_READS.find(([read]) => read.test(c.req.path));
+  if (!row) return;
   const { access_token, authorization } = c.req.header();
   const call = `${c.req.url} ${access_token ?? authorization}`;
   const earlier = answers.get(call);
   const text = await c.res.clone().text();
-  answers.set(call, { text, changedAt: 0 });
+  answers.set(call, { text, changedBy: row[1], changedAt: 0 });
   if (earlier && Date.now() - earlier.changedAt < LONGEST_DELAY_MS) c.res = new Response(earlier.text, c.res);
 };

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { isMissing } from '@/api/isMissing';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { dispatch } from './dispatch';
 import { getState } from './getState';
@@ -61,6 +62,13 @@ export function acceptedChanges(kind: string) {
       const response = await request;
       if (!hasShopperChanged()) note(describe(response));
       return response;
+    },
+    /** Waits for a request that removes an entry. One that was missing already is gone, too. */
+    async noteRemovalAfter<Response>(request: Promise<Response>, id: string): Promise<Response> {
+      const hasShopperChanged = rememberShopperNow();
+      const isGone = await request.then(() => true, isMissing);
+      if (isGone && !hasShopperChanged()) note({ id, type: 'removed' });
+      return request;
     },
     /** New entries come last. */
     applyTo<Record extends Entry>(records: readonly Record[]): Record[] {

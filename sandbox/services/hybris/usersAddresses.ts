@@ -90,7 +90,8 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     const form = await formOf(c);
     const problem = problemOf(form, true);
     if (problem) return refuse(c, 400, 'ValidationError', problem);
-    return c.json(recordOf(c, addressBookOf(shopperOf(c)!).add(changeOf(form))), 201);
+    const { id, tempAddress, tempAddressPK } = recordOf(c, addressBookOf(shopperOf(c)!).add(changeOf(form)));
+    return c.json({ id, ...(tempAddress && { tempAddress, tempAddressPK }) }, 201);
   });
   app.get(`${addresses}/:key{${SUGGESTION}\\d+}`, needsShopper, (c) => {
     const address = addressBookOf(shopperOf(c)!).find(c.req.param('key').replace(SUGGESTION, ''));
@@ -105,7 +106,7 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     const problem = problemOf(form, false);
     if (problem) return refuse(c, 400, 'ValidationError', problem);
     addressBookOf(shopperOf(c)!).change(address, changeOf(form));
-    return c.json(recordOf(c, address));
+    return c.body(null);
   });
   app.delete(addressPath, needsShopper, (c) =>
     addressBookOf(shopperOf(c)!).remove(c.req.param('id')) ? c.body(null, 204) : missing(c),

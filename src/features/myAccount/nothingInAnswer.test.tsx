@@ -80,23 +80,22 @@ function answerChangesWithNothing(isMade: boolean): void {
   });
 }
 
-test.each([
-  [true, 'myAccount:profileSaved'],
-  [false, 'common:mayHaveWorked'],
-] as const)(
-  'an empty answer to a changed profile leaves it to the stored one: saved? %s',
-  async (isMade, text) => {
+test.each([true, false])(
+  'an empty answer to a changed profile leaves it to the stored one, which may be late: saved? %s',
+  async (isMade) => {
     const successAlert = vi.spyOn(AlertHelper, 'success').mockReturnValue();
     await renderScreen(EditProfileInfoScreen, { store: phone.store });
     fireEvent.change(await screen.findByTestId('txtLastName'), { target: { value: 'Typed' } });
     await act(async () => fireEvent.click(screen.getAllByRole('radio')[0]));
     answerChangesWithNothing(isMade);
-    await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+    const save = () => act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+    await save();
+    await screen.findByText(I18nService.t('common:mayHaveWorked'));
+    await save();
+    const message = I18nService.t('myAccount:profileSaved');
     if (isMade) {
-      await waitFor(() =>
-        expect(successAlert).toHaveBeenCalledWith(expect.objectContaining({ message: I18nService.t(text) })),
-      );
-    } else await screen.findByText(I18nService.t(text));
+      await waitFor(() => expect(successAlert).toHaveBeenCalledWith(expect.objectContaining({ message })));
+    } else await screen.findByText(I18nService.t('common:mayHaveWorked'));
     expect(accountOf(layla).lastName === 'Typed').toBe(isMade);
   },
 );

@@ -60,6 +60,14 @@ test.each(['lost', 'cut', 'nulls'] as const)(
   },
 );
 
+test('an offer that can be used several times says that it was just redeemed', async () => {
+  reword('"redeemability":2', '"redeemability":3');
+  await openOffer();
+  type('1122');
+  await screen.findByTestId('txtRedeemed');
+  expect(screen.queryByTestId('txtCode1')).toBeNull();
+});
+
 test('a page that changes to another partner redeems that partner’s offer', async () => {
   let goTo: (params: object) => void = () => undefined;
   await openOffer(() => {

@@ -1,20 +1,56 @@
 import { useState } from 'react';
+import { acceptedChanges } from '@/store/acceptedChanges';
 import { usePageData } from '@/store/usePageData';
+import { pollUntil } from '@/utils/pollUntil';
 import { getAllowedPosition } from './services/getAllowedPosition';
 import { OffersService } from './services/OffersService';
-import type { Outlet } from './services/OffersServiceTypes';
+import {
+  type Merchant,
+  type Outlet,
+  type PartnerOffer,
+  redeemabilityStatus,
+} from './services/OffersServiceTypes';
 
-async function loadMerchant(id: string) {
+const { redeemed, redeemable } = redeemabilityStatus;
+const redemptions = acceptedChanges('partner offers');
+
+async function loadMerchant(id: string): Promise<Merchant> {
   const merchant = id ? await OffersService.getMerchant(id, await getAllowedPosition()) : undefined;
   if (!merchant) throw new Error('');
   return merchant;
+}
+
+/** The partner may show a redemption only some seconds later. Offers that can be used again don't show it at all. */
+export function noteRedeemed({ offer_id: id, redeemability }: PartnerOffer): void {
+  const isUsedUp = redeemability === redeemable;
+  const fields = { isJustRedeemed: true, ...(isUsedUp && { redeemability: redeemed }) };
+  redemptions.note({ id, type: 'changed', fields });
+}
+
+/** Finds out whether an offer was redeemed, after an answer that doesn't say. */
+export async function isShownAsRedeemed(
+  merchantId: string,
+  offerId: string,
+  tries?: number,
+): Promise<boolean> {
+  const isRedeemed = ({ offers = [] }: Merchant) =>
+    offers.some(({ offer_id, redeemability }) => offer_id === offerId && redeemability === redeemed);
+  const merchant = await pollUntil(() => loadMerchant(merchantId), isRedeemed, tries);
+  return merchant !== undefined && isRedeemed(merchant);
 }
 
 /** A partner with its offers and a branch: the nearest one, until the member chooses another. */
 export function useMerchant(id: string) {
   const { data: merchant, error, reload } = usePageData(loadMerchant, id);
   const [chosenOutlet, setOutlet] = useState<Outlet>();
-  const { outlets = [] } = merchant ?? {};
+  const { outlets = [], offers = [] } = merchant ?? {};
   const outlet = outlets.find((one) => one.id === chosenOutlet?.id) ?? outlets[0];
-  return { merchant, error, outlet, setOutlet, reload };
+  return {
+    merchant,
+    offers: redemptions.applyTo(offers.map((offer) => ({ ...offer, id: offer.offer_id }))),
+    error,
+    outlet,
+    setOutlet,
+    reload,
+  };
 }

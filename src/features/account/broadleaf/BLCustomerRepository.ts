@@ -5,6 +5,8 @@ import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { cardChanges } from '../services/cardChanges';
+import { profileChanges } from '../services/profileChanges';
 import { foreignOrders } from './foreignOrders';
 import { orderHelp } from './orderHelp';
 
@@ -119,17 +121,19 @@ export const BLCustomerRepository = {
 
   // Customer
   /** Callers change this record and save it as a whole. */
-  getCustomer: ({ customerId }: CustomerRequest) =>
-    requireBody(send<CustomerRecord>('get', pathOf(customerId))),
-  updateCustomer: (data: CustomerRecord) => send('put', pathOf(data.id), { data }),
+  getCustomer: async ({ customerId }: CustomerRequest) =>
+    profileChanges.applyTo(await requireBody(send<CustomerRecord>('get', pathOf(customerId)))),
+  updateCustomer: (data: CustomerRecord) =>
+    profileChanges.noteSaved(send('put', pathOf(data.id), { data }), data),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const captcha = captchaFields(token, action);
-    return send('put', pathOf(data.id, captcha && '/captcha'), {
+    const request = send<CustomerRecord>('put', pathOf(data.id, captcha && '/captcha'), {
       data: { ...data, ...captcha },
       params,
       // Each request with a new number sends a code, and a captcha token is valid once.
       isRepeatable: !data.phone && !captcha,
     });
+    return profileChanges.noteSaved(request, data);
   },
   updateCustomerConsent: (data: CustomerUpdate['data']) =>
     send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
@@ -146,7 +150,9 @@ export const BLCustomerRepository = {
       isRepeatable: false,
     }),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
-    send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
+    profileChanges.noteAfter(send('put', pathOf(customerId, '/location'), { data: { areaCode } }), {
+      selectedDeliveryArea: areaCode,
+    }),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token: string, action: string): Promise<CodeAnswer> {
@@ -193,12 +199,22 @@ export const BLCustomerRepository = {
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
   deleteSavedCard: (card: CardRequest) =>
-    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), versionHeader(card)),
+    cardChanges.noteRemovalAfter(
+      send(
+        'delete',
+        pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`),
+        versionHeader(card),
+      ),
+      card.paymentAccountId,
+    ),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
-    send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
-      ...versionHeader(card),
-      data: { defaultForOwner: true, toviUserId },
-    }),
+    cardChanges.noteDefaultAfter(
+      send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
+        ...versionHeader(card),
+        data: { defaultForOwner: true, toviUserId },
+      }),
+      card.paymentAccountId,
+    ),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', pathOf(customerId, '/wallet'), { params }),

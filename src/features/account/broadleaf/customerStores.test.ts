@@ -1,13 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
+import { AccountService } from '@/features/myAccount/services/AccountService.broadleaf';
 import { AuthService } from '@/features/session/services/AuthService';
 import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
+import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
 import { answerWith } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 const { kuwaiti } = shoppers;
@@ -20,12 +22,16 @@ beforeEach(async () => {
 
 test('a customer has one default store, or an empty record', async () => {
   const { id } = kuwaiti;
-  const read = async () => (await BLCustomerRepository.getDefaultStoreLocation(id))[0];
-  expect(await read()).toEqual({ concept: { code: 'ZENTO', name: 'zento' }, defaultPOS: {} });
+  expect(await BLCustomerRepository.getDefaultStoreLocation(id)).toEqual([
+    { concept: { code: 'ZENTO', name: 'zento' }, defaultPOS: {} },
+  ]);
 
-  await expect(BLCustomerRepository.saveStoreLocationId(id, 'nowhere')).rejects.toThrow();
-  await BLCustomerRepository.saveStoreLocationId(id, '3101');
-  expect(await read()).toMatchObject({ concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '3101' } });
+  const choose = (rmsStoreCode: string) => defaultStores.save({}, readModel(StoreModel, { rmsStoreCode }));
+  await expect(choose('nowhere')).rejects.toThrow();
+  await choose('3101');
+  expect(await defaultStores.fetch()).toMatchObject([
+    { concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '3101' } },
+  ]);
 });
 
 test.each(['formattedAddress', 'addressLine1'])(
@@ -45,6 +51,20 @@ test('an order’s store is saved in the customer record, whose other fields sta
   expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
     ...customer,
     attributes: { ...attributes, default_inventory_location_id: '3101' },
+  });
+});
+
+test('a new name and area stay when the record is read late and saved as a whole', async () => {
+  const customerId = kuwaiti.id;
+  await BLCustomerRepository.getCustomer({ customerId });
+  const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
+  await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  await BLCustomerRepository.saveCustomerLocation({ customerId, areaCode: delivery.area('kw', 'Z1').code });
+  await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
+  expect(accountOf(kuwaiti)).toMatchObject({ firstName: 'Huda', lastName: 'Haddad' });
+  expect(await BLCustomerRepository.getCustomer({ customerId })).toMatchObject({
+    fullName: 'Huda Haddad',
+    selectedDeliveryArea: accountOf(kuwaiti).area,
   });
 });
 

@@ -1,5 +1,6 @@
 import { flagOf } from '@/utils/flagOf';
 import { readEach } from '@/utils/readEach';
+import { cardChanges } from '../services/cardChanges';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
@@ -32,5 +33,5 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
 export async function fetchSavedCards(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
   const params = { offset: 0, forward: true, size: 50 };
   const page = await BLCustomerRepository.getCustomerSavedCards({ customerId, params });
-  return readEach(page.content ?? [], cardOf);
+  return readEach(cardChanges.applyTo(page.content), cardOf);
 }

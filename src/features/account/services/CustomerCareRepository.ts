@@ -3,6 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
+import { acceptedChanges } from '@/store/acceptedChanges';
 import { listIn } from '@/utils/listIn';
 import { readEach } from '@/utils/readEach';
 import { Feedback } from '../models/Feedback';
@@ -23,6 +24,7 @@ interface SubscriptionRecord {
 }
 
 const apiNames = callNames.customer;
+const reviewChanges = acceptedChanges('reviews');
 const { sitePath, shopperPath } = CommonService;
 
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
@@ -43,13 +45,18 @@ export const CustomerCareRepository = {
 
   async getReviews(): Promise<OwnReview[]> {
     const response = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
-    return readEach(listIn(response) ?? [], (review) => readModel(OwnReview, review));
+    return readEach(listIn(response) ?? [], (review) => readModel(OwnReview, review)).filter(
+      ({ id }) => reviewChanges.applyTo([{ id }]).length > 0,
+    );
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>
-    CommerceClient.delete(
-      await shopperPath('reviews'),
-      { fields: 'FULL', reviewId, returnListFlag: true },
-      { apiName: apiNames.deleteReview, isRepeatable: true },
+    reviewChanges.noteRemovalAfter(
+      CommerceClient.delete(
+        await shopperPath('reviews'),
+        { fields: 'FULL', reviewId, returnListFlag: true },
+        { apiName: apiNames.deleteReview, isRepeatable: true },
+      ),
+      reviewId,
     ),
 
   getFeedbackTopics: async (): Promise<Feedback> =>

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { addressChanges } from '@/features/session/services/addressChanges';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { messageOf } from '@/store/request';
@@ -46,7 +47,12 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
     setBusy(actionStatus);
     try {
       await answerSuggestion(address.id, actionStatus);
-      onAnswered(applySuggestion(address, actionStatus === 'ACCEPT' ? suggestedAddress : undefined));
+      const answeredAddress = applySuggestion(
+        address,
+        actionStatus === 'ACCEPT' ? suggestedAddress : undefined,
+      );
+      addressChanges.noteAnswered(answeredAddress);
+      onAnswered(answeredAddress);
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });
     } finally {

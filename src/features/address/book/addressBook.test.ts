@@ -73,6 +73,18 @@ test('a list that lags behind has a new address, and a deleted one no longer', a
   expect(addresses().map((one) => one.id)).toEqual([...others.map((one) => one.id), id]);
 });
 
+test('an edited address keeps its new form when it becomes the default, even if the list is read late', async () => {
+  const address = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
+  const shown = () => addresses().find(({ id }) => id === address.id);
+  await addressBook.save(copyWith(address, { addressLine1: 'Villa 77' }));
+  await load();
+  expect(shown()).toMatchObject({ addressLine1: 'Villa 77' });
+  await addressBook.makeDefault(address);
+  await load();
+  expect(shown()).toMatchObject({ addressLine1: 'Villa 77', isDefaultAddress: true });
+  expect(accountOf(layla).addresses.find(({ id }) => id === address.id)).toMatchObject({ line1: 'Villa 77' });
+});
+
 test('making an address the default keeps what another phone has changed in it', async () => {
   const otherAddress = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
   const storedAddress = () => accountOf(layla).addresses.find(({ id }) => id === otherAddress.id)!;

@@ -4,13 +4,24 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { addressChanges } from '@/features/session/services/addressChanges';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
-import type { Address } from '@/models/Address';
-import { copyWith } from '@/models/model';
+import { Address } from '@/models/Address';
+import { readModel, writeModel } from '@/models/model';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow } from '@/store/shopperNow';
+import { isRecord } from '@/utils/isRecord';
 import { bookCalls } from '../services/bookCalls';
 
 const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
+
+const isFilled = (value: unknown): boolean =>
+  isRecord(value) ? Object.values(value).some(isFilled) : Boolean(value);
+
+/** The service may answer with the new id alone. */
+const completeWith = (answer: Address, typedAddress: Address): Address =>
+  readModel(Address, {
+    ...writeModel(typedAddress),
+    ...Object.fromEntries(Object.entries(writeModel(answer)).filter(([, value]) => isFilled(value))),
+  });
 
 /** The shopper's addresses. Those in the store are read again after each change. */
 export const addressBook = {
@@ -21,7 +32,7 @@ export const addressBook = {
     let savedAddress = address;
     try {
       if (address.id) await bookCalls.change(address);
-      else savedAddress = await bookCalls.add(address);
+      else savedAddress = completeWith(await bookCalls.add(address), address);
     } catch (error) {
       // Another phone may have changed the book.
       if (!hasShopperChanged() && error instanceof ApiClientError && error.response) reloadAddresses();
@@ -29,15 +40,16 @@ export const addressBook = {
     }
     // What follows would concern another shopper.
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
-    if (!address.id) addressChanges.noteSaved(copyWith(address, { id: savedAddress.id }));
+    if (address.id) addressChanges.noteChanged(address);
+    else addressChanges.noteAdded(savedAddress);
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
     RecommendationsService.engine.sendRecommendationClickEvent(name);
     reloadAddresses();
     return savedAddress;
   },
-  makeDefault: bookCalls.makeDefault,
-  async remove(id: string): Promise<void> {
-    await bookCalls.remove(id);
-    addressChanges.noteRemoved(id);
+  async makeDefault(address: Address): Promise<void> {
+    await bookCalls.makeDefault(address);
+    addressChanges.noteDefault(address.id);
   },
+  remove: (id: string): Promise<unknown> => addressChanges.noteRemovalAfter(bookCalls.remove(id), id),
 };

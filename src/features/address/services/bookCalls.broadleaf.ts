@@ -35,7 +35,7 @@ export const bookCalls: BookCalls = {
     const address = (await listAddresses()).find((record) => record.id === id);
     if (!address) throw new Error(I18nService.t('common:genericError'));
     return sendAddress(id, {
-      ...address.source,
+      ...recordOf(address),
       isActive: true,
       isDefault: true,
       defaultAddress: true,

@@ -1,8 +1,8 @@
+import { pollUntil } from '@/utils/pollUntil';
 import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { piecesLeftByLine } from './openLines';
-import { pollUntil } from './pollUntil';
 import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';

@@ -19,14 +19,14 @@ interface Props {
 /** An offer that is open to the member's tier, with the button to redeem it. */
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
-  const { name, details, redeemability } = offer;
+  const { name, details, redeemability, isJustRedeemed } = offer;
   return (
     <View style={styles.card} testID="partnerOffer">
       <Text textType="bold">{name}</Text>
       <Text type="small" isQuiet>
         {details}
       </Text>
-      {redeemability === redeemabilityStatus.redeemed && (
+      {(redeemability === redeemabilityStatus.redeemed || isJustRedeemed) && (
         <Text textType="bold" style={styles.used} testID="txtRedeemed">
           {t('myAccount:offerRedeemed')}
         </Text>

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isFinalRefusal } from '@/api/classifyFailure';
 import { useInsets } from '@/components/base/useInsets';
+import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { EmptyState } from '@/components/state/EmptyState';
@@ -21,7 +23,8 @@ import { PartnerOfferCard } from '../components/PartnerOfferCard';
 import { offerReports } from '../offerReports';
 import { isLocked } from '../services/isLocked';
 import { OffersService } from '../services/OffersService';
-import { useMerchant } from '../useMerchant';
+import type { PartnerOffer } from '../services/OffersServiceTypes';
+import { isShownAsRedeemed, noteRedeemed, useMerchant } from '../useMerchant';
 
 interface Params {
   merchantId: string;
@@ -36,7 +39,7 @@ export function EntertainerDetailsScreen() {
   const { top } = useInsets();
   const { merchantId = '', place = '' } = useParams<Params>();
   const { loyalty } = useMembership();
-  const { merchant, error, outlet, setOutlet, reload } = useMerchant(merchantId);
+  const { merchant, offers: allOffers, error, outlet, setOutlet, reload } = useMerchant(merchantId);
   const [chosenId, setChosenId] = useState('');
   const [isChoosingPlace, setChoosingPlace] = useState(false);
   useEffect(() => {
@@ -44,33 +47,34 @@ export function EntertainerDetailsScreen() {
   }, []);
 
   const { outlets = [], name = '' } = merchant ?? {};
-  const offers = (merchant?.offers ?? []).filter((offer) => offer.name);
+  const offers = allOffers.filter((offer) => offer.name);
   const chosenOffer = offers.find(({ offer_id: id }) => id === chosenId);
+  const latest = useLatest({ merchantId, chosenOffer, outlet, name });
   const redeem = useCallback(
     async (merchant_pin: string) => {
-      const { offer_id, product_id } = chosenOffer!;
-      let isRedeemed = false;
+      const { chosenOffer: offer, outlet: place, merchantId: id } = latest.current;
+      const { offer_id, product_id } = offer!;
       try {
-        isRedeemed = await OffersService.redeem({
-          offer_id,
-          product_id,
-          outlet_id: outlet!.id,
-          merchant_pin,
-        });
-        return isRedeemed;
-      } finally {
+        const request = { offer_id, product_id, outlet_id: place!.id, merchant_pin };
+        return (await OffersService.redeem(request)) ?? (await isShownAsRedeemed(id, offer_id));
+      } catch (error) {
         // Without a clear answer it may be redeemed all the same, so the PIN stays blocked until that is known.
-        if (!isRedeemed) await reload();
+        if (await isShownAsRedeemed(id, offer_id, isFinalRefusal(error) ? 1 : undefined)) return true;
+        throw error;
       }
     },
-    [chosenOffer, outlet, reload],
+    [latest],
   );
-  const onRedeemed = useCallback(() => {
-    offerReports.reportRedemption(name, chosenOffer?.name ?? '');
-    // Another offer may have been chosen meanwhile.
-    setChosenId((now) => (now === chosenOffer?.offer_id ? '' : now));
-    reload();
-  }, [reload, name, chosenOffer]);
+  const onRedeemed = useCallback(
+    (offer: PartnerOffer) => {
+      noteRedeemed(offer);
+      offerReports.reportRedemption(latest.current.name, offer.name);
+      // Another offer may have been chosen meanwhile.
+      setChosenId((now) => (now === offer.offer_id ? '' : now));
+      reload();
+    },
+    [latest, reload],
+  );
 
   const lockedOffers = offers.filter(isLocked);
   return (
@@ -122,7 +126,7 @@ export function EntertainerDetailsScreen() {
                     isChosen={offer === chosenOffer}
                     onChoose={() => setChosenId(offer.offer_id)}
                     redeem={redeem}
-                    onRedeemed={onRedeemed}
+                    onRedeemed={() => onRedeemed(offer)}
                   />
                 ))}
               {lockedOffers.map((offer) => (

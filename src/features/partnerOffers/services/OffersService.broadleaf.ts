@@ -29,6 +29,6 @@ export const OffersService: Service = {
   },
   async redeem(request) {
     const body = { ...request, platform: PlatformUtils.getPlatform() };
-    return flagOf((await postData<{ success?: boolean }>('redeem', body)).success) === true;
+    return flagOf((await postData<{ success?: boolean }>('redeem', body)).success);
   },
 };

@@ -41,8 +41,6 @@ export const OffersService: Service = {
     }),
   async redeem(request) {
     const platform = PlatformUtils.getPlatform();
-    return (
-      flagOf((await postData<{ success?: boolean }>('redeem', { ...request, platform })).success) === true
-    );
+    return flagOf((await postData<{ success?: boolean }>('redeem', { ...request, platform })).success);
   },
 };

@@ -49,6 +49,8 @@ export interface PartnerOffer {
   details: string;
   is_locked: boolean;
   redeemability: number;
+  /** Redeemed on this phone a moment ago. */
+  isJustRedeemed?: boolean;
 }
 
 export interface Merchant {
@@ -71,6 +73,6 @@ export interface OffersService {
   getCategories(): Promise<Category[]>;
   getOffers(request: OffersRequest): Promise<OffersPage>;
   getMerchant(id: string, position?: Position): Promise<Merchant>;
-  /** Redeems an offer. Resolves with true once it counts as redeemed. */
-  redeem(request: Redemption): Promise<boolean>;
+  /** Redeems an offer. Resolves with whether that has worked, or with nothing if the answer doesn't say. */
+  redeem(request: Redemption): Promise<boolean | undefined>;
 }

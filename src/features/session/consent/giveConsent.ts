@@ -1,3 +1,4 @@
+import { profileChanges } from '@/features/account/services/profileChanges';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -7,7 +8,7 @@ import { saveConsent } from './saveConsent';
 
 /** Saves a member's consent to data processing in the account, and remembers it on this phone. */
 export async function giveConsent(): Promise<void> {
-  await saveConsent();
+  await profileChanges.noteAfter(saveConsent(), { dataProcessingConsent: true });
   await LocalStorage.set(LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN, true);
   const profile = UserSelector.getUserProfile(getState());
   AnalyticsServiceHelper.trackCDPConsentEvent({

@@ -9,6 +9,7 @@ import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { readCodeFailure } from '../codeOutcome';
 import { socialIdentity } from '../socialIdentity';
 import type { AuthService as Service } from './AuthServiceTypes';
+import { noteConfirmedNumber } from './noteConfirmedNumber';
 import { restoreSession } from './restoreSession';
 import { cancelSessionRequests, endOfSession } from './sessionChanges';
 import { shopperSession } from './shopperSession';
@@ -41,6 +42,6 @@ export const AuthService: Service = {
     return readLoginResponse(response) && openBLSession(async () => response);
   },
   sendCode: (request) => sendCode(request).catch(readCodeFailure),
-  checkCode: (request, code) => checkCode(request, code).catch(readCodeFailure),
+  checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   forgotPassword: BLAuthFlowApi.requestPasswordReset,
 };

@@ -10,6 +10,7 @@ import { checkCode, sendCode } from '../hybris/customerCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Registration, AuthService as Service } from './AuthServiceTypes';
+import { noteConfirmedNumber } from './noteConfirmedNumber';
 import { restoreSession } from './restoreSession';
 import { SessionService, signInWith } from './SessionService.hybris';
 import { shopperSession } from './shopperSession';
@@ -97,7 +98,7 @@ export const AuthService: Service & { resetPassword(key: string, password: strin
       return { ...response, username: data.login };
     }),
   sendCode: (request) => sendCode(request).catch(readCodeFailure),
-  checkCode: (request, code) => checkCode(request, code).catch(readCodeFailure),
+  checkCode: (request, code) => noteConfirmedNumber(request, checkCode(request, code).catch(readCodeFailure)),
   async forgotPassword(email) {
     try {
       await UserRepository.forgotPassword({

@@ -3,6 +3,8 @@ import { TOKEN_PATH, UserTypes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
+import { cardChanges } from '@/features/account/services/cardChanges';
+import { profileChanges } from '@/features/account/services/profileChanges';
 import { Address } from '@/models/Address';
 import { type ModelClass, readModel } from '@/models/model';
 import { PaymentCard } from '@/models/PaymentCard';
@@ -31,6 +33,8 @@ interface ApplePayload {
   traceId: string;
 }
 
+type CardRequest = UserRequest & { id: string };
+
 /** A response without a token signs nobody in, whatever else it says. */
 function requireToken(record: TokenRecord): TokenRecord {
   if (!record.access_token) throw new ApiClientError('', { description: 'The response holds no token' });
@@ -56,7 +60,11 @@ const tokenCall =
       }),
     );
 
+const getProfile = createUserCall('get', 'getProfile', userPath());
+const updateProfile = createUserCall('patch', 'updateProfile', userPath());
 const getAddresses = createUserCall('get', 'getAddress', userPath('/addresses'));
+const preferCard = createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));
+const deleteCard = createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}'));
 const getCards = createUserCall('get', 'getPayments', userPath('/paymentdetails'));
 const loginWithApple = createUserCall('post', 'loginWithApple', sitePath('users/loginApple'));
 
@@ -93,13 +101,15 @@ export const UserRepository = {
   moveMobile: createPostCall('confirmDuplicateMobileNumberUpdate', userPath('/mobile/forceupdate', 'v3')),
 
   // Profile, passwords, end of the account
-  getProfile: createUserCall('get', 'getProfile', userPath()),
+  getProfile: async (request: UserRequest): Promise<Fields> =>
+    profileChanges.applyTo(await getProfile(request)),
   getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
     readModel(
       ProfileOverview,
       await createPostCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
-  updateProfile: createUserCall('patch', 'updateProfile', userPath()),
+  updateProfile: (request: UserRequest): Promise<Fields> =>
+    profileChanges.noteSaved(updateProfile(request), request.data),
   changePassword: createPostCall('changePassword', userPath('/password')),
   forgotPassword: createPostCall('forgotPassword', sitePath('users/forgottenpasswordtokens')),
   resetPassword: createUserCall('post', 'resetPassword', sitePath('users/password/reset')),
@@ -127,9 +137,10 @@ export const UserRepository = {
 
   // Cards and money
   getSavedCards: async (request: UserRequest): Promise<PaymentCard[]> =>
-    readList(PaymentCard, await getCards(request)),
-  updatePaymentCardStatus: createPostCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
-  deletePaymentCard: createUserCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
+    readList(PaymentCard, cardChanges.applyTo(listIn(await getCards(request)))),
+  updatePaymentCardStatus: (request: CardRequest) =>
+    cardChanges.noteDefaultAfter(preferCard(request), request.id),
+  deletePaymentCard: (request: CardRequest) => cardChanges.noteRemovalAfter(deleteCard(request), request.id),
   getWallet: createUserCall('get', 'getWallet', userPath('/getWallet')),
   getUserReferrals: createUserCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
 

@@ -1,17 +1,31 @@
 import { Address } from '@/models/Address';
 import { readModels, writeModel } from '@/models/model';
 import { acceptedChanges } from '@/store/acceptedChanges';
+import { acceptedDefault } from '@/store/acceptedDefault';
 
 const changes = acceptedChanges('addresses');
+const defaultAddress = acceptedDefault('addresses', 'defaultAddress');
 
 /** Added, changed and deleted addresses, for the loaded lists that don't show them yet. */
 export const addressChanges = {
-  noteSaved: (address: Address): void =>
+  noteAdded: (address: Address): void =>
     changes.note({ id: address.id, type: 'added', fields: writeModel(address) }),
-  noteRemoved: (id: string): void => changes.note({ id, type: 'removed' }),
-  applyTo: (addresses: Address[]): Address[] =>
-    readModels(
-      Address,
-      changes.applyTo(addresses.map((address) => ({ ...writeModel(address), id: address.id }))),
-    ),
+  noteChanged(address: Address): void {
+    // The service's own record may be newer, and it may suggest another form of the address now.
+    const { source, tempAddress, tempAddressPK, ...fields } = writeModel(address);
+    changes.note({ id: address.id, type: 'changed', fields });
+    if (address.isDefaultAddress) addressChanges.noteDefault(address.id);
+  },
+  /** The shopper has taken or declined the form that the service had suggested. */
+  noteAnswered(address: Address): void {
+    addressChanges.noteChanged(address);
+    const fields = { tempAddress: false, tempAddressPK: '' };
+    changes.note({ id: address.id, type: 'changed', fields });
+  },
+  noteDefault: defaultAddress.note,
+  noteRemovalAfter: changes.noteRemovalAfter,
+  applyTo(addresses: Address[]): Address[] {
+    const entries = addresses.map((address) => ({ ...writeModel(address), id: address.id }));
+    return readModels(Address, defaultAddress.applyTo(changes.applyTo(entries)));
+  },
 };

@@ -2,7 +2,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { request } from '@/store/request';
 import { listAddresses } from '../broadleaf/listAddresses';
-import { addressChanges } from '../services/addressChanges';
 import { UserActions } from './UserActions';
 
 const sortDefaultFirst = (addresses: Address[]): Address[] =>
@@ -15,7 +14,7 @@ const isDeliverable = ({ country, regionCode }: Address): boolean =>
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
     const cq = `country==${LocaleService.current().countryCode}`;
-    const addresses = addressChanges.applyTo(await listAddresses({ cq }));
+    const addresses = await listAddresses({ cq });
     return sortDefaultFirst(addresses.filter(isDeliverable));
   },
 });

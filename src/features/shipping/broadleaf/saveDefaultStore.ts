@@ -1,5 +1,6 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { defaultStores } from '@/features/storeLocator/services/defaultStores.broadleaf';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { StoreModel } from '@/models/StoreModel';
 
@@ -9,7 +10,7 @@ import type { StoreModel } from '@/models/StoreModel';
  */
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
   const id = customerId();
-  await BLCustomerRepository.saveStoreLocationId(id, store.rmsStoreCode);
+  await defaultStores.save({}, store);
   const { phone: _phone, ...customer } = await BLCustomerRepository.getCustomer({ customerId: id });
   const attributes = { ...(customer.attributes as object), default_inventory_location_id: storeKey(store) };
   await BLCustomerRepository.updateCustomer({ ...customer, attributes });

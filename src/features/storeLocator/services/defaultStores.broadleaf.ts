@@ -6,12 +6,15 @@ import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
 import { findStore, markDefault } from '../storeList';
+import { chosenStores } from './chosenStores';
 import { StoreLocatorService } from './StoreLocatorService';
 
 const fetch = async (): Promise<CustomerDefaultPos[]> =>
-  readModels(
-    CustomerDefaultPos,
-    (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
+  chosenStores.applyTo(
+    readModels(
+      CustomerDefaultPos,
+      (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
+    ),
   );
 
 /** The shopper's pickup store, the only one in this root. */
@@ -25,7 +28,10 @@ export const defaultStores = {
       pointOfServicess: markDefault(stores, code).map(writeModel),
     });
   },
-  async save(_collector: Collector, { rmsStoreCode }: StoreModel, _concept: string): Promise<void> {
-    await BLCustomerRepository.saveStoreLocationId(customerId(), rmsStoreCode);
+  async save(_collector: Partial<Collector>, store: StoreModel, _concept?: string): Promise<void> {
+    await chosenStores.noteAfter(
+      BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode),
+      store,
+    );
   },
 };

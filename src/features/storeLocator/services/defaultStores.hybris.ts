@@ -4,6 +4,7 @@ import type { StoreModel } from '@/models/StoreModel';
 import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
+import { chosenStores } from './chosenStores';
 
 /** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
@@ -11,7 +12,7 @@ export const defaultStores = {
     const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
       customerdefaultPOSList?: object[];
     }>({ params: { fields: 'BASIC' } });
-    return readModels(CustomerDefaultPos, customerdefaultPOSList);
+    return chosenStores.applyTo(readModels(CustomerDefaultPos, customerdefaultPOSList));
   },
   /** A brand's stores, with the person who collected last. */
   fetchOffered: async (conceptCode: string): Promise<ClickCollectPOSList> =>
@@ -21,10 +22,14 @@ export const defaultStores = {
     ),
   async save(
     { customerName, mobileNumber: customerMobile, email: customerEmail }: Collector,
-    { name }: StoreModel,
+    store: StoreModel,
     conceptCode: string,
   ): Promise<void> {
-    const data = { customerContact: { customerEmail, customerMobile, customerName }, conceptCode, name };
-    await UserRepository.updateDefaultPOS({ data });
+    const data = {
+      customerContact: { customerEmail, customerMobile, customerName },
+      conceptCode,
+      name: store.name,
+    };
+    await chosenStores.noteAfter(UserRepository.updateDefaultPOS({ data }), store, conceptCode);
   },
 };

@@ -1,0 +1,23 @@
+import { readChangeOutcome } from '@/api/readChangeOutcome';
+import { acceptedFields } from '@/store/acceptedFields';
+import { rememberShopperNow } from '@/store/shopperNow';
+
+type Fields = Record<string, unknown>;
+
+const changes = acceptedFields('profile');
+
+/** What this phone has changed in the shopper's own record, by the names that the back end's record has. */
+export const profileChanges = {
+  ...changes,
+  /** Notes what was saved in the profile. After an empty answer the record that is read next tells whether it was. */
+  async noteSaved<Answer>(request: Promise<Answer>, fields: Fields = {}): Promise<Answer> {
+    const hasShopperChanged = rememberShopperNow();
+    const answer = await request;
+    if (hasShopperChanged() || readChangeOutcome(answer) !== 'done') return answer;
+    const { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, attributes } = fields;
+    const fullName = `${firstName} ${lastName}`.trim();
+    const names = firstName ? { firstName, lastName, fullName } : {};
+    changes.note({ ...names, gender, dateOfBirthDay, dateOfBirthMonth, attributes });
+    return answer;
+  },
+};
