@@ -6,7 +6,7 @@ import { worldState } from './world';
  * Lists and records that show a change only later, as those of most shops do: the first read after a change is answered
  * as before it.
  */
-const LATE_READS = [/\/addresses$/];
+const LATE_READS = [/\/addresses$/, /orders(\/[^/]+(\/returns)?)?$/, /\/return-status\/[^/]+$/];
 
 /** Later reads show the change, even if nobody has read meanwhile. */
 const LONGEST_DELAY_MS = 10_000;
