@@ -16,6 +16,8 @@ const LATE_READS: [read: RegExp, change?: RegExp][] = [
   [/\/users\/[^/]+\/reviews$/, /eviews/],
   [/\/(merchantdetails|merchants\/[^/]+\/?)$/, /\/redeem$/],
   [/\/(getCustomerDefaultPOS|default-store)$/, /\/(updateDefaultPOS|default-store)/],
+  [/orders(\/[^/]+(\/returns)?)?$/],
+  [/\/return-status\/[^/]+$/],
 ];
 
 /** Later reads show the change, even if nobody has read meanwhile. */

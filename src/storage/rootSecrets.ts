@@ -26,4 +26,6 @@ export const rootSecrets = {
   guestCartToken: secret('guestCartToken'),
   /** Stored under its older name. */
   ordersAwaitingCode: secret('unconfirmedOrders'),
+  /** With names and addresses. */
+  acceptedChanges: secret('acceptedChanges'),
 };

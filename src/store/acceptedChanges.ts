@@ -1,6 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { isMissing } from '@/api/isMissing';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { rootSecrets } from '@/storage/rootSecrets';
+import { Logger } from '@/utils/Logger';
+import { parseJson } from '@/utils/parseJson';
 import { dispatch } from './dispatch';
 import { getState } from './getState';
 import { rememberShopperNow } from './shopperNow';
@@ -20,36 +23,58 @@ interface AcceptedChange extends Change {
   kind: string;
   /** Each country has its own shop. */
   country: string;
-  at: number;
+  /** By then, what the service answers shows it. */
+  until: number;
 }
 
 /** How long what a service answers may lag behind the changes that it has accepted. */
 const LAG_MS = 30_000;
+/** Orders pass through several systems. */
+export const LAG_OF_ORDERS_MS = 10 * 60_000;
 
 const changeAccepted = createAction<AcceptedChange>('CHANGE_ACCEPTED');
+const changesRestored = createAction<AcceptedChange[]>('ACCEPTED_CHANGES_RESTORED');
+
+const isAwaited = ({ until }: AcceptedChange): boolean => Date.now() < until;
 
 /** Like all data of a shopper, the changes are forgotten when the session ends. */
 export const acceptedChangesReducer = createReducer<AcceptedChange[]>([], (builder) => {
   builder.addCase(changeAccepted, (changes, { payload }) => {
-    const { kind, id, country, type, fields } = payload;
+    const { kind, id, country, type, fields, until } = payload;
     const earlier = changes.find(
       (change) => change.kind === kind && change.id === id && change.country === country,
     );
     if (!earlier) changes.push(payload);
     // A changed entry that is new stays new.
     else if (type === 'changed' && earlier.type !== 'removed')
-      Object.assign(earlier, { fields: { ...earlier.fields, ...fields }, at: payload.at });
+      Object.assign(earlier, { fields: { ...earlier.fields, ...fields }, until });
     else Object.assign(earlier, payload, { fields });
   });
+  builder.addCase(changesRestored, (changes, { payload }) => [...payload, ...changes]);
 });
+
+/** They survive a restart: otherwise a shopper might order or return once more. */
+async function saveChanges(): Promise<void> {
+  const changes = getState().acceptedChanges.filter(isAwaited);
+  await rootSecrets.acceptedChanges
+    .write(JSON.stringify(changes))
+    .catch((error) => Logger.warn('Accepted changes could not be stored', error));
+}
+
+export async function restoreAcceptedChanges(): Promise<void> {
+  const changes = parseJson(await rootSecrets.acceptedChanges.read());
+  if (Array.isArray(changes)) dispatch(changesRestored(changes));
+}
 
 /**
  * What a service has just accepted of this phone. Its lists and records may show that only later, so `applyTo` adds it
  * to what is read meanwhile. `kind` names the list or record.
  */
-export function acceptedChanges(kind: string) {
+export function acceptedChanges(kind: string, lagMs = LAG_MS) {
   const note = (change: Change): void => {
-    dispatch(changeAccepted({ ...change, kind, country: ConfigHelper.getCountryCode(), at: Date.now() }));
+    const country = ConfigHelper.getCountryCode();
+    dispatch(changeAccepted({ ...change, kind, country, until: Date.now() + lagMs }));
+    saveChanges();
   };
   return {
     note,
@@ -74,9 +99,7 @@ export function acceptedChanges(kind: string) {
     applyTo<Record extends Entry>(records: readonly Record[]): Record[] {
       const changes = getState().acceptedChanges.filter(
         (change) =>
-          change.kind === kind &&
-          change.country === ConfigHelper.getCountryCode() &&
-          Date.now() - change.at < LAG_MS,
+          change.kind === kind && change.country === ConfigHelper.getCountryCode() && isAwaited(change),
       );
       const added = changes.filter(
         ({ id, type }) => type === 'added' && !records.some((one) => one.id === id),

@@ -16,14 +16,19 @@ import { sandbox } from './sandbox';
 
 const ownSource = isHybris ? 'hybris' : 'broadleaf';
 
-/** Orders the shopper's basket and a vase, by default paid by card with home delivery. Returns the order's number. */
+/**
+ * An order of the shopper's basket and a vase from a minute ago, by default paid by card with home delivery. Returns its
+ * number.
+ */
 export function orderWithVase(email: string, changes: Partial<Cart> = {}): string {
   const world = sandbox.shared;
   const account = findAccount(world, email)!;
   const cart = openCart(world, account.country, email);
   add(world, cart, { code: special.standard.id, quantity: 1 });
   Object.assign(cart, { delivery: { address: account.addresses[0] }, tenders: [{ kind: 'card' }] }, changes);
-  return placeOrder(world, cart, { source: ownSource, email, mobile: wholeMobileOf(account) }).number;
+  const order = placeOrder(world, cart, { source: ownSource, email, mobile: wholeMobileOf(account) });
+  order.placedAt -= 60_000;
+  return order.number;
 }
 
 export const orderForCash = (email: string): string =>

@@ -9,6 +9,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { StorageService } from '@/storage/StorageService';
 import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
@@ -47,6 +48,7 @@ export const phone = {
     await StorageService.setCookieOnDevice('');
     // A test with an unfinished payment may store this after its end.
     await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
+    await rootSecrets.acceptedChanges.write('');
     await I18nService.init();
     phone.restart();
     await AuthService.restore();

@@ -15,7 +15,7 @@ import { sandbox } from './sandbox';
 
 type Goods = Partial<Record<keyof typeof special, number>>;
 
-/** Places an order paid by card, by default in this root's back end. */
+/** An order of a minute ago, paid by card, by default in this root's back end. */
 export function heldOrder(
   email: string,
   goods: Goods,
@@ -30,7 +30,9 @@ export function heldOrder(
     add(world, cart, { code: colours[0].skus[0].sku, quantity });
   }
   Object.assign(cart, { delivery: { address: addresses[0] }, tenders: [{ kind: 'card' }] });
-  const { number } = placeOrder(world, cart, { source, email, mobile: '' });
+  const order = placeOrder(world, cart, { source, email, mobile: '' });
+  order.placedAt -= 60_000;
+  const { number } = order;
   const storedOrder = (): Order => findOrder(world, number)!;
   const isCancelled = (parcel: Order['parcels'][number]) => lastStep(parcel) === 'cancelled';
   return {

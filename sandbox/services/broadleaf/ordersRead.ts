@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { isReadable } from '../../orders/isReadable';
 import { findOrder, ordersOf } from '../../orders/orders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
@@ -18,7 +19,8 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const size = Number(c.req.query('size') ?? 20);
     const orders = ordersOf(world, shopper.email)
       .filter(({ source }) => source === 'broadleaf')
-      .filter(isWithin(Number(c.req.query('months') ?? 240)));
+      .filter(isWithin(Number(c.req.query('months') ?? 240)))
+      .filter(isReadable(world, 'list'));
     return c.json({ content: orders.slice(from, from + size).map((one) => orderRecord(place, one)) });
   });
 
@@ -27,8 +29,8 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
     const order = findOrder(world, c.req.param('order'));
-    if (order?.source !== 'broadleaf' || order.email !== shopper.email)
-      return refuse(c, 404, 'ORDER_NOT_FOUND');
+    const isOwn = order?.source === 'broadleaf' && order.email === shopper.email;
+    if (!isOwn || !isReadable(world, 'order')(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
     const place = { world, language: priceContextOf(c).language, url: c.req.url };
     return c.json(orderRecord(place, order));
   });

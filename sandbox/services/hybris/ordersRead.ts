@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { cartOfOrder } from '../../orders/cartOfOrder';
+import { isReadable } from '../../orders/isReadable';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -22,6 +23,7 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const orders = ordersOf(world, shopperOf(c)?.email ?? '')
       .filter(({ source, country }) => source === 'hybris' && country === countryOf(c))
       .filter(isWithin(Number(months)))
+      .filter(isReadable(world, 'list'))
       .slice(from, from + size);
     // The back end leaves an empty list out.
     return c.json(
@@ -40,6 +42,11 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const isHere = order?.source === 'hybris' && order.country === countryOf(c);
     if (!isHere || order.email !== shopperOf(c)?.email) {
       return refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
+    }
+    if (!isReadable(world, 'order')(order)) {
+      // The back end has two ways to say so.
+      const status = Number(order.number) % 2 === 0 ? 400 : 404;
+      return refuse(c, status, 'UnknownIdentifierError', `Order with code ${order.number} not found`);
     }
     const place = { world, language: languageOf(c), url: c.req.url };
     const cart = cartOfOrder(world, order);

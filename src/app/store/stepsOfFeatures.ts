@@ -64,5 +64,6 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Orders without their code': {
     atSessionEnd: (wasSignedIn) => wasSignedIn && rootSecrets.ordersAwaitingCode.write(''),
   },
+  'Changes that services show late': { atSessionEnd: () => rootSecrets.acceptedChanges.write('') },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

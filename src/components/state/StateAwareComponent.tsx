@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MyListErrorCodes, UNKNOWN_ORDER } from '@/api/ApiConstants';
+import { MyListErrorCodes } from '@/api/ApiConstants';
 import { messageForShopper } from '@/api/messageForShopper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,7 +25,6 @@ interface Props {
 /** Errors for things that don't exist any more. They offer no second try. */
 const GONE: Record<string, TextKey> = {
   [MyListErrorCodes.WishListNoExists]: 'discovery:listGone',
-  [UNKNOWN_ORDER]: 'myAccount:orderUnknown',
 };
 
 /** The content of a screen, or why there is none. */

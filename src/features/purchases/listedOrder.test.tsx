@@ -59,3 +59,13 @@ test('in Kuwait an order has the same day in the list and on its page, whatever 
     unmount();
   }
 });
+
+test.each([
+  ['2026-12-27T09:30:00.000Z', true],
+  [`${Date.parse('2026-12-27T09:30:00.000Z')}`, true],
+  ['27 Dec 2026', false],
+])('the page of an order placed at "%s" shows a time: %s', async (created, hasTime) => {
+  await LocaleService.setLocale({ country: 'kw', language: 'en' });
+  const { container } = render(<OrderTitle order={readModel(Order, { code: '7', created })} hasTime />);
+  expect(/\d:\d/.test(container.textContent)).toBe(hasTime);
+});

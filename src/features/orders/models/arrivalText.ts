@@ -85,10 +85,9 @@ export function arrivalText(
   if (kind === 'collected') return addLabel('myAccount:pickByText', dateText(date));
   if (kind === 'largeItems') return addLabel('common:scheduledOn', appointmentText(date, booking?.time));
   if (kind === 'fromStore') {
-    const message = isQuickDelivery(created, date) ? deliveryEstimateMessage : '';
-    const [time] = TIME_OF_DAY.exec(message) ?? [];
-    return HOURS.test(message)
-      ? addLabel('common:arrivingIn', message)
+    const [time] = TIME_OF_DAY.exec(deliveryEstimateMessage) ?? [];
+    return isQuickDelivery(created, date) && HOURS.test(deliveryEstimateMessage)
+      ? addLabel('common:arrivingIn', deliveryEstimateMessage)
       : addLabel('common:arrivingBy', time ?? dateText(date));
   }
   if (daysLeft === 0) return addLabel('common:arriving', t('checkOut:today'));

@@ -172,6 +172,12 @@ describe('the arrival text of a parcel', () => {
       /^Arriving in 5 hours$/,
     ],
     [
+      'at a time of the next day',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(1), deliveryEstimateMessage: 'Delivery by 9 PM Tomorrow' },
+      /^Arriving by 9 PM Tomorrow$/,
+    ],
+    [
       'at a time of the same day',
       'fromStore',
       { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: 'Delivery by 9 PM Today' },

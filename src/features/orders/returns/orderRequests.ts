@@ -24,7 +24,6 @@ import { shipmentsOfOrder, takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
-import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { checkUnknownLines } from './checkUnknownLines';
 import { OrderRefundDestinationDetails } from './RefundDestination';
@@ -32,7 +31,8 @@ import { ReturnService } from './ReturnService';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { readReturns } from './readReturns';
 import { type ReturnOutcome, sendChange } from './sendInTurn';
-import { findSentPieces, keepCancellations } from './sentPieces';
+import { findSentPieces, noteSentPieces } from './sentPieces';
+import { withdrawnReturns } from './withdrawnReturns';
 
 export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
 
@@ -112,7 +112,7 @@ async function withdrawReturn(orderId: string, rma: string): Promise<Withdrawal>
     async () =>
       readReturns(await ReturnService.getReturns(orderId)).some((one) => one.rma === rma && one.isStopped),
     Boolean,
-    result === 'refused' || result === 'temporary' ? 1 : undefined,
+    result === 'refused' || result === 'temporary' ? 2 : undefined,
   );
   // An earlier press may have stopped it, and a stopped return can't be stopped again.
   if (isStopped) return 'done';
@@ -140,7 +140,7 @@ export const orderRequests = {
       const result = await queueRequest(orderId, () => sendReturn(request));
       const { outcome, pieces = {} } = result;
       if (outcome) {
-        dispatch(OrderActions.piecesSent({ orderId, pieces: { ...sentPiecesOf(orderId), ...pieces } }));
+        noteSentPieces(orderId, { ...sentPiecesOf(orderId), ...pieces });
         refreshOrderAndWallet(orderId);
         attempt('Reporting a return', () => reportReturn(orderId, outcome));
       }
@@ -171,9 +171,7 @@ export const orderRequests = {
         return { status: outcome === 'done', outcome };
       });
       if (result.outcome) {
-        // Its pieces can be returned again. The list of returns has those of the others.
-        const pieces = keepCancellations(sentPiecesOf(orderId));
-        dispatch(OrderActions.piecesSent({ orderId, pieces }));
+        if (result.status) withdrawnReturns.note(rma);
         refreshOrderAndWallet(orderId);
       }
       return result;

@@ -281,6 +281,8 @@ describe('returning', () => {
     serverOrder.moveReturn(0, 'return collected', 'refunded');
     expect(refund).toBeGreaterThan(0);
     expect(refundsOf(email) - before).toBeCloseTo(to === 'wallet' ? refund : 0, 3);
+    // The first read after a change may show the order as before.
+    await read();
     const order = await read();
     expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
@@ -305,8 +307,9 @@ describe('returning', () => {
     await orderRequests.withdraw(serverOrder.number, serverOrder.returns()[1].rma);
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([1, 1, 1, 1]);
-    // So does one that nobody could collect.
+    // So does one that nobody could collect, once the list shows it.
     serverOrder.moveReturn(0, 'return not fetched');
+    await loadReturns();
     await loadReturns();
     expect(await findOpenQuantities()).toEqual([2, 1, 1, 1]);
     // Another return of the same article counts again, even before the list has it.

@@ -1,5 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { copyWith } from '@/models/model';
+import { acceptedChanges, LAG_OF_ORDERS_MS } from '@/store/acceptedChanges';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { lineStatus } from '../models/lineStatus';
 import type { Order } from '../models/Order';
@@ -22,6 +23,16 @@ interface SentLine {
 
 /** By parcel and line. */
 export type SentPieces = Partial<Record<string, SentLine>>;
+
+const changes = acceptedChanges('cancelled and returned pieces', LAG_OF_ORDERS_MS);
+
+/** By order. */
+export const listSentPieces = (): Partial<Record<string, SentPieces>> =>
+  Object.fromEntries(changes.applyTo<{ id: string }>([]).map(({ id, ...pieces }) => [id, pieces]));
+
+/** The shop has accepted a cancellation or return, which the order may show only later. */
+export const noteSentPieces = (orderId: string, pieces: SentPieces): void =>
+  changes.note({ id: orderId, type: 'added', fields: pieces });
 
 /** The next status of pieces that were sent. */
 const NEXT_STATUS: Partial<Record<string, string>> = {
@@ -80,11 +91,6 @@ export function findSentPieces(
   );
   return takeOpenPieces(order, mode, new Map(quantities), ({ key }) => key, returns);
 }
-
-export const keepCancellations = (sentPieces: SentPieces = {}): SentPieces =>
-  Object.fromEntries(
-    Object.entries(sentPieces).filter(([, sent]) => sent?.code === lineStatus.CancelEligible),
-  );
 
 /** Pieces that the shop's list of returns names, but not yet the order. */
 function findListedPieces(order: Order, returns: readonly ReturnView[]): SentPieces {

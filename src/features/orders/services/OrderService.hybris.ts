@@ -1,6 +1,8 @@
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { isMissing } from '@/api/isMissing';
 import { readPageFacts } from '@/api/readPageFacts';
 import { readEach } from '@/utils/readEach';
 import { type ListedOrders, readListedOrder } from './readHybrisOrder';
@@ -31,6 +33,8 @@ export const OrderService = {
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { fields: 'DEFAULT' },
       { apiName: callNames.orders.getOrderDetails, expects: ['code'] },
-    );
+    ).catch((error) => {
+      throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
+    });
   },
 };

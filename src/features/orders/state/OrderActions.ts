@@ -2,7 +2,6 @@ import { createAction } from '@reduxjs/toolkit';
 import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
-import type { SentPieces } from '../returns/sentPieces';
 import type { Costs, HelpTopics, ReturnsRecord } from './orderReducer';
 
 interface OrderPayload {
@@ -20,8 +19,6 @@ export const OrderActions = {
   costsRead: createAction<Costs>('Order/COSTS_READ'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
-  /** The shop has accepted a cancellation or return, which the order may show only later. */
-  piecesSent: createAction<{ orderId: string; pieces: SentPieces }>('Order/PIECES_SENT'),
   /** The order as the back end tells it. */
   orderPlaced: createAction<Json | null>('Order/PLACED'),
 };

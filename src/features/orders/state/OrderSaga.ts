@@ -1,15 +1,25 @@
-import { takeLatest } from 'redux-saga/effects';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { isMissing } from '@/api/isMissing';
-import { request } from '@/store/request';
+import { isSignedIn } from '@/features/session/state/isSignedIn';
+import { pause } from '@/platform/pause';
+import { messageOf, request } from '@/store/request';
+import { ordersChanged } from '../ordersChanged';
 import { ReturnService } from '../returns/ReturnService';
+import { newOrders } from '../services/newOrders';
 import { OrderService } from '../services/OrderService';
 import { OrderActions } from './OrderActions';
+
+/** Milliseconds until a new order is looked for again. */
+const NEXT_LOOK_MS = 3000;
 
 const getOrderDetails = request(OrderActions.getOrderDetails, {
   call: ({ orderId, source }) =>
     OrderService.getOrderDetails(orderId, source).catch((error) => {
-      throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
+      const newOrder = messageOf(error) === UNKNOWN_ORDER && newOrders.find(orderId);
+      if (!newOrder) throw error;
+      // Its page, if that is still open, then loads again.
+      pause(NEXT_LOOK_MS).then(() => ordersChanged.send(orderId));
+      return newOrder;
     }),
 });
 
@@ -17,7 +27,13 @@ const getReturns = request(OrderActions.getOrderReturnDetails, {
   call: async ({ orderId }) => ({ orderId, json: await ReturnService.getReturns(orderId) }),
 });
 
+/** Guests have no purchases to look at. */
+function noteNewOrder({ payload: order }: ReturnType<typeof OrderActions.orderPlaced>): void {
+  if (order && isSignedIn()) newOrders.note(order);
+}
+
 export function* watchOrder(): Generator {
+  yield takeEvery(OrderActions.orderPlaced, noteNewOrder);
   yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
   yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
 }

@@ -1,12 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '../models/Order';
 import { readReturns } from '../returns/readReturns';
-import { showSentPieces } from '../returns/sentPieces';
+import { listSentPieces, showSentPieces } from '../returns/sentPieces';
+import { withdrawnReturns } from '../returns/withdrawnReturns';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrdersSlice } from './orderReducer';
 
 interface State {
   order?: unknown;
+  acceptedChanges?: unknown;
 }
 
 const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undefined) ?? initialOrderState;
@@ -14,14 +16,17 @@ const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undef
 const placedJson = (state: State) => orderOf(state).placed;
 
 const openedJson = (state: State) => orderOf(state).details.order;
-const sentPieces = (state: State) => orderOf(state).sentPieces;
+const sentPieces = createSelector((state: State) => state.acceptedChanges, listSentPieces);
 const openedId = (state: State): string => orderOf(state).details.orderId;
 const orderReturns = createSelector(
-  (state: State, orderId: string) => {
-    const { returns } = orderOf(state);
-    return returns.orderId === orderId ? returns.json : null;
-  },
-  (json) => (json ? readReturns(json) : []),
+  [
+    (state: State, orderId: string) => {
+      const { returns } = orderOf(state);
+      return returns.orderId === orderId ? returns.json : null;
+    },
+    (state: State) => state.acceptedChanges,
+  ],
+  (json) => (json ? withdrawnReturns.applyTo(readReturns(json)) : []),
 );
 
 export const OrderSelector = {

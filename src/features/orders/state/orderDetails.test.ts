@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { orderToCollect } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { spoilAnswer } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
 import { OrderActions } from './OrderActions';
 import { OrderSelector } from './OrderSelector';
@@ -30,5 +32,10 @@ test('a shopper can open their own orders, but not another shopper’s', async (
 
   expect(await load(orderToCollect(other.email))).toBe(false);
   expect(OrderSelector.openedOrder(state())).toBeNull();
-  expect(OrderSelector.openedOrderError(state())).not.toBe('');
+  expect(OrderSelector.openedOrderError(state())).toBe(UNKNOWN_ORDER);
+
+  // A service that is down may know the order.
+  spoilAnswer('/orders/', 'error');
+  expect(await load(number)).toBe(false);
+  expect(['', UNKNOWN_ORDER]).not.toContain(OrderSelector.openedOrderError(state()));
 });

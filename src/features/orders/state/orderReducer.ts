@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { SentPieces } from '../returns/sentPieces';
 import { OrderActions } from './OrderActions';
 
 type Json = Record<string, unknown>;
@@ -29,8 +28,6 @@ export interface OrdersSlice {
   needHelpFqs: HelpTopics;
   /** Orders don't always explain their own cost. */
   listedCosts: Costs;
-  /** By order. */
-  sentPieces: Partial<Record<string, SentPieces>>;
 }
 
 export const initialOrderState: OrdersSlice = {
@@ -39,7 +36,6 @@ export const initialOrderState: OrdersSlice = {
   returns: { orderId: '', json: null },
   needHelpFqs: {},
   listedCosts: {},
-  sentPieces: {},
 };
 
 export const orderReducer = createReducer(initialOrderState, (builder) => {
@@ -63,9 +59,6 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(OrderActions.costsRead, ({ listedCosts }, { payload }) => {
       Object.assign(listedCosts, payload);
-    })
-    .addCase(OrderActions.piecesSent, ({ sentPieces }, { payload: { orderId, pieces } }) => {
-      sentPieces[orderId] = pieces;
     })
     .addCase(OrderActions.getOrderReturnDetails, (state, { payload: { orderId } }) => {
       if (state.returns.orderId !== orderId) state.returns = { orderId, json: null };

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -14,6 +14,8 @@ test('a cart with an unknown status has been ordered if its order exists', async
   end();
   await PlaceOrderService.place(request, {});
   reword('"SUBMITTED"', '"COMPLETED"');
+  // The order service needs a moment until it can read the order.
+  expect(await PlaceOrderService.readSentCart(request, false)).toEqual({ state: 'used', isOrderLate: true });
   expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
     state: 'listed',
     order: { orderNumber: ordersNow()[0].number },
@@ -28,10 +30,13 @@ test.each([
   const request = await cashOrder();
   await PlaceOrderService.place(request, {});
   reword('"submitDate"', `"status":"${status}","submitDate"`);
+  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ isOrderLate: true });
   expect((await PlaceOrderService.readSentCart(request, false)).state).toBe(cartState);
   answerWith(`/cart/${request.cartId}`, { errors: [{ type: 'CartError' }] }, 400);
   const order = { orderNumber: ordersNow()[0].number };
-  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order });
+  await vi.waitFor(async () =>
+    expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({ state, order }),
+  );
 });
 
 test('a refusal is no failed payment if another phone has ordered the cart', async () => {

@@ -103,7 +103,7 @@ export const PlaceOrderService: Service = {
       if (state === 'used' || (found.order && found.state !== 'listed')) return found;
       return { state, order: { ...cart, ...found.order }, isOrderLate: !found.order };
     } catch (error) {
-      return isReadCartMissing(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unread' };
+      return isReadCartMissing(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
     }
   },
   getGuestToken: guestCartToken.getLast,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { cashOrder, ordersNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { PlaceOrderService } from './PlaceOrderService';
@@ -11,11 +11,15 @@ test.each([
   phone.switchTo('secondForms', secondForms);
   await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
-  expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
-    // The order may be older than its payment.
-    state: 'listed',
-    order: { code: number },
-  });
+  // The back end needs a moment until it can read the order.
+  expect(await PlaceOrderService.readSentCart(request, false)).toEqual({ state: 'used', isOrderLate: true });
+  await vi.waitFor(async () =>
+    expect(await PlaceOrderService.readSentCart(request, false)).toMatchObject({
+      // The order may be older than its payment.
+      state: 'listed',
+      order: { code: number },
+    }),
+  );
   const other = { ...request, cartId: 'another', guid: 'another' };
   expect((await PlaceOrderService.readSentCart(other, false)).order).toBeUndefined();
 });

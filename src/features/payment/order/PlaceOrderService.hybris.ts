@@ -80,7 +80,7 @@ export const PlaceOrderService: Service = {
       const cart = await CartRepository.getCart(call);
       return { state: cart.code ? 'open' : 'unread' };
     } catch (error) {
-      return isMissingCart(error) ? readOrderOfCart(request, isGuestOrder) : { state: 'unread' };
+      return isMissingCart(error) ? readOrderOfCart(request, { isGuestOrder }) : { state: 'unread' };
     }
   },
   /** Any guest's token opens the order, so none is stored. */

@@ -1,5 +1,6 @@
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { readStatus } from '@/features/orders/models/orderState';
+import { newOrders } from '@/features/orders/services/newOrders';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { messageOf } from '@/store/request';
@@ -33,14 +34,24 @@ async function findOrder({ cartId, guid, orderCode }: PlaceOrderRequest): Promis
   return isOfCart({ ...listedOrder, ...order }) ? order : undefined;
 }
 
+interface CartFacts {
+  isGuestOrder?: boolean;
+  isCartOpen?: boolean;
+}
+
 /** Looks up what a cart has become, once it is gone or can't tell. Guests have no list to find the order in. */
-export async function readOrderOfCart(request: PlaceOrderRequest, isGuestOrder = false): Promise<SentCart> {
+export async function readOrderOfCart(
+  request: PlaceOrderRequest,
+  { isGuestOrder = false, isCartOpen = false }: CartFacts = {},
+): Promise<SentCart> {
   if (isGuestOrder) return { state: 'used' };
   try {
     const order = await findOrder(request);
-    return order ? { state: readOrderState(order), order } : { state: 'used' };
+    if (order) return { state: readOrderState(order), order };
   } catch (error) {
-    // A payment that failed may leave a number without an order.
-    return messageOf(error) === UNKNOWN_ORDER ? { state: 'open' } : { state: 'used', isOrderLate: true };
+    // A payment that failed may leave an open cart with the number of a deleted order. A new one may only be late.
+    const isDeleted = messageOf(error) === UNKNOWN_ORDER && !newOrders.find(`${request.orderCode}`);
+    if (isCartOpen && isDeleted) return { state: 'open' };
   }
+  return { state: 'used', isOrderLate: true };
 }

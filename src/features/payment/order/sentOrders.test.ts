@@ -71,6 +71,9 @@ function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
   return outcomes;
 }
 
+/** An order that can't be read yet is "expected" at first. */
+const isShownAsOrdered = (kind: OrderOutcome['kind']): boolean => ['placed', 'expected'].includes(kind);
+
 const s = 1000;
 
 test.each<[string, Fault['failure'], delay: number, within: number]>([
@@ -213,7 +216,8 @@ test('an authorized payment is shown as pending and locks the cart until the sho
   expect(outcomes).toEqual(['gateway', 'expected', 'expected']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
   await approveOn(page);
-  await passTime(15);
+  // The order is found with one of the next looks.
+  await passTime(45);
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartService.tryMergeAndReload({ fields: 'FULL' })).totalUnitCount).toBe(1);
@@ -273,7 +277,9 @@ test('a cart that the shop keeps while its payment is checked is not paid again,
   expect(outcomes).toEqual(['pending', 'pending']);
   getOrderDetails.mockResolvedValue({ code: '7', progressStatus: 'PAYMENT_FAILED' });
   expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
+  // The shop may also delete such an order.
   getOrderDetails.mockRestore();
+  expect(await sentOrders.pollLastOrder(request.cartId)).toBe(false);
 });
 
 test('an order whose confirmation was not drawn is shown again at the next start', async () => {
@@ -284,7 +290,7 @@ test('an order whose confirmation was not drawn is shown again at the next start
   const outcomes = collectOutcomes(request.cartId);
   await sentOrders.pollStoredOrders();
   await passTime(3);
-  expect(outcomes).toEqual(['placed']);
+  expect(outcomes.map(isShownAsOrdered)).toEqual([true]);
 });
 
 test('a poll that began before the payment was authorized doesn’t show it as failed', async () => {
@@ -438,7 +444,7 @@ test.each([
   ['an order that was shown before the sign-out is not shown again', () => AuthService.signOut(), 1],
 ])('after the next sign-in %s', async (_, end, times) => {
   const request = await readyCart();
-  const outcomes: string[] = [];
+  const outcomes: OrderOutcome['kind'][] = [];
   const showAlert = vi.spyOn(AlertHelper, 'showAlert');
   onTestFinished(() => showAlert.mockRestore());
   sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
@@ -449,7 +455,7 @@ test.each([
   await passTime(5);
   await signIn();
   await passTime(20);
-  expect(outcomes).toEqual(Array(times).fill('placed'));
+  expect(outcomes.map(isShownAsOrdered)).toEqual(Array(times).fill(true));
   expect(showAlert).toHaveBeenCalledTimes(times - 1);
 });
 

@@ -51,13 +51,16 @@ async function readSentCart({ request, shopper, stage, cartAtBank }: SentOrder):
   const cart = await PlaceOrderService.readSentCart(request, isGuestOrder);
   // Some shops keep the cart until its payment was checked. Then only the order tells.
   if (cart.state === 'open' && !cartAtBank && request.orderCode)
-    return readOrderOfCart(request, isGuestOrder);
+    return readOrderOfCart(request, { isGuestOrder, isCartOpen: true });
   const orderCode = readOrderCode(cart.order);
   const hasNewCode = orderCode && String(orderCode) !== String(request.orderCode);
   const isStillOpen = cart.state === 'open' && cartAtBank === 'open';
   if (!hasNewCode || !isStillOpen || stage !== 'stopped') return cart;
   // A shop that makes orders in the background may give the cart its number first, and close it later.
-  return { ...cart, ...(await readOrderOfCart({ ...request, orderCode }, isGuestOrder)) };
+  return {
+    ...cart,
+    ...(await readOrderOfCart({ ...request, orderCode }, { isGuestOrder, isCartOpen: true })),
+  };
 }
 
 /** True once a confirmation was shown, even if the payment had no end yet. */

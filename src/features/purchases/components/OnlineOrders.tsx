@@ -18,6 +18,7 @@ import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { showSentPieces } from '@/features/orders/returns/sentPieces';
 import { productsOf, useReviewSheet } from '@/features/orders/reviews/useReviewSheet';
 import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
+import { newOrders } from '@/features/orders/services/newOrders';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
@@ -95,7 +96,7 @@ export function OnlineOrders({ onOrdersChange, onRate }: Props) {
     async load(page) {
       experiment.current ??= loadExperiment();
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
-      return answer;
+      return page === 0 ? { ...answer, items: newOrders.addTo(answer.items) } : answer;
     },
     onResponse({ items, isIncomplete }, page) {
       dispatch(

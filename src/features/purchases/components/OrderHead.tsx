@@ -20,10 +20,13 @@ interface Props {
 const KUWAIT_OFFSET = 3 * 60;
 const DATE_AND_TIME = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
 
+/** Milliseconds, or a text with a time. Some orders only have a day. */
+const HAS_TIME = /^\d{9,}$|\d:\d/;
+
 const orderDateText = (created: string, hasTime: boolean): string =>
   DateUtil.convertDateWithLocale(
     created,
-    hasTime ? DATE_AND_TIME : DateFormats.DDMMMYYYY,
+    hasTime && HAS_TIME.test(created) ? DATE_AND_TIME : DateFormats.DDMMMYYYY,
     ConfigHelper.isCountryKuwait() ? KUWAIT_OFFSET : undefined,
   );
 

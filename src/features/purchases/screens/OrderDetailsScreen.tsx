@@ -1,9 +1,11 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import type { RootState } from '@/app/store/createStore';
 import { useOnReturnToApp } from '@/components/base/useOnReturnToApp';
 import { anyTouchProps } from '@/components/modal/anyTouchProps';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { SectionTable } from '@/components/wrappers/SectionTable';
@@ -66,6 +68,15 @@ export function OrderDetailsScreen() {
       <ToolbarPage title={t('myAccount:orderDetails')} renderRight={order && help.button} isGrey>
         <StateAwareComponent
           error={error}
+          renderError={
+            error === UNKNOWN_ORDER ? (
+              <EmptyState
+                icon="search"
+                title={t('myAccount:orderUnknown')}
+                action={{ title: t('common:retry'), onPress: reload, testID: 'btnRetry' }}
+              />
+            ) : undefined
+          }
           onErrorPress={reload}
           loading={!facts}
           renderLoading={<ListSkeleton />}

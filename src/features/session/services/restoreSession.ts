@@ -2,6 +2,7 @@ import { isRenewalRefused } from '@/api/sessionRefusals';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { restoreAcceptedChanges } from '@/store/acceptedChanges';
 import { messageOf, type RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { leftoverData } from './leftoverData';
@@ -22,8 +23,10 @@ export const signOutNotice = {
 /** Restores the session of the last run. When it has ended, the shopper's data is deleted. */
 export async function restoreSession(loadToken: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
-    if (!(await leftoverData.isMarked()))
+    if (!(await leftoverData.isMarked())) {
+      restoreAcceptedChanges();
       return await shopperSession.enter(await loadToken(), { initialLaunch: true });
+    }
   } catch (error) {
     Logger.warn('The session could not be renewed', messageOf(error));
     if (!isRenewalRefused(error)) return { status: false, message: '' };

@@ -48,6 +48,8 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   expect(serverOrder.cancelled()).toEqual([[0, 2]]);
 
   serverOrder.move('delivered');
+  // The first read after a change may show the order as before.
+  await read(orderId);
   const lines = await choose('return', 1, 'DAMAGED');
   const address = readModel(Address, { id: 'holiday home' });
   const request = { orderId, source, isReturn: true, lines, address } as const;

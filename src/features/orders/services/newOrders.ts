@@ -1,0 +1,26 @@
+import { acceptedChanges, LAG_OF_ORDERS_MS } from '@/store/acceptedChanges';
+import type { Order } from '../models/Order';
+import { readOrder } from './readOrder';
+
+type Json = Record<string, unknown>;
+
+const changes = acceptedChanges('orders', LAG_OF_ORDERS_MS);
+
+const listNewestFirst = (): Json[] => changes.applyTo<Json & { id: string }>([]).reverse();
+
+/** Orders placed on this phone, for as long as the back end may not know them yet. */
+export const newOrders = {
+  note(json: Json): void {
+    const { code } = readOrder(json);
+    if (code) changes.note({ id: code, type: 'added', fields: json });
+  },
+  /** The order in the back end's form. */
+  find: (orderId: string): Json | undefined =>
+    listNewestFirst().find((json) => readOrder(json).code === orderId),
+  addTo(orders: readonly Order[]): Order[] {
+    const missingOrders = listNewestFirst()
+      .map(readOrder)
+      .filter(({ code }) => !orders.some((order) => order.code === code));
+    return [...missingOrders, ...orders];
+  },
+};
